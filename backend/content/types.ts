@@ -1,0 +1,260 @@
+/** A text in the two languages of the app. */
+export type Text = { en: string; zh: string };
+
+/** 1 beginner, 2 intermediate, 3 advanced. */
+export type Level = 1 | 2 | 3;
+
+/** The name of a picture, clip or sound; the media folder holds one file for each. */
+export type MediaSlug = string;
+
+export type Trainer = {
+  slug: string;
+  firstName: string;
+  lastName: string;
+  /** Accent of her programmes' screens. */
+  primaryColor: string;
+  bio: Text;
+  /** Round portrait. */
+  picture: MediaSlug;
+  /** Half-length figure on a transparent ground. */
+  portrait: MediaSlug;
+};
+
+export type Equipment = {
+  slug: string;
+  name: Text;
+  /** Something people keep at home. */
+  home: boolean;
+  image: MediaSlug;
+};
+
+export type MuscleSlug =
+  | 'abs'
+  | 'abductors'
+  | 'adductors'
+  | 'biceps'
+  | 'calves'
+  | 'chest'
+  | 'core'
+  | 'forearm'
+  | 'glutes'
+  | 'hamstrings'
+  | 'lats'
+  | 'lower-back'
+  | 'middle-back'
+  | 'neck'
+  | 'quads'
+  | 'shoulder'
+  | 'traps'
+  | 'triceps';
+
+export type MuscleGroup = { slug: MuscleSlug; name: Text };
+
+export type AreaSlug = 'full-body' | 'upper-body' | 'lower-body' | 'abs';
+
+export type TargetedArea = { slug: AreaSlug; title: Text };
+
+export type Objective = { slug: string; name: Text };
+
+/** A coloured label: workout, article and recipe categories. */
+export type Category = { slug: string; title: Text; color: string };
+
+export type Exercise = {
+  slug: string;
+  title: Text;
+  /** How it is done. */
+  description: Text;
+  /** One line: what to watch. */
+  info: Text;
+  level: Level;
+  mainMuscle: MuscleSlug;
+  secondaryMuscle?: MuscleSlug;
+  areas: AreaSlug[];
+  equipment: string[];
+  /** Seconds that one repetition takes. */
+  repDuration: number;
+  bodyweight: boolean;
+  /** Groups of exercises that can stand in for one another. */
+  alternatives: string[];
+  /** The clips that exist: "Excerpt" loops in the players, "Full" is the demonstration. */
+  clips: ('Excerpt' | 'Full')[];
+  /** What the trainer says; one is picked at random. */
+  cues: Text[];
+};
+
+export type SlotSet = {
+  /** Repetitions, or seconds in a "TIME" slot. */
+  reps: number;
+  toFailure?: boolean;
+};
+
+export type Slot = {
+  exercise: string;
+  type: 'REPS' | 'TIME';
+  sets: SlotSet[];
+  restBetweenSets: number;
+  restAfterLastSet: number;
+  /** The member can swap the exercise. */
+  swappable: boolean;
+};
+
+export type Circuit = {
+  /** Order within the workout; the list may be in another order. */
+  position: number;
+  slots: Slot[];
+};
+
+export type Workout = {
+  slug: string;
+  type: 'GENERIC' | 'VIDEO' | 'RECOVERY';
+  level: Level;
+  title: Text;
+  /** HTML. */
+  description: Text;
+  /** Absent: the app names the targeted areas instead. */
+  bodyFocus?: Text;
+  trainer: string;
+  categories: string[];
+  areas: AreaSlug[];
+  /** Minutes. */
+  estimatedDuration: number;
+  /** Minutes; 0 when nobody has timed it yet. */
+  actualDuration: number;
+  equipment: string[];
+  image: MediaSlug;
+  /** The follow-along video of a video or recovery workout. */
+  video?: MediaSlug;
+  circuits: Circuit[];
+  /** Slug of the workout played before the circuits. */
+  warmup?: string;
+  /** Seconds on the clock of a time trial. */
+  timeTrialDuration?: number;
+  /** Completions by members before the seeded accounts came. */
+  timesDone: number;
+  createdAt: string;
+};
+
+export type ProgramTag = { slug: string; name: Text; position: number };
+
+/** One day of a week: a workout's slug, or a rest day. */
+export type ProgramDay = string | 'REST';
+
+export type Program = {
+  slug: string;
+  type: 'REGULAR' | 'CHALLENGE' | 'PERSONAL';
+  level: Level;
+  /** Training days a week. */
+  minDays: number;
+  maxDays: number;
+  /** Minutes. */
+  minDuration: number;
+  maxDuration: number;
+  gym: boolean;
+  home: boolean;
+  activeUsers: number;
+  title: Text;
+  /** HTML. */
+  description: Text;
+  equipmentText: Text;
+  location: Text;
+  trainer: string;
+  equipment: string[];
+  tags: string[];
+  objectives: string[];
+  areas: AreaSlug[];
+  image: MediaSlug;
+  /** Programmes of one group differ in training days a week. */
+  variationGroup: string;
+  /** Seven days each, Monday first. */
+  weeks: ProgramDay[][];
+  /** Onboarding answers that lead here. */
+  matches: {
+    equipment: ('FULL_GYM' | 'HOME' | 'NONE')[];
+    levels: ('BEGINNER' | 'INTERMEDIATE' | 'ADVANCED')[];
+    durations: ('SHORT' | 'MEDIUM' | 'LONG')[];
+  };
+  /** Days from today to the start of a challenge, so that one is always near. */
+  startsInDays?: number;
+  lengthInDays?: number;
+  /** Members who have joined a challenge, and who have finished it. */
+  participants?: number;
+  completions?: number;
+  /** E-mail of the member a personal programme was written for. */
+  owner?: string;
+  createdAt: string;
+};
+
+export type Article = {
+  slug: string;
+  title: Text;
+  /** HTML; `media:SLUG` stands for a picture's address. */
+  content: Text;
+  trainer: string;
+  categories: string[];
+  image: MediaSlug;
+  video?: MediaSlug;
+  createdAt: string;
+};
+
+export type ArticleSeries = {
+  slug: string;
+  title: Text;
+  description: Text;
+  color1: string;
+  color2: string;
+  image: MediaSlug;
+  articles: string[];
+};
+
+/** An article shown in the explore tab with workouts that go with it. */
+export type ExploreArticle = {
+  article: string;
+  image: MediaSlug;
+  backgroundColor: string;
+  label: Text;
+  title: Text;
+  /** HTML. */
+  excerpt: Text;
+  workoutsListTitle: Text;
+  workouts: string[];
+};
+
+/** A hand-picked row of workouts in the explore tab. */
+export type WorkoutList = { slug: string; workouts: string[] };
+
+export type IngredientCategory = { slug: string; name: Text };
+
+export type Ingredient = { slug: string; name: Text; category: string; image: MediaSlug };
+
+/** One amount: a count, millilitres or grams. */
+export type RecipeIngredient = { ingredient: string } & (
+  | { quantity: number }
+  | { volume: number }
+  | { weight: number }
+);
+
+export type Recipe = {
+  slug: string;
+  title: Text;
+  summary: Text;
+  /** HTML: one list item a step. */
+  content: Text;
+  trainer: string;
+  tags: string[];
+  /** Amounts and nutrition are for all servings together. */
+  servings: number;
+  ingredients: RecipeIngredient[];
+  /** Kilocalories. */
+  calories: number;
+  /** Grams. */
+  carbs: number;
+  proteins: number;
+  fat: number;
+  /** Seconds. */
+  preparationTime: number;
+  cookTime: number;
+  image: MediaSlug;
+  createdAt: string;
+};
+
+export type RecipeList = { slug: string; recipes: string[] };
