@@ -1,0 +1,4 @@
+export const chromecast = {
+  connect: 'connect',
+  connected: 'connected',
+} as const;

@@ -1,0 +1,4 @@
+export const collages = {
+  add: 'Create\ncollage',
+  title: 'collages',
+} as const;

@@ -1,0 +1,7 @@
+export const credits = {
+  iconCreditsPrefix: 'Icon made by',
+  iconCreditsMiddle: 'from',
+  iconCreditsSuffix: '',
+  icons: 'Icons',
+  libraries: 'Libraries',
+} as const;

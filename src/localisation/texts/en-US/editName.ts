@@ -1,0 +1,3 @@
+export const editName = {
+  confirmTitle: 'Heads Up!',
+} as const;

@@ -1,0 +1,8 @@
+export const editProfile = {
+  submitButton: 'Save',
+  title: 'Edit your profile',
+  subtitle: 'customize your experience',
+  dateOfBirth: 'Date of birth',
+  chooseDateOfBirth: 'Choose your date of birth',
+  chooseDateInfo: 'You must be at least 13 years old to use Veza.',
+} as const;

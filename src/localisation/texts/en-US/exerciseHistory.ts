@@ -1,0 +1,3 @@
+export const exerciseHistory = {
+  personalRecords: 'Personal Records',
+} as const;

@@ -1,0 +1,3 @@
+export const favorites = {
+  confirmTitle: 'Do you really want to remove this favorite?',
+} as const;

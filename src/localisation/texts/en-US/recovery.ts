@@ -1,0 +1,3 @@
+export const recovery = {
+  title: 'Stretching workouts',
+} as const;

@@ -1,0 +1,7 @@
+export const training = {
+  recovery: 'Yoga',
+  stretching: 'Stretching',
+  workoutsCount: {
+    multiple: ' workouts',
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const videoPlayer = {
+  normalPlaybackSpeed: 'Normal',
+} as const;

@@ -1,0 +1,4 @@
+export const videoWorkoutOverview = {
+  bodyFocus: 'Body Focus',
+  duration: 'Duration',
+} as const;

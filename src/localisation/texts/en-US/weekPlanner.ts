@@ -1,0 +1,7 @@
+export const weekPlanner = {
+  savingYourWeek: 'Saving your week...',
+  day: 'Day {{dayNumber}}',
+  title: 'Your Week',
+  unsavedChangesTitle: 'Save changes?',
+  unsavedChangesText: 'Do you want to save the changes that you made?',
+} as const;

@@ -1,0 +1,13 @@
+export const workoutCompletion = {
+  shareButtonLabel: 'Share',
+  schedule: 'Schedule your next workout',
+  scheduleWorkoutSuccess: 'Your reminder has been successfully set',
+  stretch: 'Begin Cool Down',
+  redoWorkout: 'Redo workout',
+  scheduleInfo: 'A notification is going to be sent to you at the time and day of your liking',
+  confirmSchedule: 'Remind me',
+  socialProof: {
+    text1: 'Congrats! You are the ',
+    text2: ' to complete this workout',
+  },
+} as const;

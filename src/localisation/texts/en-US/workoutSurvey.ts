@@ -1,0 +1,31 @@
+export const workoutSurvey = {
+  aboutYourExperience: 'About your experience',
+  howWasYourLastWorkout: 'How was your last workout?',
+  tapEmojiToRate: 'Tap emoji to rate exertion',
+  yourExertionLevel: 'Your exertion level',
+  rateThisWorkout: 'Rate this workout',
+  workoutRated: 'You rated this workout {{workoutRating}}/5 stars',
+  workoutOverviewDescription: 'You rated this workout as ',
+  checkbox: "Don't show this pop-up again",
+  savedThanksForTheRating: 'Saved! Thanks for rating!',
+  ratings: {
+    tooHard: 'too hard',
+    hard: 'hard',
+    justRight: 'just right',
+    easy: 'easy',
+    tooEasy: 'too easy',
+  },
+  labels: {
+    tooHard: ' on {{date}}. Feeling ready to give it another shot?',
+    hard: ' on {{date}}. Make sure you are well-rested for this challenge!',
+    justRight: " on {{date}}. Hope you'd enjoy this session again!",
+    easy: ' on {{date}}. Tackle it with confidence!',
+    tooEasy: ' on {{date}}. Have fun and enjoy moving your body!',
+  },
+  closeWithoutSavingPopup: {
+    title: 'Close Without Saving?',
+    subtitle: 'Your ratings will be lost.',
+    dontSave: "Don't save",
+    saveRatings: 'Save Ratings',
+  },
+} as const;

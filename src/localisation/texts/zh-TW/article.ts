@@ -1,0 +1,7 @@
+export const article = {
+  carbs: '碳水化合物',
+  fats: '脂肪',
+  kcal: '大卡',
+  proteins: '蛋白質',
+  author: '作者 {{name}}',
+} as const;

@@ -1,0 +1,15 @@
+export const coachingOffer = {
+  title: '想要更好、更快看到成果嗎？',
+  explanation: '全新推出的 Veza 一對一專屬教練課程，保證帶妳',
+  explanationEmphasis: '用最快的速度練出理想體態！',
+  benefit1Title: '妳的專屬教練',
+  ownCoachAvailable: '每天都在',
+  ownCoachQuestions: '為妳解答所有疑問',
+  benefit2Title: '妳的個人訓練計畫',
+  bodyLifeStyleGoals: '因為妳的身體、生活方式和目標都是',
+  unique: '獨一無二的',
+  benefit3Title: '算好熱量的飲食計畫',
+  benefit4Title: '專屬一對一聊天室',
+  benefit3Explanation: '由專業營養師為妳規劃飲食，不用再煩惱要吃什麼！',
+  benefit4Explanation: '直接在這裡傳訊息給教練，即時獲得回饋與指導！',
+} as const;

@@ -1,0 +1,3 @@
+export const editName = {
+  confirmTitle: '提醒妳一下！',
+} as const;

@@ -1,0 +1,3 @@
+export const exerciseHistory = {
+  personalRecords: '個人最佳紀錄',
+} as const;

@@ -1,0 +1,3 @@
+export const favorites = {
+  confirmTitle: '確定要取消收藏嗎？',
+} as const;

@@ -1,0 +1,53 @@
+export const programSelection = {
+  tags: {
+    special: '一對一教練',
+    all: '全部',
+  },
+  filter: {
+    title: '篩選訓練計畫',
+    equipment: '器材',
+    levelTitle: '難度',
+    goal: '目標',
+    trainer: '教練',
+    noEquipment: '不需器材',
+    durationTitle: '每次訓練時間',
+    level: {
+      advanced: '進階',
+      beginner: '初階',
+      intermediate: '中階',
+    },
+    duration: {
+      short: '5-20 分鐘',
+      medium: '20-40 分鐘',
+      long: '40 分鐘以上',
+    },
+    programCount: {
+      multiple: ' 個計畫',
+      unique: ' 個計畫',
+    },
+  },
+  order: {
+    mostPopular: '😍 最受歡迎',
+    mostRecent: '✨ 最新推出',
+    completionPercentage: '✅ 完成進度',
+    difficultyLevelAsc: '😊 難度由低到高',
+    difficultyLevelDesc: '😓 難度由高到低',
+    workoutDurationAsc: '⌛️ 訓練時間由短到長',
+    workoutDurationDesc: '⏳ 訓練時間由長到短',
+    mostPopularShort: '最受歡迎',
+    mostRecentShort: '最新推出',
+    completionPercentageShort: '完成進度',
+    difficultyLevelAscShort: '難度低到高',
+    difficultyLevelDescShort: '難度高到低',
+    workoutDurationAscShort: '時間短到長',
+    workoutDurationDescShort: '時間長到短',
+  },
+  tutorial: {
+    step1: '不知道該從哪個計畫開始嗎？點下方的按鈕，就能依難度、時間、器材等條件篩選。',
+    step2: '排列順序也隨時都能更換。最適合妳的計畫，正在等著妳 💪',
+    button1: '下一步',
+    button2: '知道了',
+  },
+  currentProgramLabel: '妳目前的訓練計畫',
+  sortBy: '排序',
+} as const;

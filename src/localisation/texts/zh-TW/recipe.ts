@@ -1,0 +1,41 @@
+export const recipe = {
+  list: {
+    breakfast: '早餐',
+    lunch: '午餐',
+    dinner: '晚餐',
+    snack: '點心',
+    notFoundTitle: '找不到食譜',
+    notFoundMessage: '沒有符合條件的食譜，調整或清除篩選條件再試試看吧！',
+  },
+  filter: {
+    prepTimeShort: '15 分鐘以內',
+    prepTimeMedium: '15-30 分鐘',
+    prepTimeLong: '30 分鐘以上',
+    cookTimeShort: '15 分鐘以內',
+    cookTimeMedium: '15-30 分鐘',
+    cookTimeLong: '30 分鐘以上',
+    lowCalories: '< 200',
+    mediumCalories: '200-400',
+    highCalories: '> 400',
+    title: '篩選食譜',
+    prepTimeFilter: '準備時間',
+    cookTimeFilter: '烹調時間',
+    caloriesFilter: '熱量（大卡）',
+    recipeCount: {
+      multiple: ' 道食譜',
+      unique: ' 道食譜',
+    },
+  },
+  search: {
+    emptyTitle: '搜尋結果會顯示在這裡',
+    emptyMessage: '想不到要吃什麼嗎？搜尋「酪梨」試試看吧 🥑',
+  },
+  favorites: {
+    noFavoritesText: '看到讓妳流口水的食譜，就點一下愛心，它會在這裡等妳。',
+    noFavoritesTitle: '還沒有收藏的食譜',
+  },
+  ingredientsTabTitle: '食材',
+  preparationTabTitle: '作法',
+  step: '步驟 {{stepNumber}}',
+  servings: '人份',
+} as const;

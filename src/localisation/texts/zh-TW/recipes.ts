@@ -1,0 +1,11 @@
+export const recipes = {
+  recipeListItem: {
+    viewAllButton: '查看全部',
+  },
+  search: {
+    inputPlaceholder: '搜尋料理或食材……',
+  },
+  trending: '現正熱門',
+  allRecipesTabTitle: '所有食譜',
+  favoritesTabTitle: '我的收藏',
+} as const;

@@ -1,0 +1,3 @@
+export const recovery = {
+  title: '伸展訓練',
+} as const;

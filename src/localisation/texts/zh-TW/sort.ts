@@ -1,0 +1,5 @@
+export const sort = {
+  recipe_mostRecent: '最新推出',
+  recipe_fastestToPrepareFirst: '準備最快',
+  recipe_lessCaloriesFirst: '熱量最低',
+} as const;

@@ -1,0 +1,7 @@
+export const training = {
+  recovery: '瑜珈',
+  stretching: '伸展',
+  workoutsCount: {
+    multiple: ' 個訓練',
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const videoPlayer = {
+  normalPlaybackSpeed: '正常',
+} as const;

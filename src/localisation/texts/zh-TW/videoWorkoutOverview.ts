@@ -1,0 +1,4 @@
+export const videoWorkoutOverview = {
+  bodyFocus: '鍛鍊部位',
+  duration: '時間',
+} as const;

@@ -1,0 +1,7 @@
+export const weekPlanner = {
+  savingYourWeek: '正在儲存妳的一週……',
+  day: '第 {{dayNumber}} 天',
+  title: '妳的一週',
+  unsavedChangesTitle: '要儲存變更嗎？',
+  unsavedChangesText: '妳調整了這週的安排，要儲存起來嗎？',
+} as const;

@@ -1,0 +1,15 @@
+export const welcomePage = {
+  startYourJourneyNow: '旅程即將展開！',
+  bannerEmphasis: '點這裡',
+  bannerText: '聽聽教練在出發前想對妳說的話！',
+  contactYourCoach: '聯絡妳的教練',
+  step1Title: '準備好遇見更好的自己了嗎？',
+  step1Text: '嗨 {{studentName}}，我是妳的教練 {{coachName}}。\n很高興能陪妳一起翻開這個全新的篇章。',
+  step2Title: '妳已經踏出了第一步。',
+  step2Text: '決定開始，往往是最難的一步，而妳做到了。從今天起的每一天，都會讓妳更靠近心中期待的自己。',
+  step3Title: '我們用專業與用心，陪妳前進。',
+  step3Text: '訓練、飲食、生活習慣，我們都為妳規劃好了。妳只要跟著一步一步來，就能穩穩走在自己的路上。',
+  step4Title: '這條路上，妳不孤單。',
+  step4Text: '其他的就交給 Veza，每一步我都會陪著妳。\n— {{coachName}}',
+  left: '倒數',
+} as const;

@@ -1,0 +1,13 @@
+export const workoutCompletion = {
+  shareButtonLabel: '分享',
+  schedule: '安排下次訓練',
+  scheduleWorkoutSuccess: '提醒已設定完成',
+  stretch: '開始收操',
+  redoWorkout: '再做一次',
+  scheduleInfo: '選一個妳喜歡的日期和時間，到時候我們會通知妳',
+  confirmSchedule: '提醒我',
+  socialProof: {
+    text1: '恭喜！妳是第 ',
+    text2: '完成這個訓練的 Veza 夥伴',
+  },
+} as const;

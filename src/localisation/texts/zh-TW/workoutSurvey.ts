@@ -1,0 +1,31 @@
+export const workoutSurvey = {
+  aboutYourExperience: '妳的訓練感受',
+  howWasYourLastWorkout: '上次訓練的感覺如何？',
+  tapEmojiToRate: '點選表情，告訴我們有多費力',
+  yourExertionLevel: '妳的費力程度',
+  rateThisWorkout: '為這個訓練評分',
+  workoutRated: '妳給了這個訓練 {{workoutRating}}/5 顆星',
+  workoutOverviewDescription: '{{date}}，妳覺得這個訓練',
+  checkbox: '不要再顯示這個視窗',
+  savedThanksForTheRating: '已儲存，謝謝妳的評分！',
+  ratings: {
+    tooHard: '太吃力',
+    hard: '有點吃力',
+    justRight: '剛剛好',
+    easy: '輕鬆',
+    tooEasy: '太輕鬆',
+  },
+  labels: {
+    tooHard: '。準備好再挑戰一次了嗎？',
+    hard: '。開始之前，記得先好好休息喔！',
+    justRight: '。希望這次妳也練得開心！',
+    easy: '。帶著自信，再次拿下它吧！',
+    tooEasy: '。放鬆心情，好好享受活動身體的樂趣吧！',
+  },
+  closeWithoutSavingPopup: {
+    title: '不儲存就關閉嗎？',
+    subtitle: '妳的評分將不會保留。',
+    dontSave: '不儲存',
+    saveRatings: '儲存評分',
+  },
+} as const;
