@@ -49,7 +49,7 @@ export const profile = {
     tip: '我們已依照妳選的訓練計畫，預先設定好每週的訓練次數和時間。想自己訂目標？點一下鉛筆就可以囉！',
   },
   profilePictureOptinModal: {
-    modalTitle: '可以用妳的照片，為其他 Veza 夥伴加油打氣嗎？',
+    modalTitle: '可以用妳的照片，為其他 Veza 會員加油打氣嗎？',
     modalText: '妳的照片會縮小後隨機出現在 App 的某些地方，就像上方的範例一樣。妳隨時可以到設定中更改。',
     allow: '好啊，算我一份',
     deny: '以後再說',
@@ -57,7 +57,7 @@ export const profile = {
     error: '儲存時發生問題，請到設定頁面更改。',
   },
   measurementTracker: {
-    title: '身體數值追蹤',
+    title: '身體數據追蹤',
     sortTitle: '時間範圍',
     emptyPlaceholder: '新增第一筆紀錄，解鎖妳的圖表',
     addEntry: '新增一筆紀錄',

@@ -10,7 +10,7 @@ export const program = {
   descriptionTitle: '計畫介紹',
   yourTrainer: '妳的教練',
   currentProgram: '妳目前的訓練計畫',
-  membersDoingIt: '位 Veza 夥伴正在進行這個計畫',
+  membersDoingIt: '位 Veza 會員正在進行這個計畫',
   currentIndicator: '進行中',
   pickFrequency: '選擇妳想要的訓練頻率',
   recommendedForBeginners: '推薦給新手',
@@ -22,6 +22,6 @@ export const program = {
   noEquipment: '不需器材',
   member: '人參加',
   type: '類型',
-  noCompletedResults: '咦……這裡還沒有計畫！',
+  noCompletedResults: '咦⋯這裡還沒有計畫！',
   noCompletedResultsMessage: '看看其他分類吧',
 } as const;

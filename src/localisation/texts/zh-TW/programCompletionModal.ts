@@ -7,5 +7,5 @@ export const programCompletionModal = {
   shareButton: '分享',
   chooseLaterButton: '晚點再選',
   motivationalText1: '妳是第 ',
-  motivationalText2: '完成整個計畫的 Veza 夥伴，妳太棒了 🙌',
+  motivationalText2: '完成整個計畫的 Veza 會員，妳太棒了 🙌',
 } as const;

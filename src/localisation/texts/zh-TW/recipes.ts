@@ -3,7 +3,7 @@ export const recipes = {
     viewAllButton: '查看全部',
   },
   search: {
-    inputPlaceholder: '搜尋料理或食材……',
+    inputPlaceholder: '搜尋料理或食材⋯',
   },
   trending: '現正熱門',
   allRecipesTabTitle: '所有食譜',

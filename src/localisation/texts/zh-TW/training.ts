@@ -1,5 +1,5 @@
 export const training = {
-  recovery: '瑜珈',
+  recovery: '瑜伽',
   stretching: '伸展',
   workoutsCount: {
     multiple: ' 個訓練',

@@ -1,5 +1,5 @@
 export const weekPlanner = {
-  savingYourWeek: '正在儲存妳的一週……',
+  savingYourWeek: '正在儲存妳的一週⋯',
   day: '第 {{dayNumber}} 天',
   title: '妳的一週',
   unsavedChangesTitle: '要儲存變更嗎？',

@@ -86,6 +86,6 @@ export const workout = {
     text: '這個模式適合不需要引導、習慣自己做訓練紀錄的進階使用者。',
   },
   quitOverlay: {
-    remainingTime: '只剩 {{time}} {{unit}}就完成了……',
+    remainingTime: '只剩 {{time}} {{unit}}就完成了⋯',
   },
 } as const;

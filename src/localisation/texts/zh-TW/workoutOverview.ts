@@ -1,6 +1,6 @@
 export const workoutOverview = {
   reset: '還原',
-  socialProof: '位 Veza 夥伴已經完成這個訓練！',
+  socialProof: '位 Veza 會員已經完成這個訓練！',
   withTrainer: '教練：{{trainer}}',
   instructions: '訓練說明',
   ratedExertion: '費力程度',

@@ -91,7 +91,7 @@ export const workoutV2 = {
   restModal: {
     seconds: '秒',
     warmupCompleteTitle: '暖身完成 💪',
-    warmupCompleteSubTitle: '準備開始正式訓練囉……',
+    warmupCompleteSubTitle: '準備開始正式訓練囉⋯',
   },
   swappedExercisesAnnouncement: {
     tag: '全新功能',
