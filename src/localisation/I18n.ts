@@ -1,0 +1,49 @@
+import type { Locale } from './languages';
+import type { PlaceholderOf, TextKey, TextOf } from './textKeys';
+import { enUS } from './texts/en-US';
+import { zhTW } from './texts/zh-TW';
+
+type Values = Record<string, string | number>;
+type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never]
+  ? []
+  : [values: Record<PlaceholderOf<K>, string | number>];
+
+const tables: Record<string, object> = { en: enUS, zh: zhTW };
+const defaultLocale: Locale = 'zh-TW';
+
+/** The text of a key in the app's language, with its placeholders filled. */
+function t<K extends TextKey>(key: K, ...values: ValuesFor<K>): TextOf<K>;
+/** For a key that ends in a stored answer: `defaultValue` stands in when there is no such key. */
+function t(key: string, options: { defaultValue: string }): string;
+function t(key: string, values: Values = {}): string | readonly string[] {
+  const text =
+    find(key, I18n.locale || defaultLocale) ??
+    find(key, defaultLocale) ??
+    values.defaultValue ??
+    `[no text for ${key}]`;
+  return Array.isArray(text) ? text.map((line) => fill(line, values)) : fill(String(text), values);
+}
+
+/** The app's texts. Look them up when drawing, never at import: the language is known only after start-up. */
+export const I18n = {
+  /** Empty when the device names no language. Written by `detectLocale` alone. */
+  locale: defaultLocale as Locale | '',
+  defaultLocale,
+  t,
+};
+
+function find(key: string, locale: string): string | readonly string[] | undefined {
+  const [language = ''] = locale.split('-');
+  let node: unknown = tables[language];
+  for (const name of key.split('.')) {
+    if (typeof node !== 'object' || node === null) return undefined;
+    node = (node as Record<string, unknown>)[name];
+  }
+  return typeof node === 'string' || Array.isArray(node) ? node : undefined;
+}
+
+function fill(text: string, values: Values): string {
+  return text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (_, name, otherName) =>
+    String(values[name ?? otherName] ?? ''),
+  );
+}

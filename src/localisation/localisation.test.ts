@@ -1,0 +1,87 @@
+import { format } from 'date-fns';
+
+import { deviceLanguages } from '../platform/locale';
+import { convertTimeDisplay } from './convertTimeDisplay';
+import { detectLocale } from './detectLocale';
+import { I18n } from './I18n';
+import { getLanguageFromLocale, type Locale, LANGUAGES } from './languages';
+
+jest.mock('../platform/locale', () => ({ deviceLanguages: jest.fn() }));
+
+function start(stored: Locale | null, languages: string[]) {
+  jest.mocked(deviceLanguages).mockReturnValue(languages);
+  const setLocale = jest.fn();
+  detectLocale({ locale: stored, setLocale });
+  return setLocale;
+}
+
+describe('the language at start-up', () => {
+  test.each<[stored: Locale | null, device: string[], expected: Locale | '', saved: boolean]>([
+    ['en-US', ['zh-Hant-TW'], 'en-US', false],
+    ['zh-TW', ['en-US'], 'zh-TW', false],
+    [null, ['fr-FR', 'zh-Hant-TW'], 'en-US', true],
+    [null, ['EN-GB'], 'en-US', true],
+    [null, ['ja-JP'], 'en-US', true],
+    [null, ['zh-Hant-TW', 'en-US'], 'zh-TW', true],
+    [null, ['vi-VN'], 'zh-TW', true],
+    [null, ['en'], 'zh-TW', true],
+    [null, [], '', false],
+  ])('stored %p on a device in %p gives %p', (stored, device, expected, saved) => {
+    const setLocale = start(stored, device);
+
+    expect(I18n.locale).toBe(expected);
+    expect(setLocale.mock.calls).toEqual(saved ? [[expected]] : []);
+  });
+
+  test('dates follow it, and keep theirs when the device names no language', () => {
+    const monday = new Date(2024, 2, 4);
+    start('zh-TW', []);
+    expect(format(monday, 'EEEE')).toBe('星期一');
+    start(null, []);
+    expect(format(monday, 'EEEE')).toBe('星期一');
+    start('en-US', []);
+    expect(format(monday, 'EEEE')).toBe('Monday');
+  });
+});
+
+describe('looking a text up', () => {
+  const method = { method: 'Google' };
+
+  test.each<[locale: Locale | '', text: () => unknown, expected: unknown]>([
+    ['en-US', () => I18n.t('settings.madeBySuffix'), ''],
+    ['en-US', () => I18n.t('challengeCalendar.membersWhoCompletedText1'), "You're part of the "],
+    ['en-US', () => I18n.t('app.wrongCredentials', method).match(/Google/g), ['Google', 'Google']],
+    [
+      'en-US',
+      () => I18n.t('global.fieldMinLength', { number: 8 }),
+      'At least 8 characters are required',
+    ],
+    ['en-US', () => I18n.t('global.uploadingVideoPercentage', { percent: 40 }), 'Uploading Video 40%'],
+    ['en-US', () => I18n.t('article.author', { name: '$& {{name}}' }), 'By $& {{name}}'],
+    ['zh-TW', () => I18n.t('explore.challenge.descriptionPart3', { totalDays: 7 }), ' '],
+    ['', () => I18n.t('article.author', { name: 'Liora' }), '作者 Liora'],
+    ['en-US', () => I18n.t('postSignUp.notifications.list').length, 5],
+    ['en-US', () => I18n.t('onboarding.step1.null', { defaultValue: 'Health' }), 'Health'],
+    ['en-US', () => I18n.t('onboarding.step1', { defaultValue: 'Health' }), 'Health'],
+    ['en-US', () => I18n.t('onboarding.step1.constructor', { defaultValue: 'Health' }), 'Health'],
+  ])('in %p: %s', (locale, text, expected) => {
+    I18n.locale = locale;
+    expect(text()).toEqual(expected);
+  });
+});
+
+test.each([
+  ['zh-TW', LANGUAGES.zhTW],
+  ['zhTW', LANGUAGES.zhTW],
+  ['en-US', LANGUAGES.enUS],
+  ['zh-Hant-TW', LANGUAGES.enUS],
+  ['', LANGUAGES.enUS],
+])('the language of %p', (locale, language) => {
+  expect(getLanguageFromLocale(locale)).toBe(language);
+});
+
+test('date and time stand on one line, parted by one space', () => {
+  const justAfterMidnight = new Date(2024, 2, 5, 0, 7);
+  expect(convertTimeDisplay(justAfterMidnight, 'zh-TW')).toBe('2024/03/05 00:07');
+  expect(convertTimeDisplay(justAfterMidnight, 'en-US')).toBe('03/05/2024 00:07');
+});

@@ -1,0 +1,36 @@
+import type { enUS } from './texts/en-US';
+import type { zhTW } from './texts/zh-TW';
+
+type English = Flat<typeof enUS>;
+type Chinese = Flat<typeof zhTW>;
+
+/** Every key that `I18n.t` knows: 'app.fetchError', 'homepage.weekSlider.day', … */
+export type TextKey = keyof English;
+
+/** A key whose text has nothing to fill in: the type for keys kept in a table or passed as a prop. */
+export type PlainTextKey = {
+  [K in TextKey]: English[K] extends string ? ([PlaceholderOf<K>] extends [never] ? K : never) : never;
+}[TextKey];
+
+/** The placeholders of a key, in either language: a caller always gives them all. */
+export type PlaceholderOf<K extends TextKey> = Placeholder<English[K]> | Placeholder<Chinese[K]>;
+
+/** What a lookup gives: a text, or the texts of the one list. */
+export type TextOf<K extends TextKey> = English[K] extends string ? string : readonly string[];
+
+type Placeholder<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
+  ? Name | Placeholder<Rest>
+  : Text extends `${string}%{${infer Name}}${string}`
+    ? Name
+    : never;
+
+// One record from full key to text, so that looking a key up costs the compiler one step.
+type Flat<Table> = Merge<Leaves<Table, ''>>;
+
+type Leaves<Node, Path extends string> = {
+  [Name in keyof Node & string]: Node[Name] extends string | readonly string[]
+    ? [`${Path}${Name}`, Node[Name]]
+    : Leaves<Node[Name], `${Path}${Name}.`>;
+}[keyof Node & string];
+
+type Merge<Leaf extends [string, unknown]> = { [L in Leaf as L[0]]: L[1] };

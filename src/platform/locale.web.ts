@@ -1,0 +1,3 @@
+import type { DeviceLanguages } from './locale';
+
+export const deviceLanguages: DeviceLanguages = () => navigator.languages;
