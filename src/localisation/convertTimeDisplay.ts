@@ -14,6 +14,7 @@ export function convertTimeDisplay(
     ...options,
   })
     .format(date)
-    .replace(/,\s*/g, ' ')
+    // Some locales part the two with a comma, some with a space of another width.
+    .replace(/,\s*|\s+/g, ' ')
     .trim();
 }
