@@ -1,0 +1,44 @@
+import { request as sendRequest, type IncomingHttpHeaders, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+
+/** The bundler answers only pages of its own origin. */
+function headersFor(target: URL, headers: IncomingHttpHeaders): IncomingHttpHeaders {
+  return { ...headers, host: target.host, ...(headers.origin && { origin: target.origin }) };
+}
+
+/** Hands a request on to the bundler's development server and its answer back. */
+export function passThrough(request: IncomingMessage, response: ServerResponse, origin: string) {
+  const target = new URL(request.url ?? '/', origin);
+  const onward = sendRequest(target, { method: request.method, headers: headersFor(target, request.headers) }, (answer) => {
+    response.writeHead(answer.statusCode ?? 502, answer.headers);
+    answer.pipe(response);
+    answer.on('error', () => response.destroy());
+  });
+  onward.on('error', () => {
+    if (response.headersSent) return response.destroy();
+    response.writeHead(502, { 'Content-Type': 'text/plain' }).end('The bundler does not answer yet. Reload in a moment.');
+  });
+  response.on('close', () => onward.destroy());
+  request.pipe(onward);
+}
+
+/** The same for a websocket, which carries the bundler's live updates. */
+export function passThroughSocket(request: IncomingMessage, socket: Duplex, head: Buffer, origin: string) {
+  const target = new URL(request.url ?? '/', origin);
+  const onward = sendRequest(target, { method: request.method, headers: headersFor(target, request.headers) });
+  const giveUp = () => socket.destroy();
+  onward.on('error', giveUp);
+  onward.on('response', giveUp);
+  onward.on('upgrade', (answer, upstream, upstreamHead) => {
+    const headerLines = answer.rawHeaders.flatMap((name, index, all) => (index % 2 ? [] : [`${name}: ${all[index + 1]}`]));
+    socket.write(`HTTP/1.1 101 Switching Protocols\r\n${headerLines.join('\r\n')}\r\n\r\n`);
+    if (upstreamHead.length) socket.write(upstreamHead);
+    if (head.length) upstream.write(head);
+    upstream.pipe(socket).pipe(upstream);
+    upstream.on('error', giveUp);
+    upstream.on('close', giveUp);
+    socket.on('error', () => upstream.destroy());
+    socket.on('close', () => upstream.destroy());
+  });
+  onward.end();
+}
