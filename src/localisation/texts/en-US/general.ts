@@ -1,0 +1,3 @@
+export const general = {
+  workout: 'Workout',
+} as const;

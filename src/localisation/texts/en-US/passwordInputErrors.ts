@@ -1,0 +1,3 @@
+export const passwordInputErrors = {
+  doesNotMatch: 'Passwords do not match',
+} as const;

@@ -1,0 +1,7 @@
+export const pictureViewer = {
+  downloadSuccess: 'Image downloaded successfully',
+  confirm: {
+    title: 'Confirm Deletion',
+    message: 'Are you sure? This cannot be undone.',
+  },
+} as const;

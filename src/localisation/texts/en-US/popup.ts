@@ -1,0 +1,3 @@
+export const popup = {
+  gotItLabel: 'Got it',
+} as const;

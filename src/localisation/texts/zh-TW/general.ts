@@ -1,0 +1,3 @@
+export const general = {
+  workout: '訓練',
+} as const;

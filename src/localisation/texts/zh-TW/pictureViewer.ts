@@ -1,0 +1,7 @@
+export const pictureViewer = {
+  downloadSuccess: '照片已下載',
+  confirm: {
+    title: '確認刪除',
+    message: '確定要刪除嗎？刪除後就無法復原。',
+  },
+} as const;

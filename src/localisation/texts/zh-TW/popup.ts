@@ -1,0 +1,3 @@
+export const popup = {
+  gotItLabel: '知道了',
+} as const;
