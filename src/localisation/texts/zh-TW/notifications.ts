@@ -24,7 +24,7 @@ export const notifications = {
     body: '妳上次的訓練好像還沒結束，要標示為完成嗎？',
   },
   challengeStarts: {
-    body: '「{{challengeName}}」挑戰正式開始，一起動起來！',
+    body: '「{{challengeName}}」正式開始，一起動起來！',
     title: '挑戰開始 💪',
   },
   measurementTracking: {
