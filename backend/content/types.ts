@@ -165,14 +165,14 @@ export type Program = {
   image: MediaSlug;
   /** Programmes of one group differ in training days a week. */
   variationGroup: string;
-  /** Seven days each, Monday first. */
+  /** Seven days each, Monday first; a challenge has all of its days in one week. */
   weeks: ProgramDay[][];
-  /** Onboarding answers that lead here. */
+  /** Onboarding answers that lead here; every combination leads to exactly one programme. */
   matches: {
     equipment: ('FULL_GYM' | 'HOME' | 'NONE')[];
     levels: ('BEGINNER' | 'INTERMEDIATE' | 'ADVANCED')[];
     durations: ('SHORT' | 'MEDIUM' | 'LONG')[];
-  };
+  }[];
   /** Days from today to the start of a challenge, so that one is always near. */
   startsInDays?: number;
   lengthInDays?: number;
