@@ -19,6 +19,28 @@ import { facebookCommunityPopup } from './en-US/facebookCommunityPopup';
 import { favorites } from './en-US/favorites';
 import { firstStepsCompletionModal } from './en-US/firstStepsCompletionModal';
 import { followAlong } from './en-US/followAlong';
+import { forgotPasswordModal } from './en-US/forgotPasswordModal';
+import { general } from './en-US/general';
+import { global } from './en-US/global';
+import { homepage } from './en-US/homepage';
+import { inputError } from './en-US/inputError';
+import { landing } from './en-US/landing';
+import { login } from './en-US/login';
+import { maintenanceMode } from './en-US/maintenanceMode';
+import { mandatoryUpdate } from './en-US/mandatoryUpdate';
+import { measurementTracker } from './en-US/measurementTracker';
+import { newFeature } from './en-US/newFeature';
+import { notifications } from './en-US/notifications';
+import { onboarding } from './en-US/onboarding';
+import { ongoingWorkout } from './en-US/ongoingWorkout';
+import { passwordInputErrors } from './en-US/passwordInputErrors';
+import { permissions } from './en-US/permissions';
+import { pictureViewer } from './en-US/pictureViewer';
+import { pinCode } from './en-US/pinCode';
+import { popup } from './en-US/popup';
+import { postSignUp } from './en-US/postSignUp';
+import { preLogin } from './en-US/preLogin';
+import { preRegister } from './en-US/preRegister';
 import { profile } from './en-US/profile';
 import { program } from './en-US/program';
 import { programCompletionModal } from './en-US/programCompletionModal';
@@ -73,6 +95,28 @@ export const enUS = {
   favorites,
   firstStepsCompletionModal,
   followAlong,
+  forgotPasswordModal,
+  general,
+  global,
+  homepage,
+  inputError,
+  landing,
+  login,
+  maintenanceMode,
+  mandatoryUpdate,
+  measurementTracker,
+  newFeature,
+  notifications,
+  onboarding,
+  ongoingWorkout,
+  passwordInputErrors,
+  permissions,
+  pictureViewer,
+  pinCode,
+  popup,
+  postSignUp,
+  preLogin,
+  preRegister,
   profile,
   program,
   programCompletionModal,

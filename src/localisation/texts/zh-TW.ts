@@ -19,6 +19,28 @@ import { facebookCommunityPopup } from './zh-TW/facebookCommunityPopup';
 import { favorites } from './zh-TW/favorites';
 import { firstStepsCompletionModal } from './zh-TW/firstStepsCompletionModal';
 import { followAlong } from './zh-TW/followAlong';
+import { forgotPasswordModal } from './zh-TW/forgotPasswordModal';
+import { general } from './zh-TW/general';
+import { global } from './zh-TW/global';
+import { homepage } from './zh-TW/homepage';
+import { inputError } from './zh-TW/inputError';
+import { landing } from './zh-TW/landing';
+import { login } from './zh-TW/login';
+import { maintenanceMode } from './zh-TW/maintenanceMode';
+import { mandatoryUpdate } from './zh-TW/mandatoryUpdate';
+import { measurementTracker } from './zh-TW/measurementTracker';
+import { newFeature } from './zh-TW/newFeature';
+import { notifications } from './zh-TW/notifications';
+import { onboarding } from './zh-TW/onboarding';
+import { ongoingWorkout } from './zh-TW/ongoingWorkout';
+import { passwordInputErrors } from './zh-TW/passwordInputErrors';
+import { permissions } from './zh-TW/permissions';
+import { pictureViewer } from './zh-TW/pictureViewer';
+import { pinCode } from './zh-TW/pinCode';
+import { popup } from './zh-TW/popup';
+import { postSignUp } from './zh-TW/postSignUp';
+import { preLogin } from './zh-TW/preLogin';
+import { preRegister } from './zh-TW/preRegister';
 import { profile } from './zh-TW/profile';
 import { program } from './zh-TW/program';
 import { programCompletionModal } from './zh-TW/programCompletionModal';
@@ -73,6 +95,28 @@ export const zhTW = {
   favorites,
   firstStepsCompletionModal,
   followAlong,
+  forgotPasswordModal,
+  general,
+  global,
+  homepage,
+  inputError,
+  landing,
+  login,
+  maintenanceMode,
+  mandatoryUpdate,
+  measurementTracker,
+  newFeature,
+  notifications,
+  onboarding,
+  ongoingWorkout,
+  passwordInputErrors,
+  permissions,
+  pictureViewer,
+  pinCode,
+  popup,
+  postSignUp,
+  preLogin,
+  preRegister,
   profile,
   program,
   programCompletionModal,
