@@ -35,7 +35,7 @@ export const pinCode = {
   reset: {
     emailSentToast: 'Email sent! Please check your inbox.',
     emailErrorToast:
-      'Cannot reset your pin code. Please try again later or contact support@veza.app',
+      'Cannot reset your pin code. Please try again later or contact {{supportEmail}}',
     invalidToken: 'The code is invalid, please check your inbox and try again',
     instructionsEmail:
       'Please tap the button below to receive an email with instructions for resetting your PIN code.',
