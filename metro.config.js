@@ -1,0 +1,16 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Modules are evaluated when first used, so that start-up doesn't grow with the number of screens.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+// The backend and the scenarios share this folder, but never the bundle.
+config.resolver.blockList = [
+  ...[config.resolver.blockList ?? []].flat(),
+  new RegExp(`^${__dirname}/(backend|e2e|dist|\\.veza|test-results)/.*`),
+];
+
+module.exports = config;

@@ -1,0 +1,109 @@
+// Holds the order of the rooms: imports run downwards, features meet by route name, nothing imports in a circle.
+import { readdirSync, readFileSync, existsSync, statSync } from 'node:fs';
+import path from 'node:path';
+import ts from 'typescript';
+
+import { projectFolder } from '../install.mjs';
+
+const source = path.join(projectFolder, 'src');
+
+/** A room may import the rooms before it. What lies directly in src/ may import everything. */
+const ROOMS = [
+  'platform',
+  'definitions',
+  'localisation',
+  'utils',
+  'api',
+  'store',
+  'components',
+  'navigation',
+  'bootstrap',
+  'features',
+];
+/** These import nothing of ours; each has its own word for the way out. */
+const ALONE = {
+  platform: 'An adapter knows only the phone: let the caller hand in what it needs.',
+  definitions: 'Definitions know nobody: offer a typed callback that the upper room registers.',
+};
+
+function listFiles(folder) {
+  return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const file = path.join(folder, entry.name);
+    if (entry.isDirectory()) return listFiles(file);
+    return /\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name) ? [file] : [];
+  });
+}
+
+function resolveImport(from, name) {
+  if (!name.startsWith('.')) return undefined;
+  const base = path.resolve(path.dirname(from), name);
+  return [base, `${base}.ts`, `${base}.tsx`].find((file) => existsSync(file) && statSync(file).isFile());
+}
+
+/** Static imports only: a `require` inside a function loads later and closes no circle; types vanish. */
+function importsOf(file) {
+  const tree = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
+  return tree.statements.flatMap((statement) => {
+    if (!ts.isImportDeclaration(statement) && !ts.isExportDeclaration(statement)) return [];
+    if (!statement.moduleSpecifier) return [];
+    const clause = statement.importClause;
+    const onlyTypes =
+      statement.isTypeOnly ||
+      clause?.isTypeOnly ||
+      (clause && !clause.name && clause.namedBindings?.elements?.every((element) => element.isTypeOnly));
+    const target = resolveImport(file, statement.moduleSpecifier.text);
+    return target && /\.tsx?$/.test(target) && target.startsWith(source) ? [{ target, onlyTypes }] : [];
+  });
+}
+
+const relative = (file) => path.relative(source, file).split(path.sep).join('/');
+
+function roomProblem(from, target) {
+  const [room, ...inside] = relative(from).split('/');
+  const [targetRoom, ...targetInside] = relative(target).split('/');
+  if (inside.length === 0) return undefined;
+  if (targetInside.length === 0) return 'The files directly in src/ put the rooms together; no room imports them.';
+  if (room === targetRoom) {
+    const strange = room === 'features' && inside[0] !== targetInside[0] && targetInside.length > 2;
+    return strange
+      ? 'Only the files at the top of a feature are for others. Open its screens by route name.'
+      : undefined;
+  }
+  if (ALONE[room]) return ALONE[room];
+  if (ROOMS.indexOf(targetRoom) > ROOMS.indexOf(room)) {
+    return `${room} lies below ${targetRoom}: offer a typed callback that ${targetRoom} registers at start-up.`;
+  }
+  return undefined;
+}
+
+const graph = new Map(listFiles(source).map((file) => [file, importsOf(file)]));
+const problems = [];
+
+for (const [file, imports] of graph) {
+  for (const { target, onlyTypes } of imports) {
+    const problem = onlyTypes ? undefined : roomProblem(file, target);
+    if (problem) problems.push(`${relative(file)} imports ${relative(target)}\n  ${problem}`);
+  }
+}
+
+const finished = new Set();
+function findCircle(file, trail) {
+  if (finished.has(file)) return;
+  const start = trail.indexOf(file);
+  if (start >= 0) {
+    const circle = [...trail.slice(start), file].map(relative).join(' → ');
+    problems.push(`${circle}\n  Move what they share to a file that both import.`);
+    return;
+  }
+  for (const { target, onlyTypes } of graph.get(file) ?? []) {
+    if (!onlyTypes) findCircle(target, [...trail, file]);
+  }
+  finished.add(file);
+}
+for (const file of graph.keys()) findCircle(file, []);
+
+if (problems.length > 0) {
+  console.error(problems.join('\n\n'));
+  process.exit(1);
+}
+console.log(`${graph.size} files keep the order of the rooms.`);

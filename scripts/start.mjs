@@ -1,0 +1,17 @@
+import { spawn } from 'node:child_process';
+import path from 'node:path';
+
+import { installPackages, projectFolder } from './install.mjs';
+
+installPackages();
+
+// The rest is TypeScript, because it shares the backend's code.
+const app = spawn(
+  process.execPath,
+  ['--import', 'tsx', path.join(projectFolder, 'scripts', 'startApp.ts'), ...process.argv.slice(2)],
+  { cwd: projectFolder, stdio: 'inherit' },
+);
+// Ctrl-C reaches the child as well; it stops its servers and ends by itself.
+process.on('SIGINT', () => {});
+process.on('SIGTERM', () => app.kill('SIGTERM'));
+app.on('exit', (code) => process.exit(code ?? 0));

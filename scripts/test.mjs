@@ -1,0 +1,109 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter } from 'node:path';
+
+import { installPackages, projectFolder } from './install.mjs';
+
+const node = process.execPath;
+const expo = 'node_modules/expo/bin/cli';
+const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Steps of one group run side by side; `npm test -- types unit` runs only those. */
+const groups = [
+  {
+    types: { command: [node, 'node_modules/typescript/bin/tsc', '--noEmit'] },
+    lint: { command: [node, 'node_modules/eslint/bin/eslint.js', '.', '--max-warnings=0', '--cache', '--cache-location', '.veza/eslint'] },
+    imports: { command: [node, 'scripts/checks/imports.mjs'] },
+    generated: { command: [node, '--import', 'tsx', 'scripts/graphql/check.ts'] },
+  },
+  { unit: { command: [node, 'node_modules/jest/bin/jest.js'] } },
+  {
+    android: {
+      command: [node, expo, 'export', '--platform', 'android', '--output-dir', '.veza/android'],
+      env: offline,
+    },
+    web: {
+      command: [node, expo, 'export', '--platform', 'web', '--output-dir', '.veza/web'],
+      env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
+    },
+  },
+  {
+    scenarios: {
+      command: [node, 'node_modules/@playwright/test/cli.js', 'test'],
+      prepare: findChromium,
+    },
+  },
+];
+
+function onPath(names) {
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => `${folder}/${name}`))
+    .find(existsSync);
+}
+
+/** The scenarios need a Chromium: a set one, one on PATH, Debian's, or the test runner's own. */
+function findChromium() {
+  const found = process.env.VEZA_CHROMIUM ?? onPath(['chromium', 'chromium-browser', 'google-chrome']);
+  if (found) return { VEZA_CHROMIUM: found };
+  if (process.getuid?.() === 0 && onPath(['apt-get'])) {
+    console.log('Installing Chromium and a Chinese font …');
+    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    const installed = onPath(['chromium']);
+    if (installed) return { VEZA_CHROMIUM: installed };
+  }
+  const own = spawnSync(node, ['node_modules/@playwright/test/cli.js', 'install', 'chromium'], {
+    cwd: projectFolder,
+    stdio: 'ignore',
+  });
+  if (own.status === 0) return {};
+  throw new Error('No Chromium found. Install it, or set VEZA_CHROMIUM to its path.');
+}
+
+function run(name, step) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    let env;
+    try {
+      env = { ...process.env, ...step.env, ...step.prepare?.() };
+    } catch (error) {
+      console.log(`✗ ${name}: ${error.message}`);
+      resolve(false);
+      return;
+    }
+    const [program, ...args] = step.command;
+    const child = spawn(program, args, { cwd: projectFolder, env });
+    let output = '';
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(0);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output.trimEnd().replace(/^/gm, '  '));
+      resolve(code === 0);
+    });
+  });
+}
+
+installPackages();
+
+const asked = process.argv.slice(2);
+const known = groups.flatMap((group) => Object.keys(group));
+const unknown = asked.filter((name) => !known.includes(name));
+if (unknown.length > 0) {
+  console.error(`There is no check ${unknown.join(', ')}; the checks are: ${known.join(', ')}.`);
+  process.exit(1);
+}
+
+const results = [];
+for (const group of groups) {
+  const steps = Object.entries(group).filter(([name]) => asked.length === 0 || asked.includes(name));
+  results.push(...(await Promise.all(steps.map(([name, step]) => run(name, step)))));
+}
+const passed = results.filter(Boolean).length;
+console.log(`${passed} passed, ${results.length - passed} failed`);
+process.exit(passed === results.length ? 0 : 1);

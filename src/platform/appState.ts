@@ -1,0 +1,26 @@
+import { AppState } from 'react-native';
+
+export type AppActivity = 'active' | 'background';
+
+export interface AppStateAdapter {
+  current(): AppActivity;
+  /** Tells when the app goes to the background and when it returns. */
+  onChange(listener: (state: AppActivity) => void): () => void;
+}
+
+function toActivity(state: string): AppActivity {
+  return state === 'active' ? 'active' : 'background';
+}
+
+export const appState: AppStateAdapter = {
+  current: () => toActivity(AppState.currentState),
+  onChange(listener) {
+    let last = toActivity(AppState.currentState);
+    const subscription = AppState.addEventListener('change', (state) => {
+      const next = toActivity(state);
+      if (next !== last) listener(next);
+      last = next;
+    });
+    return () => subscription.remove();
+  },
+};

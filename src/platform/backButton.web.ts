@@ -1,0 +1,28 @@
+import type { BackButtonAdapter } from './backButton';
+import { onDeviceSignal, sendDeviceSignal } from './deviceSignals';
+
+const listeners: (() => boolean)[] = [];
+
+// The browser's back button is the phone's: an entry of our own keeps the page open when it is pressed.
+const OWN_ENTRY = { veza: 'back' };
+window.history.pushState(OWN_ENTRY, '');
+window.addEventListener('popstate', () => {
+  window.history.pushState(OWN_ENTRY, '');
+  sendDeviceSignal('back', undefined);
+});
+
+onDeviceSignal('back', () => {
+  for (const listener of [...listeners].reverse()) {
+    if (listener()) return;
+  }
+});
+
+export const backButton: BackButtonAdapter = {
+  onPress(listener) {
+    listeners.push(listener);
+    return () => {
+      const position = listeners.lastIndexOf(listener);
+      if (position >= 0) listeners.splice(position, 1);
+    };
+  },
+};

@@ -1,0 +1,29 @@
+/** What a phone's body tells the app. In a browser these signals come from the page and from the device driver. */
+export interface DeviceSignals {
+  link: string;
+  back: undefined;
+  shake: undefined;
+  orientation: 'portrait' | 'landscape';
+  appState: 'active' | 'background';
+}
+
+type Listener<Name extends keyof DeviceSignals> = (value: DeviceSignals[Name]) => void;
+
+const listeners: { [Name in keyof DeviceSignals]: Set<Listener<Name>> } = {
+  link: new Set(),
+  back: new Set(),
+  shake: new Set(),
+  orientation: new Set(),
+  appState: new Set(),
+};
+
+export function onDeviceSignal<Name extends keyof DeviceSignals>(name: Name, listener: Listener<Name>) {
+  listeners[name].add(listener);
+  return () => {
+    listeners[name].delete(listener);
+  };
+}
+
+export function sendDeviceSignal<Name extends keyof DeviceSignals>(name: Name, value: DeviceSignals[Name]) {
+  for (const listener of [...listeners[name]]) listener(value);
+}

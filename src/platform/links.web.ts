@@ -1,0 +1,20 @@
+import { onDeviceSignal, sendDeviceSignal } from './deviceSignals';
+import type { LinksAdapter } from './links';
+
+const APP_SCHEME = 'veza://';
+
+// A browser can't claim the app's scheme: its link comes after the page's "#", which is taken off the address
+// at once, for a link can hold a sign-in token.
+const address = decodeURIComponent(window.location.hash.slice(1));
+const launched = address.startsWith(APP_SCHEME) ? address : null;
+if (launched) window.history.replaceState(window.history.state, '', window.location.pathname);
+
+export const links: LinksAdapter = {
+  launchLink: async () => launched,
+  onLink: (listener) => onDeviceSignal('link', listener),
+  async open(url) {
+    if (url.startsWith(APP_SCHEME)) sendDeviceSignal('link', url);
+    else window.open(url, '_blank', 'noopener');
+  },
+  canOpen: async (url) => /^(veza|https?|mailto):/.test(url),
+};
