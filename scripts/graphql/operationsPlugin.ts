@@ -1,0 +1,184 @@
+import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+import {
+  getNamedType,
+  isEnumType,
+  isInputObjectType,
+  isInputType,
+  isIntrospectionType,
+  Kind,
+  print,
+  stripIgnoredCharacters,
+  typeFromAST,
+  visit,
+  type ASTNode,
+  type FragmentDefinitionNode,
+  type GraphQLInputObjectType,
+  type GraphQLInputType,
+  type GraphQLSchema,
+  type OperationDefinitionNode,
+  type VariableDefinitionNode,
+} from 'graphql';
+import { TypeWriter, type ScalarTypes } from './typeWriter';
+
+export type OperationsPluginConfig = {
+  /** Where the generated file imports the hook helpers from. */
+  helpers: string;
+  /** The member name of an enumeration's value. */
+  enumMember: (value: string) => string;
+  scalars: ScalarTypes;
+};
+
+/** Writes the enumerations, the types, the document texts and one line for each accessor of every operation. */
+export const plugin: PluginFunction<OperationsPluginConfig> = (schema, documents, config) => {
+  const definitions = documents.flatMap(({ document }) => document?.definitions ?? []);
+  const operations = definitions.filter((node) => node.kind === Kind.OPERATION_DEFINITION);
+  const fragments = definitions.filter((node) => node.kind === Kind.FRAGMENT_DEFINITION);
+  operations.sort(byName);
+  fragments.sort(byName);
+
+  const fragmentsByName = new Map(fragments.map((node) => [node.name.value, node]));
+  const types = new TypeWriter(config.scalars, fragmentsByName);
+
+  const sections = [
+    ...enumerations(schema, config.enumMember),
+    ...inputsOf(operations, schema).map((type) => inputSection(type, types)),
+    ...fragments.map((node) => fragmentSection(node, schema, types)),
+    ...operations.map((node) => operationSection(node, schema, types, fragmentsByName)),
+  ];
+  return {
+    prepend: [
+      '// Made from the .graphql files beside it by `npm run graphql:generate`: change those, not this.',
+      `import {\n${HELPERS.map((name) => `  ${name},\n`).join('')}} from '${config.helpers}';\n`,
+    ],
+    content: sections.join('\n\n') + '\n',
+  };
+};
+
+const HELPERS = [
+  'infiniteQueryHook',
+  'infiniteQueryHookWithVariables',
+  'mutationHook',
+  'queryHook',
+  'queryHookWithVariables',
+  'type GraphQLDocument',
+  'type NoVariables',
+];
+
+function enumerations(schema: GraphQLSchema, enumMember: (value: string) => string): string[] {
+  const enums = Object.values(schema.getTypeMap()).filter((type) => isEnumType(type) && !isIntrospectionType(type));
+  return enums.filter(isEnumType).sort(alphabetically).map((type) => {
+    const values = type.getValues().map(({ name }) => `  ${enumMember(name)}: '${name}',`);
+    return [
+      `export const ${type.name} = {\n${values.join('\n')}\n} as const;`,
+      `export type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];`,
+    ].join('\n');
+  });
+}
+
+/** The input records that the operations' variables are made of; those written inside a document need no type. */
+function inputsOf(operations: OperationDefinitionNode[], schema: GraphQLSchema): GraphQLInputObjectType[] {
+  const found = new Set<GraphQLInputObjectType>();
+  const visitType = (type: GraphQLInputType): void => {
+    const named = getNamedType(type);
+    if (!isInputObjectType(named) || found.has(named)) return;
+    found.add(named);
+    Object.values(named.getFields()).forEach((field) => visitType(field.type));
+  };
+  operations.flatMap(variablesOf).forEach((variable) => visitType(variableType(variable, schema)));
+  return [...found].sort(alphabetically);
+}
+
+function inputSection(type: GraphQLInputObjectType, types: TypeWriter): string {
+  const members = Object.values(type.getFields()).map((field) => types.inputMember(field.name, field.type));
+  return `export type ${type.name} = {\n${members.join('\n')}\n};`;
+}
+
+function fragmentSection(node: FragmentDefinitionNode, schema: GraphQLSchema, types: TypeWriter): string {
+  const name = node.name.value;
+  const record = types.selection(types.objectType(schema, node.typeCondition.name.value), [node.selectionSet]);
+  return [
+    `export type ${name}Fragment = ${record};`,
+    `export const ${name}FragmentDoc = ${asTemplate(stripIgnoredCharacters(print(node)))};`,
+  ].join('\n');
+}
+
+function operationSection(
+  node: OperationDefinitionNode,
+  schema: GraphQLSchema,
+  types: TypeWriter,
+  fragments: Map<string, FragmentDefinitionNode>,
+): string {
+  const operation = node.name?.value;
+  if (!operation) throw new Error('Every operation needs a name: the cache keys are made of it.');
+  const name = operation.charAt(0).toUpperCase() + operation.slice(1);
+  const isQuery = node.operation === 'query';
+  const result = name + (isQuery ? 'Query' : 'Mutation');
+  const root = isQuery ? schema.getQueryType() : schema.getMutationType();
+  if (!root) throw new Error(`The schema has no ${node.operation} type.`);
+
+  const variables = variablesOf(node);
+  const members = variables.map((variable) =>
+    types.inputMember(variable.variable.name.value, variableType(variable, schema)),
+  );
+  const usedFragments = fragmentsOf(node, fragments).map((fragment) => `\n\${${fragment}FragmentDoc}`);
+  const text = asTemplate(operationText(node)).slice(0, -1) + usedFragments.join('') + '`';
+
+  const needsVariables = variables.some((variable) => variable.type.kind === Kind.NON_NULL_TYPE);
+  const suffix = needsVariables ? 'WithVariables' : '';
+  const accessor = (prefix: string, helper: string): string =>
+    `export const ${prefix}${result} = ${helper}('${operation}', ${name}Document);`;
+
+  return [
+    `export type ${result} = ${types.selection(root, [node.selectionSet])};`,
+    `export type ${result}Variables = ${members.length > 0 ? `{\n${members.join('\n')}\n}` : 'NoVariables'};`,
+    `export const ${name}Document = ${text} as GraphQLDocument<${result}, ${result}Variables>;`,
+    ...(isQuery
+      ? [accessor('use', `queryHook${suffix}`), accessor('useInfinite', `infiniteQueryHook${suffix}`)]
+      : [accessor('use', 'mutationHook')]),
+  ].join('\n');
+}
+
+/**
+ * A line break, the heading on a line of its own, then the selection without blanks: error reports read the
+ * operation's name from the second line, and everything after it only costs size.
+ */
+function operationText(node: OperationDefinitionNode): string {
+  const [heading] = print(node).split('\n', 1);
+  const selection = stripIgnoredCharacters(print(node.selectionSet));
+  return `\n${heading}\n${selection.slice(1)}`;
+}
+
+/** Every fragment that a definition spreads, directly or through others, each once. */
+function fragmentsOf(node: ASTNode, fragments: Map<string, FragmentDefinitionNode>, found = new Set<string>()): string[] {
+  visit(node, {
+    FragmentSpread({ name: { value: name } }) {
+      const fragment = fragments.get(name);
+      if (!fragment || found.has(name)) return;
+      found.add(name);
+      fragmentsOf(fragment, fragments, found);
+    },
+  });
+  return [...found];
+}
+
+function variablesOf(node: OperationDefinitionNode): readonly VariableDefinitionNode[] {
+  return node.variableDefinitions ?? [];
+}
+
+function variableType({ type }: VariableDefinitionNode, schema: GraphQLSchema): GraphQLInputType {
+  const found = typeFromAST(schema, type);
+  if (!isInputType(found)) throw new Error(`${print(type)} cannot be the type of a variable.`);
+  return found;
+}
+
+function asTemplate(text: string): string {
+  return '`' + text.replace(/[\\`]|\$\{/g, '\\$&') + '`';
+}
+
+function alphabetically(a: { name: string }, b: { name: string }): number {
+  return a.name < b.name ? -1 : 1;
+}
+
+function byName(a: { name?: { value: string } }, b: { name?: { value: string } }): number {
+  return (a.name?.value ?? '') < (b.name?.value ?? '') ? -1 : 1;
+}

@@ -1,0 +1,215 @@
+import {
+  CancelledError,
+  hashKey,
+  notifyManager,
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+  useQueryClient,
+  type InfiniteData,
+  type MutationKey,
+  type QueryCacheNotifyEvent,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  type UseInfiniteQueryResult,
+  type UseMutationOptions,
+  type UseMutationResult,
+  type UseQueryOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+/** The text of an operation. It carries the types of its variables and its result, so that callers need not name them. */
+export type GraphQLDocument<Result, Variables> = string & { readonly types?: (variables: Variables) => Result };
+
+/** The variables of an operation that declares none. */
+export type NoVariables = Record<string, never>;
+
+/** Prepares the sending of an operation; the returned function sends it and gives its result record. */
+export type Fetcher = <Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables?: Variables,
+) => () => Promise<Result>;
+
+let fetcher: Fetcher | undefined;
+
+/** Called once by the transport, which this folder must not import. */
+export function registerFetcher(newFetcher: Fetcher): void {
+  fetcher = newFetcher;
+}
+
+function send<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables?: Variables | null,
+): Promise<Result> {
+  if (!fetcher) throw new Error('No fetcher is registered: import src/api/graphql.ts before the first request.');
+  return fetcher(document, variables ?? undefined)();
+}
+
+/** What React Query itself offers for mutations only: called after each fetch that ends while the caller is shown. */
+type FetchCallbacks<Data> = {
+  onSuccess?: (data: Data) => void;
+  onError?: (error: Error) => void;
+  onSettled?: (data: Data | undefined, error: Error | null) => void;
+};
+
+type QueryOptions<Result, Data> = Omit<UseQueryOptions<Result, Error, Data>, 'queryKey' | 'queryFn'> &
+  FetchCallbacks<Data>;
+
+type InfiniteQueryOptions<Result, Variables, Data> = Omit<
+  UseInfiniteQueryOptions<Result, Error, Data, QueryKey, PageVariables<Variables>>,
+  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam'
+> &
+  FetchCallbacks<Data> & {
+    /** The variables that change for the next page, each given whole; nothing when there is no further page. */
+    getNextPageParam?: (lastPage: Result, pages: Result[]) => PageVariables<Variables> | null;
+  };
+
+type PageVariables<Variables> = Partial<Variables> | undefined;
+
+type GetKey<Variables> = (variables?: Variables | null) => QueryKey;
+
+type QueryHook<Result, Variables> = {
+  <Data = Result>(variables?: Variables | null, options?: QueryOptions<Result, Data>): UseQueryResult<Data, Error>;
+  /** The key of the cached result, for refreshing it. */
+  getKey: GetKey<Variables>;
+};
+
+type QueryHookWithVariables<Result, Variables> = {
+  <Data = Result>(variables: Variables, options?: QueryOptions<Result, Data>): UseQueryResult<Data, Error>;
+  /** The key of the cached result, for refreshing it. */
+  getKey: GetKey<Variables>;
+};
+
+type InfiniteQueryHook<Result, Variables> = <Data = InfiniteData<Result>>(
+  variables?: Variables | null,
+  options?: InfiniteQueryOptions<Result, Variables, Data>,
+) => UseInfiniteQueryResult<Data, Error>;
+
+type InfiniteQueryHookWithVariables<Result, Variables> = <Data = InfiniteData<Result>>(
+  variables: Variables,
+  options?: InfiniteQueryOptions<Result, Variables, Data>,
+) => UseInfiniteQueryResult<Data, Error>;
+
+/** Variables that are all optional can be left out of the call. */
+type MutationVariables<Variables> = NoVariables extends Variables ? Variables | void : Variables;
+
+type MutationHook<Result, Variables> = <Context = unknown>(
+  options?: Omit<
+    UseMutationOptions<Result, Error, MutationVariables<Variables>, Context>,
+    'mutationKey' | 'mutationFn'
+  >,
+) => UseMutationResult<Result, Error, MutationVariables<Variables>, Context>;
+
+/** For a query without required variables: called without any, its key is the name alone. */
+export function queryHook<Result, Variables extends object>(
+  name: string,
+  document: GraphQLDocument<Result, Variables>,
+): QueryHook<Result, Variables> {
+  return createQueryHook(document, (variables) => (variables === undefined ? [name] : [name, variables]));
+}
+
+/** For a query with a required variable: its key always holds the variables. */
+export function queryHookWithVariables<Result, Variables extends object>(
+  name: string,
+  document: GraphQLDocument<Result, Variables>,
+): QueryHookWithVariables<Result, Variables> {
+  return createQueryHook(document, (variables) => [name, variables]);
+}
+
+function createQueryHook<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  getKey: GetKey<Variables>,
+): QueryHook<Result, Variables> {
+  function useOperation<Data = Result>(
+    variables?: Variables | null,
+    options?: QueryOptions<Result, Data>,
+  ): UseQueryResult<Data, Error> {
+    const queryKey = getKey(variables);
+    useFetchCallbacks(queryKey, options);
+    return useQuery({ ...options, queryKey, queryFn: () => send(document, variables) });
+  }
+  return Object.assign(useOperation, { getKey });
+}
+
+/** The paged twin of `queryHook`, with a key of its own. */
+export function infiniteQueryHook<Result, Variables extends object>(
+  name: string,
+  document: GraphQLDocument<Result, Variables>,
+): InfiniteQueryHook<Result, Variables> {
+  const key = `${name}.infinite`;
+  return createInfiniteQueryHook(document, (variables) => (variables === undefined ? [key] : [key, variables]));
+}
+
+/** The paged twin of `queryHookWithVariables`, with a key of its own. */
+export function infiniteQueryHookWithVariables<Result, Variables extends object>(
+  name: string,
+  document: GraphQLDocument<Result, Variables>,
+): InfiniteQueryHookWithVariables<Result, Variables> {
+  return createInfiniteQueryHook(document, (variables) => [`${name}.infinite`, variables]);
+}
+
+function createInfiniteQueryHook<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  getKey: GetKey<Variables>,
+): InfiniteQueryHook<Result, Variables> {
+  return function useInfiniteOperation<Data = InfiniteData<Result>>(
+    variables?: Variables | null,
+    options?: InfiniteQueryOptions<Result, Variables, Data>,
+  ): UseInfiniteQueryResult<Data, Error> {
+    const queryKey = getKey(variables);
+    useFetchCallbacks(queryKey, options);
+    return useInfiniteQuery({
+      ...options,
+      queryKey,
+      // A member of the page's variables replaces the accessor's own whole, nested records included.
+      queryFn: ({ pageParam }) => send(document, Object.assign({}, variables, pageParam) as Variables),
+      initialPageParam: undefined,
+      getNextPageParam: options?.getNextPageParam ?? noNextPage,
+    });
+  };
+}
+
+function noNextPage(): undefined {
+  return undefined;
+}
+
+export function mutationHook<Result, Variables extends object>(
+  name: string,
+  document: GraphQLDocument<Result, Variables>,
+): MutationHook<Result, Variables> {
+  // The name alone, as the keys of the queries begin, but no list.
+  const mutationKey = name as unknown as MutationKey;
+  return function useOperation(options) {
+    return useMutation({ ...options, mutationKey, mutationFn: (variables) => send(document, variables as Variables) });
+  };
+}
+
+type Selector<Data> = { select?: (data: never) => Data };
+
+function useFetchCallbacks<Data>(key: QueryKey, options: (FetchCallbacks<Data> & Selector<Data>) | undefined): void {
+  const queryCache = useQueryClient().getQueryCache();
+  const hasCallbacks = Boolean(options?.onSuccess ?? options?.onError ?? options?.onSettled);
+  const hash = hasCallbacks ? hashKey(key) : undefined;
+
+  const report = useEffectEvent((event: QueryCacheNotifyEvent) => {
+    if (event.type !== 'updated') return;
+    const { action, query } = event;
+    if (action.type === 'success' && !action.manual) {
+      const data: Data = options?.select ? options.select(query.state.data as never) : query.state.data;
+      options?.onSuccess?.(data);
+      options?.onSettled?.(data, null);
+    } else if (action.type === 'error' && !(action.error instanceof CancelledError)) {
+      options?.onError?.(action.error);
+      options?.onSettled?.(undefined, action.error);
+    }
+  });
+
+  useEffect(() => {
+    if (hash === undefined) return undefined;
+    return queryCache.subscribe((event) => {
+      // Scheduled, so that a callback that throws cannot turn the fetch itself into a failure.
+      if (event.query.queryHash === hash) notifyManager.schedule(() => report(event));
+    });
+  }, [queryCache, hash]);
+}
