@@ -1,0 +1,115 @@
+import { Component } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Easing,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { nativeDriver } from '../../platform/nativeDriver';
+import { isIOS } from '../../platform/os';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
+import { headerHeight } from '../theme/metrics';
+import { Spinner, type SpinnerType } from './Spinner';
+
+interface Props {
+  color?: string;
+  size?: 'small' | 'large' | number;
+  /** An empty one draws the platform's own indicator. */
+  type?: SpinnerType | '';
+  showDot?: boolean;
+  /** A label before the spinner. */
+  text?: string;
+  /** Centres the spinner in a container that catches the touches meant for what lies beneath. */
+  withContainer?: boolean;
+  /** Over the parent, in the parent's flow, or over the parent below the screen header. */
+  containerType?: 'absolute' | 'flex' | 'absoluteWithHeader';
+  containerStyle?: StyleProp<ViewStyle>;
+  containerBlur?: boolean;
+  containerBlurProps?: { blurType?: 'light' | 'dark'; blurAmount?: number };
+  fadeIn?: boolean;
+  pointerEvents?: ViewProps['pointerEvents'];
+  style?: StyleProp<ViewStyle>;
+}
+
+const LARGE = 38;
+const SMALL = 16;
+
+export class Loader extends Component<Props> {
+  private readonly opacity: Animated.Value;
+
+  constructor(props: Props) {
+    super(props);
+    this.opacity = new Animated.Value(props.fadeIn ? 0 : 1);
+  }
+
+  override componentDidMount() {
+    if (this.props.fadeIn) this.animate();
+  }
+
+  private animate() {
+    Animated.timing(this.opacity, { toValue: 1, duration: 250, easing: Easing.linear, ...nativeDriver }).start();
+  }
+
+  private getSpinnerSize(): number {
+    const { size } = this.props;
+    if (typeof size === 'number') return size;
+    return size === 'small' ? SMALL : LARGE;
+  }
+
+  private spinner() {
+    const { color = withAlpha(colors.black, 0.85), type = isIOS ? 'Arc' : 'FadingCircleAlt', style } = this.props;
+    const { showDot, text } = this.props;
+    const size = this.getSpinnerSize();
+    const spinner = type ? (
+      <Spinner type={type} size={size} color={color} style={style} />
+    ) : (
+      <ActivityIndicator animating color={color} size={size < LARGE ? 'small' : 'large'} style={style} />
+    );
+    if (!showDot && !text) return spinner;
+    return (
+      <View style={styles.row}>
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        <View style={styles.centred}>
+          {showDot ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
+          {spinner}
+        </View>
+      </View>
+    );
+  }
+
+  override render() {
+    const { withContainer, containerType = 'absolute', containerStyle, pointerEvents = 'auto', fadeIn } = this.props;
+    const fading = { opacity: this.opacity };
+    if (!withContainer) return fadeIn ? <Animated.View style={fading}>{this.spinner()}</Animated.View> : this.spinner();
+    return (
+      <Animated.View
+        pointerEvents={pointerEvents}
+        style={[styles.centred, styles[containerType], containerStyle, fadeIn && fading]}
+      >
+        {this.props.containerBlur && isIOS ? (
+          <BlurWrapper blurAmount={15} {...this.props.containerBlurProps} style={styles.absolute} />
+        ) : null}
+        {this.spinner()}
+      </Animated.View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { marginRight: 15, fontFamily: baseFont.bold, fontSize: 13, color: colors.v2.black3 },
+  dot: { position: 'absolute', width: 3, height: 3, borderRadius: 1.5 },
+  absolute: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  flex: { flex: 1 },
+  absoluteWithHeader: { position: 'absolute', top: headerHeight, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,31 @@
+/** A weight is chosen by its family: never set `fontWeight` beside these. */
+export const titleFont = {
+  black: 'WorkSans-Black',
+  bold: 'WorkSans-Bold',
+  semibold: 'WorkSansRoman-SemiBold',
+  light: 'WorkSans-Light',
+  thin: 'WorkSans-Thin',
+  regular: 'WorkSans-Regular',
+};
+
+export const baseFont = {
+  bold: 'OpenSans-Bold',
+  semibold: 'OpenSans-SemiBold',
+  light: 'OpenSans-Light',
+  regular: 'OpenSans-Regular',
+  italic: 'OpenSans-Italic',
+  lightItalic: 'OpenSans-LightItalic',
+};
+
+export const onboardingQuoteFont = { bold: 'Kalam-Bold', regular: 'Kalam' };
+
+/** What rich text (articles, recipes, descriptions) may use. */
+export const systemFonts = [
+  titleFont.regular,
+  titleFont.semibold,
+  titleFont.bold,
+  baseFont.regular,
+  baseFont.semibold,
+  baseFont.bold,
+  baseFont.italic,
+];

@@ -1,0 +1,97 @@
+import { deviceFacts } from '../../platform/deviceFacts';
+import { isAndroid, isIOS } from '../../platform/os';
+
+// Everything here is read once at start-up and for a phone held upright: style tables are built from it.
+
+export const viewportWidth = Math.min(deviceFacts.windowWidth, deviceFacts.windowHeight);
+export const viewportHeight = Math.max(deviceFacts.windowWidth, deviceFacts.windowHeight);
+
+export const isMHeight = viewportHeight >= 600;
+export const isLHeight = viewportHeight >= 680;
+export const isXLHeight = viewportHeight >= 800;
+export const isXXLHeight = viewportHeight >= 1000;
+export const isXXXLHeight = viewportHeight >= 1200;
+
+export const isMWidth = viewportWidth >= 370;
+export const isLWidth = viewportWidth >= 400;
+export const isXLWidth = viewportWidth >= 720;
+export const isXXLWidth = viewportWidth >= 1000;
+
+export const isTallerThan6s = viewportHeight > 667;
+export const isWiderThan6s = viewportWidth > 370;
+
+export const hasNotch = deviceFacts.hasNotch;
+export const isIOSNotch = isIOS && hasNotch;
+export const isAndroidNotch = isAndroid && hasNotch;
+export const isTablet = deviceFacts.isTablet;
+export const isIpad = isTablet && isIOS;
+
+/** Kept free at the bottom of the screen for the system's home bar. */
+export const iosHomeIndicatorOffset = isIOSNotch || isTablet ? 34 : 0;
+
+/** Under the last element of a scrolling screen. */
+export const defaultBottomOffset = iosHomeIndicatorOffset + 16 + (isTablet ? (isIOS ? 64 : 30) : 0);
+
+const PLAIN_STATUS_BAR = 24;
+const androidTopOffset =
+  isAndroidNotch && deviceFacts.statusBarHeight > 0 ? deviceFacts.statusBarHeight + 20 : PLAIN_STATUS_BAR;
+
+function measureNotch(): number {
+  if (isIOSNotch) return deviceFacts.hasDynamicIsland ? 50 : 33;
+  return isAndroidNotch ? androidTopOffset - PLAIN_STATUS_BAR : 0;
+}
+export const notchOffset = measureNotch();
+
+/** The screen header's bar without the status bar. */
+export const baseHeaderHeight = 60;
+export const statusBarOffset = isIOS ? (hasNotch ? 44 : 20) : androidTopOffset;
+export const headerHeight = baseHeaderHeight + statusBarOffset;
+
+/** The widths at which content is centred on wide screens: L for forms and cards, XL for lists and pages. */
+export const CONTAINER_SIZES = { L: 400, XL: 640 };
+
+export const isIOSDarkTheme = deviceFacts.prefersDark;
+
+export interface BreakpointValues {
+  M?: number;
+  L?: number;
+  XL?: number;
+  XXL?: number;
+  /** For heights only. */
+  XXXL?: number;
+}
+
+/** The value of the largest breakpoint that is reached; a missing one takes the next larger value given. */
+function pickByBreakpoint(steps: [reached: boolean, value: number | undefined][]): number | undefined {
+  return steps.reduce<number | undefined>(
+    (taken, [reached, value]) => (reached || typeof taken !== 'number' ? value : taken),
+    undefined,
+  );
+}
+
+export function getValueByHeightBreakPoints(values: BreakpointValues): number | undefined {
+  return pickByBreakpoint([
+    [true, values.M],
+    [isLHeight, values.L],
+    [isXLHeight, values.XL],
+    [isXXLHeight, values.XXL],
+    [isXXXLHeight, values.XXXL],
+  ]);
+}
+
+export function getValueByWidthBreakPoints(values: Omit<BreakpointValues, 'XXXL'>): number | undefined {
+  return pickByBreakpoint([
+    [true, values.M],
+    [isLWidth, values.L],
+    [isXLWidth, values.XL],
+    [isXXLWidth, values.XXL],
+  ]);
+}
+
+export const isMinViewportHeight = (height?: number) => Boolean(height) && viewportHeight >= height!;
+export const isMinViewportWidth = (width?: number) => Boolean(width) && viewportWidth >= width!;
+
+/** The room a footer or bottom sheet keeps under its content. */
+export function getBottomOffsetForSafeArea(bottomInset = 0): number {
+  return bottomInset + (isTablet ? 20 : isAndroid ? 5 : 0);
+}

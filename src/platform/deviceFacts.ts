@@ -1,0 +1,34 @@
+import { DeviceType, deviceType } from 'expo-device';
+import { Appearance, Dimensions, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { isIOS } from './os';
+
+/** What the layout needs to know of the device, as it was when the app started. */
+export interface DeviceFacts {
+  windowWidth: number;
+  windowHeight: number;
+  isTablet: boolean;
+  hasNotch: boolean;
+  hasDynamicIsland: boolean;
+  /** Android's status bar, in points; 0 where the platform doesn't tell. */
+  statusBarHeight: number;
+  prefersDark: boolean;
+}
+
+const { width, height } = Dimensions.get('window');
+const topInset = initialWindowMetrics?.insets.top ?? 0;
+const statusBarHeight = StatusBar.currentHeight ?? 0;
+
+// No platform names the notch itself: a status bar taller than the plain one makes room for it.
+const PLAIN_STATUS_BAR = 24;
+
+export const deviceFacts: DeviceFacts = {
+  windowWidth: width,
+  windowHeight: height,
+  isTablet: deviceType === DeviceType.TABLET,
+  hasNotch: (isIOS ? topInset : statusBarHeight) > PLAIN_STATUS_BAR,
+  hasDynamicIsland: isIOS && topInset >= 59,
+  statusBarHeight,
+  prefersDark: Appearance.getColorScheme() === 'dark',
+};

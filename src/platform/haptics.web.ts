@@ -1,0 +1,14 @@
+import type { HapticKind, PlayHaptic } from './haptics';
+
+const patterns: Record<HapticKind, number | number[]> = {
+  impactLight: 10,
+  impactMedium: 20,
+  clockTick: 5,
+  notificationSuccess: [10, 60, 20],
+  notificationError: [20, 60, 20, 60, 20],
+};
+
+/** Only a browser on a phone can vibrate; elsewhere a touch has no feel. */
+export const playHaptic: PlayHaptic = async (kind) => {
+  navigator.vibrate?.(patterns[kind]);
+};
