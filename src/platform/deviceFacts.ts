@@ -1,8 +1,7 @@
 import { DeviceType, deviceType } from 'expo-device';
-import { Appearance, Dimensions, StatusBar } from 'react-native';
+import { Appearance, Dimensions, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { isIOS } from './os';
 
 /** What the layout needs to know of the device, as it was when the app started. */
 export interface DeviceFacts {
@@ -16,6 +15,7 @@ export interface DeviceFacts {
   prefersDark: boolean;
 }
 
+const isIOS = Platform.OS === 'ios';
 const { width, height } = Dimensions.get('window');
 const topInset = initialWindowMetrics?.insets.top ?? 0;
 const statusBarHeight = StatusBar.currentHeight ?? 0;

@@ -7,9 +7,7 @@ import {
   performAndroidHapticsAsync,
   selectionAsync,
 } from 'expo-haptics';
-import { Vibration } from 'react-native';
-
-import { isAndroid } from './os';
+import { Platform, Vibration } from 'react-native';
 
 export type HapticKind =
   | 'impactLight'
@@ -48,7 +46,7 @@ const playOnEngine: Record<HapticKind, () => Promise<void>> = {
 
 export const playHaptic: PlayHaptic = async (kind, options) => {
   try {
-    if (isAndroid && !options.ignoreAndroidSystemSettings) await performAndroidHapticsAsync(androidKinds[kind]);
+    if (Platform.OS === 'android' && !options.ignoreAndroidSystemSettings) await performAndroidHapticsAsync(androidKinds[kind]);
     else await playOnEngine[kind]();
   } catch (error) {
     if (!options.enableVibrateFallback) throw error;

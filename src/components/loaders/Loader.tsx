@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 
 import { nativeDriver } from '../../platform/nativeDriver';
-import { isIOS } from '../../platform/os';
+import { isIOS } from '../../utils/os';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';

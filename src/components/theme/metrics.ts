@@ -1,5 +1,5 @@
 import { deviceFacts } from '../../platform/deviceFacts';
-import { isAndroid, isIOS } from '../../platform/os';
+import { isAndroid, isIOS } from '../../utils/os';
 
 // Everything here is read once at start-up and for a phone held upright: style tables are built from it.
 
@@ -46,6 +46,9 @@ export const notchOffset = measureNotch();
 export const baseHeaderHeight = 60;
 export const statusBarOffset = isIOS ? (hasNotch ? 44 : 20) : androidTopOffset;
 export const headerHeight = baseHeaderHeight + statusBarOffset;
+
+/** The app's bottom tab bar floats over the screens: they keep this free under their content. */
+export const TABBAR_HEIGHT = 85;
 
 /** The widths at which content is centred on wide screens: L for forms and cards, XL for lists and pages. */
 export const CONTAINER_SIZES = { L: 400, XL: 640 };

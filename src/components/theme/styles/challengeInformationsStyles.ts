@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { withAlpha } from '../colorMath';
+import colors from '../colors';
+import { baseFont, titleFont } from '../fonts';
+import { CONTAINER_SIZES, isMinViewportWidth, isXLWidth, viewportWidth } from '../metrics';
+
+/** Fades over the ends of a scrolling content. */
+export const TOP_GRADIENT = ['white', withAlpha('white', 0)] as const;
+export const BOTTOM_GRADIENT = [withAlpha('white', 0), 'white'] as const;
+
+const fade = { position: 'absolute', zIndex: 1, width: viewportWidth, height: 50 } as const;
+
+export const challengeInformationsStyles = StyleSheet.create({
+  topFade: { ...fade, top: 0 },
+  bottomFade: { ...fade, bottom: 0 },
+  sheet: { width: viewportWidth, maxHeight: 700 },
+  content: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
+  picture: { aspectRatio: 1.75, height: isXLWidth ? 240 : 180, borderRadius: 20, overflow: 'hidden' },
+  title: { fontFamily: titleFont.semibold, fontSize: 20, color: colors.v2.black3 },
+  dates: { fontFamily: baseFont.semibold, fontSize: 13, textTransform: 'uppercase', color: colors.red },
+  tileColumn: { width: isMinViewportWidth(360) ? 110 : 90, alignItems: 'center' },
+  tile: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: withAlpha(colors.red, 0.08),
+  },
+  tileTitle: {
+    fontFamily: baseFont.regular,
+    fontSize: 9,
+    textTransform: 'uppercase',
+    color: withAlpha(colors.v2.black2, 0.5),
+  },
+  tileValue: { fontFamily: titleFont.bold, fontSize: 12, color: colors.v2.black2 },
+  tileLegend: { fontFamily: titleFont.regular, fontSize: 11, color: colors.v2.black2 },
+  description: { paddingHorizontal: 30, fontFamily: baseFont.regular, fontSize: 15, color: colors.v2.black4 },
+  descriptionStrong: { fontFamily: baseFont.bold, fontWeight: 'normal', color: colors.red },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../colors';
+import { baseFont, titleFont } from '../fonts';
+import { headerHeight, isXLWidth, TABBAR_HEIGHT, viewportHeight, viewportWidth } from '../metrics';
+import { TAB_BAR_HEIGHT } from './exploreLayoutStyles';
+import { filterableListStyles } from './filterableListStyles';
+import { HEADER_HEIGHT } from './settingsHeaderHeight';
+
+const { title, ...sharedWithLists } = filterableListStyles;
+
+export const exploreCategoryContentStyles = {
+  ...sharedWithLists,
+  ...StyleSheet.create({
+    title: { ...title, paddingRight: 0 },
+    content: {
+      width: viewportWidth,
+      maxWidth: 680,
+      minHeight: viewportHeight,
+      alignSelf: 'center',
+      paddingTop: HEADER_HEIGHT - 10,
+      paddingHorizontal: 16,
+    },
+    contentInSearch: { paddingTop: TAB_BAR_HEIGHT, paddingBottom: TABBAR_HEIGHT },
+    columns: { justifyContent: 'space-between' },
+    item: {
+      maxWidth: isXLWidth ? 305 : undefined,
+      boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 20, color: 'rgba(50, 37, 99, 0.25)' }],
+    },
+    favoriteButton: {
+      position: 'absolute',
+      top: 38,
+      left: -22,
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    favoriteButtonCircle: {
+      width: 36,
+      height: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+      backgroundColor: colors.white,
+    },
+    thumbnail: { width: 100, aspectRatio: 5 / 6 },
+    thumbnailRecovery: { width: 120, aspectRatio: 1 },
+    itemContent: { marginLeft: -40, borderRadius: 20, backgroundColor: colors.white },
+    itemTitle: { fontFamily: titleFont.bold, fontSize: 15, textTransform: 'uppercase', color: colors.v2.black3 },
+    itemDetails: { fontFamily: baseFont.regular, fontSize: 10, color: '#828282' },
+    tag: { fontFamily: baseFont.regular, fontSize: 8, textTransform: 'uppercase', color: colors.white },
+    floatingFilterButton: { top: headerHeight },
+    floatingFilterButtonInSearch: { top: TAB_BAR_HEIGHT },
+    headerGradient: { position: 'absolute', top: 0, width: viewportWidth, height: headerHeight },
+    headerGradientInSearch: { height: TAB_BAR_HEIGHT },
+  }),
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { CONTAINER_SIZES, isTablet, viewportHeight, viewportWidth } from '../metrics';
+
+export const CONTAINER_MAX_WIDTH = CONTAINER_SIZES.XL;
+/** The explore screen's own tab bar; the explore lists start below it. */
+export const TAB_BAR_HEIGHT = isTablet ? 160 : 115;
+
+export const exploreLayoutStyles = StyleSheet.create({
+  loaderContainer: {
+    width: viewportWidth,
+    height: viewportHeight,
+    paddingHorizontal: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  container: { flex: 1 },
+  horizontalScrollView: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../colors';
+import { baseFont } from '../fonts';
+
+export const MEMBER_SINCE_HEIGHT = 14;
+
+export const memberSinceStyles = StyleSheet.create({
+  text: {
+    height: MEMBER_SINCE_HEIGHT,
+    fontFamily: baseFont.bold,
+    fontSize: 11,
+    lineHeight: MEMBER_SINCE_HEIGHT,
+    letterSpacing: 0.08,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.gray3,
+  },
+});

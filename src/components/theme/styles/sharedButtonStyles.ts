@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { isAndroid } from '../../../utils/os';
+import colors from '../colors';
+import { titleFont } from '../fonts';
+import { isLWidth, isMWidth } from '../metrics';
+
+export const BLUE_GRADIENT_COLORS = [colors.blueLight, colors.blueDark] as const;
+export const PINK_GRADIENT_COLORS = [colors.orange, colors.pink] as const;
+export const PURPLE_GRADIENT_COLORS = [colors.pink2, colors.purple] as const;
+export const YELLOW_GRADIENT_COLORS = ['#E7C068', '#F8DD81'] as const;
+/** The gradient of the main action on a screen. */
+export const PURPLE_WORKOUT_GRADIENT_COLORS = [colors.v2.purple, colors.v2.purple2] as const;
+
+/** Tints of the icon: on a coloured button, on a white one. */
+export const SHARED_BUTTON_ICON_TINTS = { colored: colors.black, white: colors.orange };
+
+const FRAME_OFFSET = 15;
+
+export const sharedButtonStyles = StyleSheet.create({
+  offsetFrame: {
+    position: 'absolute',
+    top: FRAME_OFFSET,
+    left: FRAME_OFFSET,
+    width: '100%',
+    height: '100%',
+    borderWidth: isAndroid ? StyleSheet.hairlineWidth : 1,
+    borderColor: colors.white,
+    borderRadius: 20,
+  },
+  offsetFrameWhite: { borderColor: colors.violetDark },
+  containerWithFrame: { paddingRight: 10, paddingBottom: 10 },
+  content: { padding: 15, borderRadius: 20, backgroundColor: colors.white },
+  gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 20 },
+  icon: { width: 30, height: 30 },
+  label: {
+    fontFamily: titleFont.bold,
+    fontSize: isLWidth ? 21 : isMWidth ? 18 : 17,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { isAndroid } from '../../../utils/os';
+import { withAlpha } from '../colorMath';
+import colors from '../colors';
+import { baseFont } from '../fonts';
+
+export const STAT_BLOCK_CONTAINER_OUTER_PADDING = 9;
+export const STAT_BLOCK_BASE_HEIGHT = 89;
+
+const frame = { borderWidth: 1, borderColor: colors.white, borderRadius: 20 } as const;
+
+export const statBlockStyles = StyleSheet.create({
+  card: {
+    ...frame,
+    paddingHorizontal: 25,
+    paddingVertical: 20,
+    backgroundColor: isAndroid ? colors.white : withAlpha(colors.white, 0.65),
+    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 24, color: withAlpha(colors.v2.black3, 0.08) }],
+  },
+  blur: { ...frame, position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+  container: { padding: STAT_BLOCK_CONTAINER_OUTER_PADDING },
+  titleRow: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  title: { fontFamily: baseFont.regular, fontSize: 11, textTransform: 'uppercase', color: colors.v2.black3 },
+  editButton: {
+    position: 'absolute',
+    right: -6,
+    bottom: 19,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  editButtonCircle: {
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 21,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 12, color: withAlpha(colors.v2.black3, 0.14) }],
+  },
+});

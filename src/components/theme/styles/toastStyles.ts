@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { withAlpha } from '../colorMath';
+import colors from '../colors';
+import { titleFont } from '../fonts';
+import { isMWidth } from '../metrics';
+
+export const toastStyles = StyleSheet.create({
+  container: {
+    marginTop: 10,
+    borderRadius: 14,
+    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 20, color: withAlpha(colors.v2.black3, 0.1) }],
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#EBEBF0',
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  statusStrip: { alignSelf: 'stretch', width: 10 },
+  icon: { marginLeft: 16 },
+  messageArea: {
+    flexShrink: 1,
+    paddingVertical: isMWidth ? 22 : 18,
+    paddingRight: isMWidth ? 26 : 20,
+    paddingLeft: 16,
+  },
+  message: {
+    fontFamily: titleFont.regular,
+    fontSize: 13,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    color: colors.v2.black3,
+  },
+});
