@@ -349,7 +349,7 @@ export const recipes: Recipe[] = [
     title: { en: 'Papaya Soy Smoothie', zh: '木瓜豆漿' },
     summary: { en: 'The night-market classic with more protein and no sugar.', zh: '夜市經典，蛋白質更多、不加糖。' },
     content: {
-      en: '<ol><li>Peel the papaya, take out the seeds and cut it into pieces.</li><li>Blend it with the soy milk and banana until smooth.</li><li>Drink at once: papaya and milk turn bitter when they wait.</li></ol>',
+      en: '<ol><li>Peel the papaya, take out the seeds and cut it into pieces.</li><li>Blend it with the soy milk and banana until smooth.</li><li>Drink at once: papaya turns bitter when it waits.</li></ol>',
       zh: '<ol><li>木瓜去皮去籽，切塊。</li><li>加入豆漿和香蕉打到滑順。</li><li>趁新鮮喝完，放久會變苦。</li></ol>',
     },
     trainer: 'ines', tags: ['fifteen-minutes', 'vegetarian'], servings: 1,

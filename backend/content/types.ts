@@ -258,3 +258,76 @@ export type Recipe = {
 };
 
 export type RecipeList = { slug: string; recipes: string[] };
+
+/** A finished workout. Days count back from the day the backend is first started. */
+export type PastWorkout = {
+  daysAgo: number;
+  /** Wall-clock time, "18:40". */
+  time: string;
+  workout: string;
+  minutes: number;
+  /** The programme day it was done for; week and day count from 0. */
+  programDay?: { program: string; week: number; day: number };
+  survey?: { exertion: -2 | -1 | 0 | 1 | 2; rating: 1 | 2 | 3 | 4 | 5 };
+};
+
+export type PastMeasurement = {
+  daysAgo: number;
+  /** Kilograms and centimetres. */
+  weight: number;
+  waistline: number;
+  period?: boolean;
+  notes?: string;
+};
+
+export type HealthGoals = { steps: number; calories: number; proteins: number; carbs: number; fats: number; water: number };
+
+export type SeededCoaching = {
+  /** E-mail of her coach. */
+  coach: string;
+  startedDaysAgo: number;
+  clientType: 'NEW_CLIENT' | 'RENEWAL';
+  goals: HealthGoals;
+  /** What she reached on past days, the most recent last. */
+  days: ({ daysAgo: number } & HealthGoals)[];
+  notes: { week: number; daysAgo: number; note: string; tasks: { exercise: string; notes: string }[] }[];
+  journal: { daysAgo: number; time: string; note: string; coachNote?: string }[];
+  checkIns: { daysAgo: number; diet: 1 | 2 | 3; hunger: -2 | -1 | 0 | 1 | 2; sleep: 1 | 2 | 3; mood: 1 | 2 | 3 | 4 | 5; note?: string }[];
+};
+
+export type SeededAccount = {
+  email: string;
+  /** What this account is there to show. */
+  about: string;
+  firstName: string | null;
+  lastName?: string;
+  birthDate?: string;
+  role?: 'ADMIN' | 'COACH' | 'USER';
+  locale: 'en-US' | 'zh-TW';
+  /** How she signs in. None: the account waits to be claimed. With "EMAIL" the development password opens it. */
+  methods: ('EMAIL' | 'GOOGLE' | 'APPLE' | 'FACEBOOK')[];
+  pinCode?: string;
+  portrait?: MediaSlug;
+  createdDaysAgo: number;
+  activeProgram?: string;
+  onboardingAnswers?: {
+    programGoal?: 'loseFat' | 'getToned' | 'buildMuscle' | 'improveHealth';
+    programLevel?: 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED';
+    programWorkoutDuration?: 'SHORT' | 'MEDIUM' | 'LONG';
+    programEquipment?: 'FULL_GYM' | 'HOME' | 'NONE';
+    skipped?: boolean;
+  };
+  shouldDisplayOnboarding?: boolean;
+  registrationSource?: string;
+  webFunnelAnalytics?: { utm_program: string };
+  joinedChallenges?: string[];
+  favourites?: { workouts: string[]; articles: string[]; recipes: string[] };
+  workouts?: PastWorkout[];
+  /** Kilograms that she lifted at first and lifts now, by exercise. */
+  weights?: Record<string, { from: number; to: number }>;
+  measurements?: PastMeasurement[];
+  progressPictures?: { daysAgo: number; image: MediaSlug }[];
+  /** For coaches. */
+  coachDetails?: { lineId: string; video: MediaSlug };
+  coaching?: SeededCoaching;
+};
