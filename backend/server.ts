@@ -1,10 +1,22 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
+import type { Backend } from './backend';
+import { Database } from './database';
+import { developmentSwitches } from './developmentSwitches';
+import { answerGraphQL } from './http/answerGraphQL';
+import { HttpError, readJson, sendJson } from './http/body';
 import { passThrough, passThroughSocket } from './http/passThrough';
+import { receivePictures, receiveVideo, uploadEndpoints } from './http/receiveFiles';
 import { serveApp } from './http/serveApp';
+import { pathInside, serveFile } from './http/serveFile';
+import { serveUpload } from './http/serveUpload';
+import { MediaLibrary } from './mediaLibrary';
+import { seed } from './seed';
+import { answerFeatureFlags, answerService } from './services';
 
 export type BackendOptions = {
   /** 0 takes any free port. */
@@ -23,23 +35,79 @@ export type RunningBackend = { url: string; port: number; stop(): Promise<void> 
 
 const HOST = '127.0.0.1';
 
+/** Answers a request for the backend itself; false when it is one for the app. */
+async function answerOwn(backend: Backend, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+  const { pathname, searchParams } = new URL(request.url ?? '/', 'http://backend');
+  const [, room, name = ''] = pathname.split('/');
+
+  if (pathname === '/graphql') {
+    if (request.method !== 'POST') throw new HttpError(405, 'Operations are posted.');
+    await answerGraphQL(backend, request, response);
+  } else if (request.method === 'POST' && name === 'upload' && uploadEndpoints.includes(room)) {
+    await receivePictures(backend, request, response, room);
+  } else if (request.method === 'PUT' && room === 'signed') {
+    await receiveVideo(backend, request, response, name, searchParams.get('signature') ?? '');
+  } else if (room === 'uploads') {
+    await serveUpload(backend, request, response, name);
+  } else if (room === 'media') {
+    const file = pathInside(backend.media.folder, decodeURIComponent(pathname.slice('/media'.length)));
+    if (!file || !(await serveFile(request, response, file))) throw new HttpError(404, 'There is no such file.');
+  } else if (room === 'services') {
+    await answerService(backend, request, response, pathname);
+  } else if (pathname.startsWith('/api/features/')) {
+    answerFeatureFlags(backend, response);
+  } else if (room === 'dev') {
+    await answerSwitch(backend, request, response, name);
+  } else {
+    return false;
+  }
+  return true;
+}
+
+async function answerSwitch(backend: Backend, request: IncomingMessage, response: ServerResponse, name: string) {
+  const switches = developmentSwitches(backend) as Record<string, (input: never) => unknown>;
+  if (!Object.hasOwn(switches, name)) throw new HttpError(404, `The switches are ${Object.keys(switches).join(', ')}.`);
+  const answer = await switches[name]((await readJson(request)) as never);
+  backend.database.save();
+  sendJson(response, answer ?? null);
+}
+
+function answerFailure(response: ServerResponse, error: unknown) {
+  if (response.headersSent || response.destroyed) return response.destroy();
+  if (error instanceof HttpError) {
+    return sendJson(response, { statusCode: error.statusCode, message: error.message }, error.statusCode);
+  }
+  if (error instanceof URIError) return sendJson(response, { statusCode: 400, message: 'The address is misspelt.' }, 400);
+  console.error('[backend]', error);
+  sendJson(response, { statusCode: 500, message: 'The local backend failed; its console says why.' }, 500);
+}
+
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
-  const { appFolder, metroUrl } = options;
+  const { appFolder, metroUrl, quiet } = options;
+  const backend: Backend = {
+    database: await Database.open(options.dataFile, seed),
+    media: new MediaLibrary(join(__dirname, 'media')),
+    outbox: [],
+    requests: [],
+    serviceCalls: [],
+    faults: [],
+  };
   const sockets = new Set<Duplex>();
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
-    const path = decodeURIComponent(new URL(request.url ?? '/', 'http://backend').pathname);
+    const known = backend.requests.length;
+    const isOwn = await answerOwn(backend, request, response);
+    if (isOwn && !quiet && backend.requests.length > known) {
+      console.log(`[backend] ${backend.requests.at(-1)?.operation ?? 'unreadable operation'}`);
+    }
+    if (isOwn) return;
     if (metroUrl) return passThrough(request, response, metroUrl);
-    if (appFolder) return serveApp(request, response, appFolder, path);
-    response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
+    if (appFolder) return serveApp(request, response, appFolder, decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+    throw new HttpError(404, 'There is nothing at this address.');
   }
 
   const server = createServer((request, response) => {
-    answer(request, response).catch((error: unknown) => {
-      console.error('[backend]', error);
-      if (response.headersSent) return response.destroy();
-      response.writeHead(500, { 'Content-Type': 'text/plain' }).end('The local backend failed.');
-    });
+    answer(request, response).catch((error: unknown) => answerFailure(response, error));
   });
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     sockets.add(socket);
@@ -62,7 +130,10 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     url: `http://${HOST}:${port}`,
     stop: () =>
       new Promise((resolve) => {
-        server.close(() => resolve());
+        server.close(() => {
+          backend.database.close();
+          resolve();
+        });
         server.closeAllConnections();
         for (const socket of sockets) socket.destroy();
       }),

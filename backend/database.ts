@@ -1,0 +1,64 @@
+import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+
+import type { Data } from './records';
+
+const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === 'ENOENT';
+
+/** Everything that members write, in one JSON file; uploaded files lie in a folder beside it. */
+export class Database {
+  data: Data;
+  readonly uploadsFolder: string;
+  private written = '';
+
+  private constructor(
+    private readonly file: string | undefined,
+    private readonly seed: () => Promise<Data>,
+    data: Data,
+  ) {
+    this.data = data;
+    this.uploadsFolder = file ? `${file}.uploads` : mkdtempSync(join(tmpdir(), 'veza-uploads-'));
+    mkdirSync(this.uploadsFolder, { recursive: true });
+  }
+
+  static async open(file: string | undefined, seed: () => Promise<Data>): Promise<Database> {
+    let saved: Partial<Data> = {};
+    if (file) {
+      try {
+        saved = JSON.parse(readFileSync(file, 'utf8'));
+      } catch (error) {
+        if (!isMissing(error)) throw new Error(`The backend can't read its data in ${file}. Delete that file to start afresh.`);
+      }
+    }
+    // The lists that came since the file was written start as seeded.
+    return new Database(file, seed, { ...(await seed()), ...saved });
+  }
+
+  /** Writes beside the file and then swaps the two, so that a crash never leaves half a file. */
+  save() {
+    if (!this.file) return;
+    const text = JSON.stringify(this.data);
+    if (text === this.written) return;
+    mkdirSync(dirname(this.file), { recursive: true });
+    writeFileSync(`${this.file}.new`, text, { mode: 0o600 });
+    renameSync(`${this.file}.new`, this.file);
+    this.written = text;
+  }
+
+  uploadPath(uploadId: string): string {
+    return join(this.uploadsFolder, uploadId);
+  }
+
+  async reset() {
+    this.data = await this.seed();
+    rmSync(this.uploadsFolder, { recursive: true, force: true });
+    mkdirSync(this.uploadsFolder, { recursive: true });
+    this.save();
+  }
+
+  close() {
+    this.save();
+    if (!this.file) rmSync(this.uploadsFolder, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,60 @@
+import type { Backend, Fault } from './backend';
+import type { FeatureFlag } from './records';
+
+type Times = { operation: string; times?: number };
+
+/** What a scenario or a developer may do to the backend, each at /dev/ and its name. `operation` is a GraphQL
+ * operation's name such as "CreateWorkoutHistory", an upload's endpoint such as "progressPictures", or "signedUpload". */
+export const developmentSwitches = (backend: Backend) => {
+  const { database } = backend;
+  const add = ({ operation, times = 1 }: Times, fault: Omit<Fault, 'operation' | 'times'>) => {
+    backend.faults.push({ operation, times, ...fault });
+  };
+
+  return {
+    /** The operation answers with an error of this status; with `httpStatus` the request itself fails. */
+    failNext: (call: Times & NonNullable<Fault['failure']>) => {
+      const { httpStatus, status, message } = call;
+      add(call, { failure: { httpStatus, status, message } });
+    },
+    delayNext: (call: Times & { ms: number }) => add(call, { delayMs: call.ms }),
+    /** "request": nothing is done. "answer": the work is done, but the app never hears of it. */
+    dropNext: (call: Times & { lose: 'request' | 'answer' }) => add(call, { drop: call.lose }),
+    clearFaults: () => {
+      backend.faults = [];
+    },
+
+    /** The next request of every signed-in app has to refresh its session. */
+    expireAccessTokens: () => {
+      for (const session of database.data.sessions) session.accessExpiresAt = new Date(0).toISOString();
+    },
+    /** The refresh fails as well: everybody is signed out. */
+    endSessions: () => {
+      database.data.sessions = [];
+    },
+
+    outbox: () => backend.outbox,
+    receivedRequests: ({ operation }: { operation?: string } = {}) =>
+      backend.requests.filter((request) => !operation || request.operation === operation),
+    serviceCalls: ({ service }: { service?: string } = {}) =>
+      backend.serviceCalls.filter((call) => !service || call.service === service),
+
+    /** Values not named stay; null takes one back. */
+    setRemoteConfig: (values: Record<string, string | null>) => {
+      const { data } = database;
+      const merged = Object.entries({ ...data.remoteConfig, ...values });
+      data.remoteConfig = Object.fromEntries(merged.filter((entry): entry is [string, string] => entry[1] !== null));
+    },
+    setFeatureFlags: (flags: Record<string, FeatureFlag>) => {
+      Object.assign(database.data.featureFlags, flags);
+    },
+
+    /** Back to the first day. */
+    reset: async () => {
+      await database.reset();
+      Object.assign(backend, { outbox: [], requests: [], serviceCalls: [], faults: [] });
+    },
+  };
+};
+
+export type DevelopmentSwitches = ReturnType<typeof developmentSwitches>;

@@ -1,0 +1,38 @@
+import type { IncomingMessage } from 'node:http';
+
+import type { Backend } from '../backend';
+import type { Text } from '../content/types';
+import type { Account, Data } from '../records';
+import { fingerprint } from '../secrets';
+import { SessionExpired } from './errors';
+
+/** What an operation knows about the request that it answers. */
+export type Context = {
+  backend: Backend;
+  data: Data;
+  /** The address that the app reached the backend at; the addresses of pictures begin with it. */
+  origin: string;
+  language: keyof Text;
+  /** Null for a guest. */
+  account: Account | null;
+};
+
+export type MemberContext = Context & { account: Account };
+
+const bearerToken = (request: IncomingMessage) => /^Bearer (.+)$/i.exec(request.headers.authorization ?? '')?.[1];
+
+/** The account of the request's token; null without one. A token that is too old or unknown is refused. */
+export function accountOf(request: IncomingMessage, data: Data): Account | null {
+  const token = bearerToken(request);
+  if (!token) return null;
+  const print = fingerprint(token);
+  const session = data.sessions.find((candidate) => candidate.accessToken === print);
+  const account = data.accounts.find(({ id }) => id === session?.accountId);
+  if (!session || !account || session.accessExpiresAt <= new Date().toISOString()) throw new SessionExpired();
+  return account;
+}
+
+export const originOf = (request: IncomingMessage) => `http://${request.headers.host ?? '127.0.0.1'}`;
+
+export const languageOf = (request: IncomingMessage): keyof Text =>
+  String(request.headers['x-locale'] ?? '').toLowerCase().startsWith('zh') ? 'zh' : 'en';

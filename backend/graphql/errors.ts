@@ -1,0 +1,44 @@
+import type { GraphQLFormattedError } from 'graphql';
+import { GraphQLError } from 'graphql';
+
+export type LoginMethodName = 'email' | 'google' | 'apple' | 'facebook';
+
+/** A refusal that the app understands by its HTTP status. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly response?: { knownLoginMethod: LoginMethodName },
+  ) {
+    super(message);
+  }
+}
+
+/** The access token is missing or too old: the app then refreshes it and repeats the request. */
+export class SessionExpired extends Error {
+  constructor() {
+    super('The access token is missing or has expired.');
+  }
+}
+
+export const notFound = (what: string) => new Refusal(`There is no such ${what}.`, 404);
+
+/** Puts the status where the app reads it. What nobody foresaw is logged here and told to nobody. */
+export function formatError(error: GraphQLError): GraphQLFormattedError {
+  const cause = error.originalError;
+  const { message, locations, path } = error.toJSON();
+  if (!cause) return { message, locations, path, extensions: { code: 'BAD_REQUEST', exception: { name: 'BadRequest', status: 400 } } };
+  if (cause instanceof SessionExpired) {
+    return { message, path, extensions: { code: 'UNAUTHENTICATED', response: { statusCode: 401 } } };
+  }
+  if (cause instanceof Refusal) {
+    const { status, response } = cause;
+    return { message, path, extensions: { code: 'REFUSED', exception: { name: 'Refusal', status, ...(response && { response }) } } };
+  }
+  console.error('[backend]', cause);
+  return {
+    message: 'The local backend failed; its console says why.',
+    path,
+    extensions: { code: 'INTERNAL_SERVER_ERROR', exception: { name: 'Error', status: 500 } },
+  };
+}

@@ -1,0 +1,40 @@
+import type { OrderByEnum } from '../../src/definitions/graphql/generated';
+
+type Page = { limit?: number | null; offset?: number | null };
+
+/** Without a limit every record is given: the app takes the favourites' lists as complete. */
+export function page<T>(records: T[], { limit, offset }: Page) {
+  const start = offset ?? 0;
+  return {
+    total: records.length,
+    offset: start,
+    limit: limit ?? records.length,
+    data: records.slice(start, limit == null ? undefined : start + limit),
+  };
+}
+
+type Order<Property extends string> = { property: Property; order: OrderByEnum }[] | null | undefined;
+type SortValue = string | number | null | undefined;
+
+/** Sorts by the first item, equal ones by the next; equal records keep their place. */
+export function sorted<T, Property extends string>(
+  records: T[],
+  order: Order<Property>,
+  values: Record<Property, (record: T) => SortValue>,
+): T[] {
+  if (!order?.length) return records;
+  return [...records].sort((a, b) => {
+    for (const { property, order: direction } of order) {
+      const [left, right] = [values[property](a) ?? '', values[property](b) ?? ''];
+      if (left !== right) return (left < right ? -1 : 1) * (direction === 'ASC' ? 1 : -1);
+    }
+    return 0;
+  });
+}
+
+/** No filter, or an empty one, lets everything through. */
+export const isAnyOf = <T>(wanted: T[] | null | undefined, own: T[]) => !wanted?.length || own.some((item) => wanted.includes(item));
+
+/** The bounds belong to the range. */
+export const isWithin = <T extends number | string>(value: T, min: T | null | undefined, max: T | null | undefined) =>
+  (min == null || value >= min) && (max == null || value <= max);

@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  buildSchema,
+  execute,
+  GraphQLError,
+  GraphQLScalarType,
+  Kind,
+  type DocumentNode,
+  type ExecutionResult,
+  type GraphQLSchema,
+} from 'graphql';
+
+import type { Account } from '../records';
+import { Refusal, SessionExpired } from './errors';
+import type { Context } from './context';
+import type { Operations } from './operations';
+
+const SCHEMA_FILE = join(__dirname, '../../src/definitions/graphql/schema.graphql');
+
+function readDate(value: unknown): string {
+  const date = typeof value === 'string' ? new Date(value) : null;
+  if (!date || Number.isNaN(date.getTime())) throw new GraphQLError('A DateTime is an ISO 8601 text.');
+  return date.toISOString();
+}
+
+export function readSchema(): GraphQLSchema {
+  const schema = buildSchema(readFileSync(SCHEMA_FILE, 'utf8'));
+  const dateTime = schema.getType('DateTime') as GraphQLScalarType;
+  dateTime.parseValue = readDate;
+  dateTime.parseLiteral = (node) => readDate(node.kind === Kind.STRING ? node.value : null);
+  return schema;
+}
+
+/** Whose request it is, looked up by the operations that want to know. */
+export type Request = Omit<Context, 'account'> & { readAccount: () => Account | null };
+
+type RootAnswer = (args: never, request: Request) => unknown;
+
+/** One function for each query and mutation of the schema, each with its right to ask checked. */
+export function joinOperations(schema: GraphQLSchema, parts: Operations[]): Record<string, RootAnswer> {
+  const root: Record<string, RootAnswer> = {};
+  for (const { guests = {}, everybody = {}, members = {} } of parts) {
+    for (const [name, answer] of Object.entries(guests)) {
+      root[name] = (args, request) => answer(args, { ...request, account: null });
+    }
+    for (const [name, answer] of Object.entries(everybody)) {
+      root[name] = (args, request) => answer(args, { ...request, account: request.readAccount() });
+    }
+    for (const [name, answer] of Object.entries(members)) {
+      root[name] = (args, request) => {
+        const account = request.readAccount();
+        if (!account) throw new SessionExpired();
+        return answer(args, { ...request, account });
+      };
+    }
+  }
+  const described = [schema.getQueryType(), schema.getMutationType()].flatMap((type) => Object.keys(type?.getFields() ?? {}));
+  for (const name of Object.keys(root)) {
+    if (!described.includes(name)) throw new Error(`The schema has no "${name}".`);
+  }
+  for (const name of described) {
+    root[name] ??= () => {
+      throw new Refusal(`The local backend does not serve "${name}" yet.`, 501);
+    };
+  }
+  return root;
+}
+
+export function run(
+  schema: GraphQLSchema,
+  rootValue: Record<string, RootAnswer>,
+  document: DocumentNode,
+  variableValues: Record<string, unknown> | undefined,
+  request: Request,
+): Promise<ExecutionResult> | ExecutionResult {
+  return execute({ schema, document, rootValue, variableValues, contextValue: request });
+}

@@ -1,0 +1,104 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { GraphQLError, Kind, parse, specifiedRules, validate, type DocumentNode } from 'graphql';
+
+import { remember, takeFaults, type Backend } from '../backend';
+import { accountOf, languageOf, originOf } from '../graphql/context';
+import { formatError, Refusal } from '../graphql/errors';
+import { joinOperations, readSchema, run } from '../graphql/run';
+import { coachingOperations } from '../operations/coaching';
+import { favouriteOperations } from '../operations/favourites';
+import { pictureOperations } from '../operations/pictures';
+import { programOperations } from '../operations/programs';
+import { readingOperations } from '../operations/reading';
+import { referenceOperations } from '../operations/references';
+import { selfUserOperations } from '../operations/selfUser';
+import { signInOperations } from '../operations/signIn';
+import { trainingOperations } from '../operations/training';
+import { workoutOperations } from '../operations/workouts';
+import { withoutSecrets } from '../secrets';
+import { HttpError, readJson, sendJson } from './body';
+
+const schema = readSchema();
+const root = joinOperations(schema, [
+  coachingOperations,
+  favouriteOperations,
+  pictureOperations,
+  programOperations,
+  readingOperations,
+  referenceOperations,
+  selfUserOperations,
+  signInOperations,
+  trainingOperations,
+  workoutOperations,
+]);
+
+/** The app sends the same few documents over and over. */
+const documents = new Map<string, DocumentNode | GraphQLError[]>();
+
+function readDocument(query: string): DocumentNode | GraphQLError[] {
+  let document = documents.get(query);
+  if (!document) {
+    try {
+      const parsed = parse(query);
+      const errors = validate(schema, parsed, specifiedRules);
+      document = errors.length ? [...errors] : parsed;
+    } catch (error) {
+      document = [error as GraphQLError];
+    }
+    documents.set(query, document);
+  }
+  return document;
+}
+
+function nameOf(document: DocumentNode): string | null {
+  const operation = document.definitions.find((definition) => definition.kind === Kind.OPERATION_DEFINITION);
+  return (operation && 'name' in operation && operation.name?.value) || null;
+}
+
+/** Does the work of a request as the scenario asked: late, failing, or without an answer. */
+export async function withFaults(
+  backend: Backend,
+  operation: string,
+  response: ServerResponse,
+  work: (failure: Refusal | null) => Promise<() => void>,
+) {
+  const { delayMs, drop, failure } = takeFaults(backend, operation);
+  if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
+  if (drop === 'request') return response.destroy();
+  const message = failure?.message ?? 'This call was made to fail.';
+  if (failure?.httpStatus) throw new HttpError(failure.httpStatus, message);
+  const answer = await work(failure ? new Refusal(message, failure.status ?? 500) : null);
+  backend.database.save();
+  if (drop === 'answer') return response.destroy();
+  answer();
+}
+
+export async function answerGraphQL(backend: Backend, request: IncomingMessage, response: ServerResponse) {
+  const { query, variables } = (await readJson(request)) as { query?: string; variables?: Record<string, unknown> };
+  const document = readDocument(String(query ?? ''));
+  const operation = Array.isArray(document) ? null : nameOf(document);
+  remember(backend.requests, {
+    at: new Date().toISOString(),
+    method: 'POST',
+    path: '/graphql',
+    operation,
+    variables: withoutSecrets(variables ?? {}),
+    headers: withoutSecrets(request.headers),
+  });
+  if (Array.isArray(document)) return sendJson(response, { errors: document.map(formatError) });
+
+  await withFaults(backend, operation ?? '', response, async (failure) => {
+    if (failure) {
+      const error = new GraphQLError(failure.message, { originalError: failure });
+      return () => sendJson(response, { data: null, errors: [formatError(error)] });
+    }
+    const { data, errors } = await run(schema, root, document, variables, {
+      backend,
+      data: backend.database.data,
+      origin: originOf(request),
+      language: languageOf(request),
+      readAccount: () => accountOf(request, backend.database.data),
+    });
+    return () => sendJson(response, { data, ...(errors && { errors: errors.map(formatError) }) });
+  });
+}

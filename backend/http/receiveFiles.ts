@@ -1,0 +1,181 @@
+import { createWriteStream } from 'node:fs';
+import { rename, rm, writeFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Transform } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
+import busboy from 'busboy';
+
+import { remember, type Backend } from '../backend';
+import { accountOf, originOf } from '../graphql/context';
+import { SessionExpired } from '../graphql/errors';
+import { addRecord } from '../newRecord';
+import type { Account, Upload } from '../records';
+import { fingerprint, withoutSecrets } from '../secrets';
+import { expectUpload, removeUpload } from '../uploads';
+import { withFaults } from './answerGraphQL';
+import { HttpError, sendJson } from './body';
+
+const LARGEST_PICTURE = 20 * 1024 * 1024;
+const LARGEST_VIDEO = 500 * 1024 * 1024;
+
+type Form = { files: Buffer[]; fields: Record<string, string> };
+
+function readForm(request: IncomingMessage): Promise<Form> {
+  return new Promise((resolve, reject) => {
+    const form: Form = { files: [], fields: {} };
+    const parser = busboy({ headers: request.headers, limits: { fileSize: LARGEST_PICTURE, files: 10 } });
+    parser.on('field', (name, value) => (form.fields[name] = value));
+    parser.on('file', (_, file) => {
+      const parts: Buffer[] = [];
+      file.on('data', (part: Buffer) => parts.push(part));
+      file.on('limit', () => reject(new HttpError(413, 'The picture is too large.')));
+      file.on('end', () => form.files.push(Buffer.concat(parts)));
+    });
+    parser.on('error', () => reject(new HttpError(400, 'The form can not be read.')));
+    parser.on('close', () => resolve(form));
+    request.on('aborted', () => reject(new HttpError(400, 'The upload was broken off.')));
+    request.pipe(parser);
+  });
+}
+
+/** By its first bytes: the app calls every picture a JPEG. */
+function pictureType(file: Buffer): string {
+  const start = file.subarray(0, 12).toString('latin1');
+  if (start.startsWith('\xff\xd8\xff')) return 'image/jpeg';
+  if (start.startsWith('\x89PNG')) return 'image/png';
+  if (start.startsWith('GIF8')) return 'image/gif';
+  if (start.startsWith('RIFF') && start.endsWith('WEBP')) return 'image/webp';
+  if (/^.{4}ftyp(heic|heix|mif1|avif)/s.test(start)) return 'image/heic';
+  throw new HttpError(415, 'This is no picture.');
+}
+
+const HALF_WIDTH = 600;
+const HEIGHT = 1600;
+const escapeXml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+/** The pictures side by side, each with its label, as one drawing that holds them. */
+function drawCollage(files: Buffer[], labels: string[]): Buffer {
+  const halves = files.map((file, index) => {
+    const x = index * HALF_WIDTH;
+    const label = labels[index]
+      ? `<rect x="${x + 100}" y="${HEIGHT - 150}" width="400" height="80" rx="40" fill="#fff" fill-opacity=".85"/>` +
+        `<text x="${x + 300}" y="${HEIGHT - 97}" font-family="sans-serif" font-size="38" text-anchor="middle" fill="#333">${escapeXml(labels[index])}</text>`
+      : '';
+    const picture = `data:${pictureType(file)};base64,${file.toString('base64')}`;
+    return `<svg x="${x}" width="${HALF_WIDTH}" height="${HEIGHT}"><image href="${picture}" width="${HALF_WIDTH}" height="${HEIGHT}" preserveAspectRatio="xMidYMid slice"/></svg>${label}`;
+  });
+  const width = files.length * HALF_WIDTH;
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${HEIGHT}" viewBox="0 0 ${width} ${HEIGHT}">${halves.join('')}</svg>`,
+  );
+}
+
+function readLabels(text: string | undefined): string[] {
+  try {
+    const labels: unknown = JSON.parse(text ?? '[]');
+    return Array.isArray(labels) ? labels.map(String) : [];
+  } catch {
+    throw new HttpError(400, 'The labels are no JSON list.');
+  }
+}
+
+async function store({ database }: Backend, upload: Upload, file: Buffer, contentType: string) {
+  await writeFile(database.uploadPath(upload.id), file);
+  Object.assign(upload, { contentType, status: 'PROCESSED', updatedAt: new Date().toISOString() });
+}
+
+/** What each address does with its pictures; the answer's id names the stored record. */
+type Endpoint = (backend: Backend, account: Account, form: Form) => Promise<{ id: string; uploadId: string }>;
+
+/** A picture for which a record was written before, with a place for it. */
+const expectedPicture: Endpoint = async (backend, account, { files, fields }) => {
+  const upload = backend.database.data.uploads.find(({ id, accountId }) => id === fields.userUploadId && accountId === account.id);
+  if (!upload) throw new HttpError(404, 'There is no place for this picture.');
+  await store(backend, upload, files[0], pictureType(files[0]));
+  return { id: upload.id, uploadId: upload.id };
+};
+
+const ENDPOINTS: Record<string, Endpoint> = {
+  async profilePictures(backend, account, { files }) {
+    const contentType = pictureType(files[0]);
+    const upload = expectUpload(backend.database.data, account.id, { shared: true });
+    await store(backend, upload, files[0], contentType);
+    if (account.profilePictureId) removeUpload(backend, account.profilePictureId);
+    account.profilePictureId = upload.id;
+    return { id: upload.id, uploadId: upload.id };
+  },
+  async progressPictures(backend, account, { files }) {
+    const { data } = backend.database;
+    const contentType = pictureType(files[0]);
+    const upload = expectUpload(data, account.id);
+    await store(backend, upload, files[0], contentType);
+    const { id } = addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: new Date().toISOString() });
+    return { id, uploadId: upload.id };
+  },
+  async collages(backend, account, { files, fields }) {
+    const { data } = backend.database;
+    const collage = drawCollage(files, readLabels(fields.labels));
+    const upload = expectUpload(data, account.id);
+    await store(backend, upload, collage, 'image/svg+xml');
+    const { id } = addRecord(data.collages, account.id, { uploadId: upload.id });
+    return { id, uploadId: upload.id };
+  },
+  measurementPictures: expectedPicture,
+  foodJournalPicture: expectedPicture,
+  'daily-survey-pictures': expectedPicture,
+};
+
+export const uploadEndpoints = Object.keys(ENDPOINTS);
+
+export async function receivePictures(backend: Backend, request: IncomingMessage, response: ServerResponse, endpoint: string) {
+  let account: Account | null;
+  try {
+    account = accountOf(request, backend.database.data);
+  } catch (error) {
+    if (!(error instanceof SessionExpired)) throw error;
+    account = null;
+  }
+  if (!account) throw new HttpError(401, 'The access token is missing or has expired.');
+  const member = account;
+  const form = await readForm(request);
+  remember(backend.requests, {
+    at: new Date().toISOString(),
+    method: 'POST',
+    path: `/${endpoint}/upload`,
+    operation: endpoint,
+    variables: withoutSecrets(form.fields),
+    headers: withoutSecrets(request.headers),
+  });
+  await withFaults(backend, endpoint, response, async (failure) => {
+    if (failure) throw new HttpError(failure.status, failure.message);
+    if (form.files.length === 0) throw new HttpError(400, 'There is no picture in the form.');
+    const { id, uploadId } = await ENDPOINTS[endpoint](backend, member, form);
+    return () => sendJson(response, { id, url: `${originOf(request)}/uploads/${uploadId}` }, 201);
+  });
+}
+
+/** A video is put straight to its signed address, without the member's token. */
+export async function receiveVideo(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string) {
+  const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
+  if (!upload || upload.uploadKey !== fingerprint(key)) throw new HttpError(403, 'This address takes no file.');
+  await withFaults(backend, 'signedUpload', response, async (failure) => {
+    if (failure) throw new HttpError(failure.status, failure.message);
+    const file = backend.database.uploadPath(upload.id);
+    let size = 0;
+    const limit = new Transform({
+      transform(part: Buffer, _, next) {
+        size += part.length;
+        next(size > LARGEST_VIDEO ? new HttpError(413, 'The video is too large.') : null, part);
+      },
+    });
+    try {
+      await pipeline(request, limit, createWriteStream(`${file}.new`));
+    } catch (error) {
+      await rm(`${file}.new`, { force: true });
+      throw error;
+    }
+    await rename(`${file}.new`, file);
+    Object.assign(upload, { contentType: request.headers['content-type'] ?? 'video/mp4', updatedAt: new Date().toISOString() });
+    return () => response.writeHead(200).end();
+  });
+}

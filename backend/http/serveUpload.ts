@@ -1,0 +1,30 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+
+import type { Backend } from '../backend';
+import { accountOf } from '../graphql/context';
+import { SessionExpired } from '../graphql/errors';
+import { HttpError } from './body';
+import { serveFile } from './serveFile';
+
+function isOwner(request: IncomingMessage, { database }: Backend, accountId: string): boolean {
+  try {
+    return accountOf(request, database.data)?.id === accountId;
+  } catch (error) {
+    if (error instanceof SessionExpired) return false;
+    throw error;
+  }
+}
+
+/** A member's own picture: only her token opens it, unless it is her profile picture. */
+export async function serveUpload(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string) {
+  const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
+  if (!upload) throw new HttpError(404, 'There is no such file.');
+  if (!upload.shared && !isOwner(request, backend, upload.accountId)) throw new HttpError(401, 'This picture belongs to somebody else.');
+
+  const sample = upload.sample && backend.media.find(upload.sample, 'Image');
+  const file = sample ? join(backend.media.folder, sample.path) : backend.database.uploadPath(upload.id);
+  response.setHeader('X-Content-Type-Options', 'nosniff');
+  const options = { contentType: upload.contentType ?? undefined, cacheControl: 'private, no-cache' };
+  if (!(await serveFile(request, response, file, options))) throw new HttpError(404, 'The file has not arrived yet.');
+}

@@ -1,0 +1,37 @@
+import * as catalogue from './content/catalogue';
+import { exercises } from './content/exercises';
+import type { Circuit, Program, Slot, Workout } from './content/types';
+import { workouts } from './content/workouts';
+import { programs } from './content/programs';
+import { notFound } from './graphql/errors';
+
+/** Content is known by its slug, which is its id for the app. */
+export function find<T extends { slug: string }>(records: T[], slug: string, what: string): T {
+  const record = records.find((candidate) => candidate.slug === slug);
+  if (!record) throw notFound(what);
+  return record;
+}
+
+export const findWorkout = (id: string) => find(workouts, id, 'workout');
+export const findExercise = (id: string) => find(exercises, id, 'exercise');
+export const findTrainer = (slug: string) => find(catalogue.trainers, slug, 'trainer');
+
+export const circuitId = (workout: Workout, circuit: Circuit) => `${workout.slug}.${circuit.position}`;
+export const slotId = (workout: Workout, circuit: Circuit, slot: Slot) =>
+  `${circuitId(workout, circuit)}.${circuit.slots.indexOf(slot)}`;
+
+/** Minutes, as the app shows them. */
+export const shownDuration = (workout: Workout) => workout.actualDuration || workout.estimatedDuration;
+
+export const weekId = (program: Program, index: number) => `${program.slug}.week-${index + 1}`;
+export const restDayId = (program: Program, week: number, day: number) => `${weekId(program, week)}.rest-${day + 1}`;
+
+export function findWeek(id: string) {
+  for (const program of programs) {
+    const index = program.weeks.findIndex((_, week) => weekId(program, week) === id);
+    if (index >= 0) return { program, index, days: program.weeks[index] };
+  }
+  throw notFound('programme week');
+}
+
+export const isInProgram = (workout: Workout) => programs.some((program) => program.weeks.flat().includes(workout.slug));

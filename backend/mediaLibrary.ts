@@ -1,0 +1,37 @@
+import { readdirSync } from 'node:fs';
+import { join, parse, relative, sep } from 'node:path';
+
+const KINDS: Record<string, 'Image' | 'Video' | 'Sound'> = {
+  '.jpg': 'Image',
+  '.png': 'Image',
+  '.svg': 'Image',
+  '.webp': 'Image',
+  '.mp4': 'Video',
+  '.webm': 'Video',
+  '.mp3': 'Sound',
+  '.ogg': 'Sound',
+  '.opus': 'Sound',
+  '.weba': 'Sound',
+};
+
+export type MediaFile = { slug: string; path: string; kind: 'Image' | 'Video' | 'Sound' };
+
+/** The pictures, clips and sounds of the content, found by name whatever their format. */
+export class MediaLibrary {
+  private files = new Map<string, MediaFile>();
+
+  constructor(readonly folder: string) {
+    for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
+      const { name: slug, ext } = parse(entry.name);
+      const kind = KINDS[ext];
+      if (!entry.isFile() || !kind) continue;
+      const path = relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/');
+      this.files.set(`${kind}:${slug}`, { slug, path, kind });
+    }
+  }
+
+  /** A clip and its still picture share a name. */
+  find(slug: string, ...kinds: MediaFile['kind'][]): MediaFile | undefined {
+    return kinds.map((kind) => this.files.get(`${kind}:${slug}`)).find(Boolean);
+  }
+}

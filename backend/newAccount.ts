@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Account } from './records';
+
+export const normalEmail = (email: string) => email.trim().toLowerCase();
+
+/** An account as it is before its owner has told anything about herself. */
+export function newAccount(details: Partial<Omit<Account, 'settings'>> & Pick<Account, 'email'> & { settings?: Partial<Account['settings']> }): Account {
+  return {
+    id: randomUUID(),
+    firstName: null,
+    lastName: null,
+    birthDate: null,
+    role: 'USER',
+    platform: null,
+    methods: [],
+    passwordHash: null,
+    pinCode: null,
+    profilePictureId: null,
+    portrait: null,
+    coachDetails: null,
+    activeProgramId: null,
+    onboardingMatchingAnswers: null,
+    shouldDisplayOnboarding: false,
+    webFunnelAnalytics: null,
+    registrationSource: 'app',
+    cleverTapUserId: null,
+    coaching: null,
+    createdAt: new Date().toISOString(),
+    ...details,
+    email: normalEmail(details.email),
+    settings: {
+      locale: null,
+      unitSystem: null,
+      measurementUnits: null,
+      profilePictureUsageAllowed: null,
+      coachingPushNotificationsAllowed: null,
+      preventSleepMode: null,
+      workoutSounds: null,
+      ...details.settings,
+    },
+  };
+}

@@ -1,0 +1,158 @@
+import { randomUUID } from 'node:crypto';
+
+import type {
+  CollageOrderByType,
+  CreateMeasurementHistoryInput,
+  FindMeasurementHistory,
+  ProgressPictureOrderByType,
+  UpdateMeasurementHistoryInput,
+} from '../../src/definitions/graphql/generated';
+import type { Context, MemberContext } from '../graphql/context';
+import { Refusal } from '../graphql/errors';
+import { isWithin, page, sorted } from '../graphql/lists';
+import type { Arrived, Operations } from '../graphql/operations';
+import { addRecord } from '../newRecord';
+import type { Collage, Measurement, PlacedPicture, ProgressPicture } from '../records';
+import { expectUpload, removePictures, removeUpload } from '../uploads';
+import { uploadView } from '../views/media';
+import { findOwn, ownedBy } from './training';
+
+type Find<Order> = { limit?: number | null; offset?: number | null; order?: Order[] | null };
+
+const pictureView = <T extends ProgressPicture | Collage>(context: Context, record: T) => {
+  const { url, thumbnailUrl } = uploadView(context, record.uploadId);
+  return { ...record, url, thumbnailUrl };
+};
+
+export const measurementView = (context: Context, measurement: Measurement) => ({
+  ...measurement,
+  userId: measurement.accountId,
+  pictures: measurement.pictures.map(({ id, position, uploadId }) => ({
+    id,
+    measurementPosition: position,
+    picture: uploadView(context, uploadId),
+  })),
+});
+
+/** The texts carry the member's wall clock: the day is what is written. */
+export const dayOf = (date: string) => date.slice(0, 10);
+
+function requireFreeDay(context: MemberContext, date: string, own?: Measurement) {
+  const taken = context.data.measurements
+    .filter(ownedBy(context))
+    .some((measurement) => measurement !== own && dayOf(measurement.date) === dayOf(date));
+  if (taken) throw new Refusal('There is an entry for this day already.', 409);
+}
+
+const expectPicture = ({ data, account }: MemberContext, position: number): PlacedPicture => ({
+  id: randomUUID(),
+  position,
+  uploadId: expectUpload(data, account.id).id,
+});
+
+function removeMeasurements({ backend, data }: Context, removed: Measurement[]) {
+  removePictures(backend, removed.flatMap(({ pictures }) => pictures));
+  data.measurements = data.measurements.filter((measurement) => !removed.includes(measurement));
+  return { count: removed.length };
+}
+
+export const pictureOperations: Operations = {
+  members: {
+    progressPictures({ findProgressPictureType: query }: { findProgressPictureType: Find<ProgressPictureOrderByType> }, context) {
+      const list = sorted(context.data.progressPictures.filter(ownedBy(context)), query.order, {
+        createdAt: ({ createdAt }) => createdAt,
+        updatedAt: ({ createdAt }) => createdAt,
+        date: ({ date }) => date,
+      });
+      return page(list.map((record) => pictureView(context, record)), query);
+    },
+
+    changeProgressPictureDate(
+      { changeProgressPictureDateType: change }: { changeProgressPictureDateType: { progressPictureId: string; date: string } },
+      context,
+    ) {
+      const record = findOwn(context, context.data.progressPictures, change.progressPictureId, 'progress picture');
+      record.date = change.date;
+      return pictureView(context, record);
+    },
+
+    deleteProgressPicture({ progressPictureId }: { progressPictureId: string }, context) {
+      const record = findOwn(context, context.data.progressPictures, progressPictureId, 'progress picture');
+      const view = pictureView(context, record);
+      context.data.progressPictures = context.data.progressPictures.filter((other) => other !== record);
+      removeUpload(context.backend, record.uploadId);
+      return view;
+    },
+
+    collages({ findCollageType: query }: { findCollageType: Find<CollageOrderByType> }, context) {
+      const list = sorted(context.data.collages.filter(ownedBy(context)), query.order, {
+        createdAt: ({ createdAt }) => createdAt,
+        updatedAt: ({ createdAt }) => createdAt,
+      });
+      return page(list.map((record) => pictureView(context, record)), query);
+    },
+
+    deleteCollage({ collageId }: { collageId: string }, context) {
+      const record = findOwn(context, context.data.collages, collageId, 'collage');
+      const view = pictureView(context, record);
+      context.data.collages = context.data.collages.filter((other) => other !== record);
+      removeUpload(context.backend, record.uploadId);
+      return view;
+    },
+
+    measurementHistories({ findMeasurementHistoryType: query }: { findMeasurementHistoryType: Arrived<FindMeasurementHistory> }, context) {
+      const { dateRange, withPictures } = query.filters ?? {};
+      const found = context.data.measurements
+        .filter(ownedBy(context))
+        .filter(({ date, pictures }) => isWithin(date, dateRange?.min, dateRange?.max) && (!withPictures || pictures.length > 0));
+      const ordered = sorted(found, query.order, {
+        createdAt: ({ createdAt }) => createdAt,
+        updatedAt: ({ updatedAt }) => updatedAt,
+        date: ({ date }) => date,
+      });
+      return page(ordered.map((measurement) => measurementView(context, measurement)), query);
+    },
+
+    createMeasurementHistory({ input }: { input: Arrived<CreateMeasurementHistoryInput> }, context) {
+      requireFreeDay(context, input.date);
+      const { date, notes = null, period = null, waistline = null, weight = null, pictures } = input;
+      const measurement = addRecord(context.data.measurements, context.account.id, {
+        date,
+        notes,
+        period,
+        waistline,
+        weight,
+        pictures: (pictures ?? []).flatMap(({ localDeviceTempFilePath }, position) =>
+          localDeviceTempFilePath ? [expectPicture(context, position)] : [],
+        ),
+        updatedAt: new Date().toISOString(),
+      });
+      return measurementView(context, measurement);
+    },
+
+    updateMeasurementHistory({ input }: { input: Arrived<UpdateMeasurementHistoryInput> }, context) {
+      const { measurementHistoryId, pictures, date, ...changes } = input;
+      const measurement = findOwn(context, context.data.measurements, measurementHistoryId, 'measurement');
+      if (date) {
+        requireFreeDay(context, date, measurement);
+        measurement.date = date;
+      }
+      Object.assign(measurement, changes, { updatedAt: new Date().toISOString() });
+      for (const { measurementPosition, localDeviceTempFilePath } of pictures ?? []) {
+        const replaced = measurement.pictures.filter(({ position }) => position === measurementPosition);
+        removePictures(context.backend, replaced);
+        measurement.pictures = measurement.pictures.filter((picture) => !replaced.includes(picture));
+        if (localDeviceTempFilePath) measurement.pictures.push(expectPicture(context, measurementPosition));
+      }
+      return measurementView(context, measurement);
+    },
+
+    deleteMeasurementHistories({ measurementHistoryIds }: { measurementHistoryIds: string[] }, context) {
+      const own = context.data.measurements.filter(ownedBy(context));
+      return removeMeasurements(context, own.filter(({ id }) => measurementHistoryIds.includes(id)));
+    },
+
+    deleteAllMeasurementHistories: (_: object, context) =>
+      removeMeasurements(context, context.data.measurements.filter(ownedBy(context))),
+  },
+};

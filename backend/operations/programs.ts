@@ -1,0 +1,215 @@
+import type {
+  FindRecommendedProgram,
+  ProgramDistinctType,
+  ProgramFiltersType,
+  ProgramLevel,
+  ProgramOrderByType,
+  UpdateProgramProgressionInput,
+} from '../../src/definitions/graphql/generated';
+import { programs } from '../content/programs';
+import type { Program } from '../content/types';
+import type { Context, MemberContext } from '../graphql/context';
+import { notFound, Refusal } from '../graphql/errors';
+import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import type { Operations } from '../graphql/operations';
+import { find, findWeek, weekId } from '../library';
+import { closestChallenge, completionPercentage, currentRun, isWeekFinished, programProgression, startProgram, startWeek } from '../progress';
+import type { ProgramProgression } from '../records';
+import { someMembers } from '../views/catalogue';
+import { challengeView, completionsOf, isVisible, programView, variationGroupView } from '../views/programs';
+import { matchesEquipment } from './workouts';
+
+type FindProgram = {
+  limit?: number | null;
+  offset?: number | null;
+  order?: ProgramOrderByType[] | null;
+  filters?: ProgramFiltersType | null;
+  distinct?: ProgramDistinctType | null;
+};
+
+const LEVELS: Record<ProgramLevel, number> = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 };
+
+function findProgram(context: Context, id: string): Program {
+  const program = find(programs, id, 'programme');
+  if (!isVisible(context, program)) throw notFound('programme');
+  return program;
+}
+
+const isJoined = ({ account, data }: Context, program: Program) =>
+  program.type === 'PERSONAL' || data.joinedPrograms.some((joined) => joined.accountId === account?.id && joined.programId === program.slug);
+
+function matchesProgram(context: Context, program: Program, filters: ProgramFiltersType): boolean {
+  return (
+    (!filters.type || program.type === filters.type) &&
+    isAnyOf(filters.programIds, [program.slug]) &&
+    !filters.excludedProgramIds?.includes(program.slug) &&
+    (!filters.joined || isJoined(context, program)) &&
+    (!filters.completed || completionsOf(context, program).own > 0) &&
+    isAnyOf(filters.tagsIds, program.tags) &&
+    isAnyOf(filters.objectiveIds, program.objectives) &&
+    isAnyOf(filters.authorIds, [program.trainer]) &&
+    isAnyOf(filters.levels?.map((level) => LEVELS[level]), [program.level as number]) &&
+    Boolean(matchesEquipment(program.equipment, filters.equipmentIds, filters.withoutEquipments)) &&
+    // Some of its workouts are as long as asked for.
+    isWithin(program.maxDuration, filters.minWorkoutDuration, null) &&
+    isWithin(program.minDuration, null, filters.maxWorkoutDuration)
+  );
+}
+
+const isFirstOfGroup = (program: Program, index: number, list: Program[]) =>
+  list.findIndex(({ variationGroup }) => variationGroup === program.variationGroup) === index;
+
+function progressionSummary({ account, data }: MemberContext, program: Program) {
+  const weeks = program.weeks.map((_, week) => ({
+    programWeekId: weekId(program, week),
+    finished: isWeekFinished(data, account.id, program, week),
+  }));
+  return {
+    programId: program.slug,
+    weeks: weeks.length,
+    completedWeeks: weeks.filter(({ finished }) => finished).length,
+    completionPercentage: completionPercentage(data, account.id, program),
+    currentProgramWeekId: programProgression(data, account.id, program.slug)?.currentProgramWeekId ?? null,
+    weeksCompletionSummary: weeks,
+  };
+}
+
+const progressionView = (context: Context, progression: ProgramProgression) => ({
+  id: progression.id,
+  program: () => programView(context, findProgram(context, progression.programId)),
+});
+
+export const programOperations: Operations = {
+  everybody: {
+    program: ({ id }: { id: string }, context) => programView(context, findProgram(context, id)),
+
+    programs({ findProgramType: query }: { findProgramType: FindProgram }, context) {
+      const { account, data } = context;
+      const progress = (program: Program) => (account ? completionPercentage(data, account.id, program) : 0);
+      const found = sorted(
+        programs.filter((program) => isVisible(context, program) && matchesProgram(context, program, query.filters ?? {})),
+        query.order,
+        {
+          createdAt: ({ createdAt }) => createdAt,
+          updatedAt: ({ createdAt }) => createdAt,
+          level: ({ level }) => level,
+          minDuration: ({ minDuration }) => minDuration,
+          maxDuration: ({ maxDuration }) => maxDuration,
+          mostPopular: ({ activeUsers }) => activeUsers,
+          userProgression: progress,
+        },
+      );
+      const list = page(query.distinct?.programVariationGroupId ? found.filter(isFirstOfGroup) : found, query);
+      return { ...list, data: list.data.map((program) => programView(context, program)) };
+    },
+
+    programVariationGroup({ id }: { id: string }, context) {
+      if (!programs.some(({ variationGroup }) => variationGroup === id)) throw notFound('variation group');
+      return variationGroupView(context, id);
+    },
+
+    recommendedProgram({ findRecommendedProgramType: answers }: { findRecommendedProgramType: FindRecommendedProgram }, context) {
+      const { programEquipment, programLevel, programWorkoutDuration } = answers;
+      const program = programs.find(({ matches }) =>
+        matches.some(
+          ({ equipment, levels, durations }) =>
+            (!programEquipment || equipment.includes(programEquipment)) &&
+            (!programLevel || levels.includes(programLevel)) &&
+            (!programWorkoutDuration || durations.includes(programWorkoutDuration)),
+        ),
+      );
+      if (!program) throw notFound('programme for these answers');
+      return programView(context, program);
+    },
+
+    closestTimeLimitedProgram(_: object, context) {
+      const challenge = closestChallenge(context.data);
+      if (!challenge) throw notFound('challenge');
+      return challengeView(context, challenge);
+    },
+
+    programCompletionSummary({ programId }: { programId: string }, context) {
+      const program = findProgram(context, programId);
+      const { members, own } = completionsOf(context, program);
+      const seeded = program.completions ?? Math.round(program.activeUsers / 3);
+      return {
+        numberOfTimesCompleted: own,
+        numberOfPeopleWhoCompleted: seeded + members,
+        peopleWhoCompletedRandomPictures: seeded ? someMembers(context, program.slug) : [],
+      };
+    },
+
+    weekCompletionSummary({ programWeekId }: { programWeekId: string }, context) {
+      const { program, index } = findWeek(programWeekId);
+      // Fewer get to the later weeks.
+      const seeded = Math.round((program.activeUsers * (program.weeks.length - index)) / (program.weeks.length + 1));
+      return { numberOfPeopleWhoCompleted: seeded, peopleWhoCompletedRandomPictures: seeded ? someMembers(context, programWeekId) : [] };
+    },
+  },
+
+  members: {
+    joinPublicProgram({ joinPublicProgramInput: { programId } }: { joinPublicProgramInput: { programId: string } }, context) {
+      const { account, data } = context;
+      const program = findProgram(context, programId);
+      if (!isJoined(context, program)) data.joinedPrograms.push({ accountId: account.id, programId, createdAt: new Date().toISOString() });
+      return { programId };
+    },
+
+    programProgressionSummary({ programId }: { programId: string }, context) {
+      const program = findProgram(context, programId);
+      return { ...progressionSummary(context, program), title: program.title[context.language] };
+    },
+
+    currentProgramProgressionSummary(_: object, context) {
+      const { account, data, language } = context;
+      const programId = account.activeProgramId;
+      if (!programId || !programProgression(data, account.id, programId)) throw notFound('progression');
+      const program = findProgram(context, programId);
+      return { ...progressionSummary(context, program), title: program.title[language] };
+    },
+
+    initializeProgression({ programId }: { programId: string }, context) {
+      const { account, data } = context;
+      const program = findProgram(context, programId);
+      const progression = startProgram(data, account.id, program);
+      const run = startWeek(data, account.id, program, progression.currentProgramWeekId);
+      const programProgressionView = progressionView(context, progression);
+      return {
+        programProgression: programProgressionView,
+        programWeekProgression: { ...run, programProgression: programProgressionView },
+      };
+    },
+
+    updateProgramProgression({ input }: { input: UpdateProgramProgressionInput }, context) {
+      const { program } = findWeek(input.currentProgramWeekId);
+      if (program.slug !== input.programId) throw new Refusal('This week belongs to another programme.', 400);
+      const progression = startProgram(context.data, context.account.id, findProgram(context, input.programId));
+      progression.currentProgramWeekId = input.currentProgramWeekId;
+      return progressionView(context, progression);
+    },
+
+    /** The workouts stay in the history; the programme begins anew. */
+    resetProgramProgression({ programId }: { programId: string }, context) {
+      const { account, data } = context;
+      const program = findProgram(context, programId);
+      for (const run of data.weekProgressions) {
+        if (run.accountId === account.id && run.programId === programId) run.ended = true;
+      }
+      const progression = startProgram(data, account.id, program);
+      progression.currentProgramWeekId = weekId(program, 0);
+      return progressionView(context, progression);
+    },
+
+    resetWeekProgression({ programWeekId }: { programWeekId: string }, context) {
+      const { account, data } = context;
+      const { program } = findWeek(programWeekId);
+      const run = currentRun(data, account.id, programWeekId);
+      if (!run) return null;
+      run.ended = true;
+      return {
+        ...startWeek(data, account.id, program, programWeekId),
+        programProgression: progressionView(context, startProgram(data, account.id, program)),
+      };
+    },
+  },
+};

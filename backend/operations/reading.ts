@@ -1,0 +1,110 @@
+import type {
+  ArticleFiltersType,
+  ArticleOrderByType,
+  FindRecipeList,
+  FindRecipeTag,
+  RecipeFiltersType,
+  RecipeOrderByType,
+} from '../../src/definitions/graphql/generated';
+import { articleSeries, articles, exploreArticles } from '../content/articles';
+import { articleCategories, recipeTags } from '../content/catalogue';
+import { recipeLists, recipes } from '../content/recipes';
+import type { Article, Recipe, Text } from '../content/types';
+import type { Context } from '../graphql/context';
+import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import type { Operations } from '../graphql/operations';
+import { find } from '../library';
+import { categoryView } from '../views/catalogue';
+import { picture } from '../views/media';
+import { articleView, findSeries, recipeView, seriesView } from '../views/reading';
+
+type Find<Filters, Order> = { limit?: number | null; offset?: number | null; filters?: Filters | null; order?: Order[] | null };
+
+export const hasText = (text: Text, searched: string | null | undefined) =>
+  !searched || Object.values(text).some((wording) => wording.toLowerCase().includes(searched.trim().toLowerCase()));
+
+export function matchesArticle(article: Article, filters: ArticleFiltersType | null | undefined): boolean {
+  const { articleGroupsIds, categoriesIds, title } = filters ?? {};
+  return (
+    (!articleGroupsIds?.length || articleGroupsIds.some((id) => findSeries(id).articles.includes(article.slug))) &&
+    isAnyOf(categoriesIds, article.categories) &&
+    hasText(article.title, title)
+  );
+}
+
+export function matchesRecipe(recipe: Recipe, filters: RecipeFiltersType | null | undefined): boolean {
+  if (!filters) return true;
+  const lists = recipeLists.filter((list) => list.recipes.includes(recipe.slug)).map(({ slug }) => slug);
+  return (
+    isAnyOf(filters.recipeListsSlugs, lists) &&
+    isAnyOf(filters.recipeTagsIds, recipe.tags) &&
+    hasText(recipe.title, filters.title) &&
+    isWithin(recipe.cookTime, filters.minCookTime, filters.maxCookTime) &&
+    isWithin(recipe.preparationTime, filters.minPreparationTime, filters.maxPreparationTime) &&
+    isWithin(recipe.calories, filters.minCalories, filters.maxCalories)
+  );
+}
+
+const creation = { createdAt: (item: Article | Recipe) => item.createdAt, updatedAt: (item: Article | Recipe) => item.createdAt };
+
+export const sortedRecipes = (list: Recipe[], order: RecipeOrderByType[] | null | undefined) =>
+  sorted(list, order, { ...creation, calories: (recipe) => recipe.calories, preparationTime: (recipe) => recipe.preparationTime });
+
+/** The two article blocks of the explore tab, each with its texts in every language. */
+function exploreMetadata(context: Context) {
+  const entries = exploreArticles.map((entry) => ({
+    articleId: entry.article,
+    imageUrl: picture(context, entry.image)?.url,
+    backgroundColor: entry.backgroundColor,
+    workoutIds: entry.workouts,
+    translations: (['en', 'zh'] as const).map((language) => ({
+      locale: { en: 'en-US', zh: 'zh-TW' }[language],
+      label: entry.label[language],
+      title: entry.title[language],
+      excerpt: entry.excerpt[language],
+      workoutsListTitle: entry.workoutsListTitle[language],
+    })),
+  }));
+  return { data: JSON.stringify(entries) };
+}
+
+export const readingOperations: Operations = {
+  everybody: {
+    metadata: ({ slug }: { slug: string }, context) => (slug === 'explore-articles' ? exploreMetadata(context) : null),
+
+    article: ({ id }: { id: string }, context) => articleView(context, find(articles, id, 'article')),
+
+    articles({ findArticleType: query }: { findArticleType: Find<ArticleFiltersType, ArticleOrderByType> }, context) {
+      const found = articles.filter((article) => matchesArticle(article, query.filters));
+      const list = page(sorted(found, query.order, creation), query);
+      return { ...list, data: list.data.map((article) => articleView(context, article)) };
+    },
+
+    articleCategories({ findArticleCategoryType: query }: { findArticleCategoryType: Find<{ ids?: string[] }, never> }, context) {
+      const found = articleCategories.filter(({ slug }) => isAnyOf(query.filters?.ids, [slug]));
+      return page(found.map((category) => categoryView(context, category)), query);
+    },
+
+    articleGroups: ({ findArticleGroupType: query }: { findArticleGroupType: Find<never, never> }, context) =>
+      page(articleSeries.map((series) => seriesView(context, series)), query),
+
+    recipe: ({ id }: { id: string }, context) => recipeView(context, find(recipes, id, 'recipe')),
+
+    recipes({ findRecipeType: query }: { findRecipeType: Find<RecipeFiltersType, RecipeOrderByType> }, context) {
+      const found = recipes.filter((recipe) => matchesRecipe(recipe, query.filters));
+      const list = page(sortedRecipes(found, query.order), query);
+      return { ...list, data: list.data.map((recipe) => recipeView(context, recipe)) };
+    },
+
+    recipeLists({ findRecipeListType: query }: { findRecipeListType: FindRecipeList }, context) {
+      const views = recipeLists.map((list) => ({
+        id: list.slug,
+        items: () => list.recipes.map((slug) => ({ recipe: recipeView(context, find(recipes, slug, 'recipe')) })),
+      }));
+      return page(views, query);
+    },
+
+    recipeTags: ({ findRecipeTagType: query }: { findRecipeTagType: FindRecipeTag }, context) =>
+      page(recipeTags.map((tag) => categoryView(context, tag)), query),
+  },
+};

@@ -1,0 +1,168 @@
+import type {
+  ClaimAccountDto,
+  ImpersonateUserDto,
+  RegisterUserCredentialsDto,
+  RequestUserMagicLoginTokenType,
+  SupportedPlatforms,
+} from '../../src/definitions/graphql/generated';
+import type { Context } from '../graphql/context';
+import { type LoginMethodName, Refusal } from '../graphql/errors';
+import type { Operations } from '../graphql/operations';
+import { newAccount, normalEmail } from '../newAccount';
+import type { Account, Data, SignInMethod } from '../records';
+import { hashPassword, isPassword, newToken } from '../secrets';
+import { mailToken, redeemMailToken, renewSession, startSession } from '../sessions';
+
+type Registration = {
+  activeProgramId?: string | null;
+  onboardingMatchingAnswers?: string | null;
+  shouldDisplayOnboarding?: boolean | null;
+  platform?: SupportedPlatforms | null;
+};
+
+const findByEmail = (data: Data, email: string) => data.accounts.find((account) => account.email === normalEmail(email));
+
+/** Names the method that the account was made with, so that the app can point to the right button. */
+function wrongCredentials(account?: Account) {
+  const method = account?.methods.includes('EMAIL') ? 'EMAIL' : account?.methods[0];
+  const knownLoginMethod = method?.toLowerCase() as LoginMethodName | undefined;
+  return new Refusal('The credentials are wrong.', 401, knownLoginMethod && { knownLoginMethod });
+}
+
+type Identity = { email: string; firstName: string | null; lastName: string | null };
+
+/** The claims of an identity token. This stand-in has nobody to ask whether the signature is genuine. */
+function readIdentity(token: string): Identity | null {
+  try {
+    const claims = JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString());
+    if (typeof claims.email !== 'string') return null;
+    return { email: claims.email, firstName: claims.given_name ?? null, lastName: claims.family_name ?? null };
+  } catch {
+    return null;
+  }
+}
+
+function signInWith(method: SignInMethod, token: string, { data }: Context) {
+  const identity = readIdentity(token);
+  const account = identity ? findByEmail(data, identity.email) : undefined;
+  if (!account?.methods.includes(method)) throw wrongCredentials(account);
+  return startSession(data, account);
+}
+
+function register(data: Data, details: Parameters<typeof newAccount>[0], registration: Registration) {
+  if (findByEmail(data, details.email)) throw new Refusal('This e-mail address has an account already.', 409);
+  const account = newAccount({
+    ...details,
+    activeProgramId: registration.activeProgramId ?? null,
+    onboardingMatchingAnswers: registration.onboardingMatchingAnswers ?? null,
+    shouldDisplayOnboarding: registration.shouldDisplayOnboarding ?? false,
+    platform: registration.platform ?? null,
+  });
+  data.accounts.push(account);
+  return startSession(data, account);
+}
+
+function registerWith(method: SignInMethod, token: string, names: Partial<Identity>, registration: Registration, data: Data) {
+  const identity = readIdentity(token);
+  if (!identity) throw wrongCredentials();
+  return register(data, { ...identity, ...names, methods: [method] }, registration);
+}
+
+/** An empty password would leave the account open to everybody. */
+function requirePassword(password: string) {
+  if (!password) throw new Refusal('A password is needed.', 400);
+  return hashPassword(password);
+}
+
+function mailSignInLink({ backend }: Context, account: Account, withPasswordChange: boolean) {
+  const token = newToken();
+  const link = `veza://login/${token}${withPasswordChange ? '/change' : ''}`;
+  mailToken(backend, account, 'sign-in', token, { subject: 'Your sign-in link', text: `Open this link on your phone: ${link}`, link });
+}
+
+export const signInOperations: Operations = {
+  guests: {
+    async login({ input }: { input: { email: string; password: string } }, { data }) {
+      const account = findByEmail(data, input.email);
+      if (!account?.passwordHash || !(await isPassword(input.password, account.passwordHash))) throw wrongCredentials(account);
+      return startSession(data, account);
+    },
+
+    loginWithGoogle: ({ input }: { input: { idToken: string } }, context) => signInWith('GOOGLE', input.idToken, context),
+
+    loginWithApple: ({ input }: { input: { identityToken: string } }, context) => signInWith('APPLE', input.identityToken, context),
+
+    refreshToken({ input }: { input: { refreshToken: string } }, { data }) {
+      const tokens = renewSession(data, input.refreshToken);
+      if (!tokens) throw new Refusal('The session is over.', 403);
+      return tokens;
+    },
+
+    loginWithMagicToken({ input }: { input: { token: string } }, { data }) {
+      const account = redeemMailToken(data, 'sign-in', input.token);
+      if (!account) throw new Refusal('This link is used up or too old.', 400);
+      return startSession(data, account);
+    },
+
+    async register(
+      { input }: { input: Registration & Partial<Identity> & { email: string; credentials: RegisterUserCredentialsDto } },
+      { data },
+    ) {
+      const { email, firstName = null, lastName = null } = input;
+      const passwordHash = await requirePassword(input.credentials.password);
+      return register(data, { email, firstName, lastName, passwordHash, methods: ['EMAIL'] }, input);
+    },
+
+    registerWithGoogle: ({ input }: { input: Registration & { idToken: string } }, { data }) =>
+      registerWith('GOOGLE', input.idToken, {}, input, data),
+
+    registerWithApple: (
+      { input }: { input: Registration & { identityToken: string; givenName: string; familyName: string } },
+      { data },
+    ) => registerWith('APPLE', input.identityToken, { firstName: input.givenName, lastName: input.familyName }, input, data),
+
+    async claimAccount({ input }: { input: ClaimAccountDto }, { data }) {
+      const account = findByEmail(data, input.email);
+      const passwordHash = await requirePassword(input.password);
+      if (!account || account.methods.length > 0) throw new Refusal('There is no such account to claim.', 400);
+      account.passwordHash = passwordHash;
+      account.methods = ['EMAIL'];
+      return startSession(data, account);
+    },
+
+    /** The answer is the same for an unknown address. */
+    requestMagicLoginLinkFromEmail({ RequestUserMagicLoginTokenType: input }: { RequestUserMagicLoginTokenType: RequestUserMagicLoginTokenType }, context) {
+      const account = findByEmail(context.data, input.email);
+      if (account) mailSignInLink(context, account, input.withPasswordChange ?? false);
+      return { requested: true };
+    },
+
+    requestUserPasswordReset({ requestUserPasswordResetType: input }: { requestUserPasswordResetType: { email: string } }, context) {
+      const account = findByEmail(context.data, input.email);
+      if (account) mailSignInLink(context, account, true);
+      return { requested: true };
+    },
+
+    userConnectionMethods({ email }: { email: string }, { data }) {
+      const account = findByEmail(data, email);
+      return { connectionMethods: account && account.methods.length === 0 ? ['CLAIMABLE'] : (account?.methods ?? []) };
+    },
+
+    userFirstName: ({ email }: { email: string }, { data }) => ({ firstName: findByEmail(data, email)?.firstName ?? null }),
+
+    /** Sent when the session is over already: the device is known by its id alone. */
+    deletePushToken({ params }: { params: { deviceId: string } }, { data }) {
+      data.pushTokens = data.pushTokens.filter(({ deviceId }) => deviceId !== params.deviceId);
+      return { success: true };
+    },
+  },
+
+  members: {
+    loginWithImpersonation({ input }: { input: ImpersonateUserDto }, { account, data }) {
+      if (account.role !== 'ADMIN') throw new Refusal('Only administrators may do this.', 403);
+      const other = findByEmail(data, input.email);
+      if (!other) throw new Refusal('There is no such account.', 404);
+      return startSession(data, other);
+    },
+  },
+};

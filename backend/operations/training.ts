@@ -1,0 +1,293 @@
+import { randomUUID } from 'node:crypto';
+
+import type {
+  CircuitExerciseType,
+  CreateRestDayHistoryInput,
+  CreateWorkoutHistoryInput,
+  CreateWorkoutSurvey,
+  ExerciseHistoriesRecordsType,
+  ExerciseHistoriesSummaryType,
+  FindExerciseHistory,
+  SetHistoryInput,
+  UpdateSetHistoriesInput,
+  UpdateWorkoutSurvey,
+  WorkoutHistoryFiltersType,
+  WorkoutHistoryOrderByType,
+} from '../../src/definitions/graphql/generated';
+import { programs } from '../content/programs';
+import type { Context, MemberContext } from '../graphql/context';
+import { notFound } from '../graphql/errors';
+import { isWithin, page, sorted } from '../graphql/lists';
+import type { Arrived, Operations } from '../graphql/operations';
+import { find, findExercise, findWeek, findWorkout } from '../library';
+import { addRecord } from '../newRecord';
+import { completionPercentage, currentRun, startProgram, startWeek } from '../progress';
+import type { ExerciseHistory, OwnRecord, SetHistory, WorkoutHistory } from '../records';
+import { muscleGroup } from '../views/catalogue';
+import { isPresent } from '../views/media';
+import { programView } from '../views/programs';
+import { exerciseView, workoutView } from '../views/workouts';
+
+type FindWorkoutHistory = {
+  limit?: number | null;
+  offset?: number | null;
+  order?: WorkoutHistoryOrderByType[] | null;
+  filters?: Arrived<WorkoutHistoryFiltersType> | null;
+};
+type Period = { startDate?: string | null; endDate?: string | null };
+
+export const ownedBy =
+  <T extends OwnRecord>({ account }: MemberContext) =>
+  (record: T) =>
+    record.accountId === account.id;
+
+export function findOwn<T extends OwnRecord>(context: MemberContext, records: T[], id: string, what: string): T {
+  const record = records.find((candidate) => candidate.id === id && candidate.accountId === context.account.id);
+  if (!record) throw notFound(what);
+  return record;
+}
+
+const newSets = (sets: SetHistoryInput[]): SetHistory[] => {
+  const now = new Date().toISOString();
+  return sets.map((set) => ({ ...set, id: randomUUID(), createdAt: now, updatedAt: now }));
+};
+
+const repetitions = ({ type, setHistories }: Pick<ExerciseHistory, 'type' | 'setHistories'>) =>
+  type === 'REPS' ? setHistories.reduce((sum, { scored }) => sum + scored, 0) : 0;
+
+const exerciseHistoryView = (context: Context, history: ExerciseHistory) => ({
+  ...history,
+  exercise: () => exerciseView(context, findExercise(history.exerciseId)),
+  setHistories: history.setHistories.map((set) => ({ ...set, exerciseHistoryId: history.id })),
+});
+
+const surveyView = <T extends OwnRecord>(survey: T) => ({ ...survey, userId: survey.accountId });
+
+function weekProgressionView(context: Context, history: WorkoutHistory) {
+  const { data } = context;
+  const run = data.weekProgressions.find(({ id }) => id === history.weekProgressionId);
+  if (!run) return null;
+  const program = find(programs, run.programId, 'programme');
+  const progression = startProgram(data, run.accountId, program);
+  return { ...run, programProgression: { id: progression.id, program: () => programView(context, program) } };
+}
+
+function workoutHistoryView(context: Context, history: WorkoutHistory) {
+  const survey = context.data.workoutSurveys.find(({ workoutHistoryId }) => workoutHistoryId === history.id);
+  return {
+    ...history,
+    weekProgression: () => weekProgressionView(context, history),
+    workout: () => workoutView(context, findWorkout(history.workoutId)),
+    exerciseHistories: () => history.exerciseHistories.map((exercise) => exerciseHistoryView(context, exercise)),
+    workoutSurvey: survey ? surveyView(survey) : null,
+  };
+}
+
+/** The three tabs of the history: programmes, challenges, and what was done on its own. */
+function matchesHistory({ data }: Context, history: WorkoutHistory, filters: NonNullable<FindWorkoutHistory['filters']>) {
+  const { categories } = findWorkout(history.workoutId);
+  const isChallenge = categories.includes('challenge');
+  const run = data.weekProgressions.find(({ id }) => id === history.weekProgressionId);
+  return (
+    isWithin(history.createdAt, filters.minDate, filters.maxDate) &&
+    (!filters.workoutIds || filters.workoutIds.includes(history.workoutId)) &&
+    (!filters.fromProgram || (Boolean(run) && !isChallenge)) &&
+    (!filters.workoutCategorySlug || categories.includes(filters.workoutCategorySlug)) &&
+    (!filters.miscellaneous || (!run && !isChallenge))
+  );
+}
+
+type DoneExercise = { workout: WorkoutHistory; exercise: ExerciseHistory };
+
+/** Every time that the member did an exercise, latest first. */
+function timesDone(context: MemberContext, exerciseId: string, type: CircuitExerciseType): DoneExercise[] {
+  return context.data.workoutHistories
+    .filter(ownedBy(context))
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+    .flatMap((workout) => workout.exerciseHistories.map((exercise) => ({ workout, exercise })))
+    .filter(({ exercise }) => exercise.exerciseId === exerciseId && exercise.type === type);
+}
+
+function bestSets(done: DoneExercise[]) {
+  const sets = done.flatMap(({ workout, exercise }) =>
+    exercise.setHistories.map(({ scored, weight }) => ({ scored, weight, date: workout.createdAt })),
+  );
+  const best = (first: 'weight' | 'scored', second: 'weight' | 'scored') =>
+    [...sets].sort((a, b) => b[first] - a[first] || b[second] - a[second])[0] ?? null;
+  return { maxWeight: best('weight', 'scored'), maxScored: best('scored', 'weight') };
+}
+
+/** The latest record for each key. */
+function latest<T extends { createdAt: string }>(records: T[], keyOf: (record: T) => string): T[] {
+  const byKey = new Map<string, T>();
+  for (const record of records) {
+    const known = byKey.get(keyOf(record));
+    if (!known || known.createdAt <= record.createdAt) byKey.set(keyOf(record), record);
+  }
+  return [...byKey.values()];
+}
+
+export const trainingOperations: Operations = {
+  members: {
+    /** A request that was repeated because its answer got lost records nothing new. */
+    createWorkoutHistory({ input }: { input: CreateWorkoutHistoryInput }, context) {
+      const { account, data } = context;
+      const { programWeekId, idempotencyKey = null, exerciseHistories, workoutId, position, duration, totalReps } = input;
+      const recorded = data.workoutHistories
+        .filter(ownedBy(context))
+        .find((history) => idempotencyKey !== null && history.idempotencyKey === idempotencyKey);
+      if (recorded) return workoutHistoryView(context, recorded);
+
+      findWorkout(workoutId);
+      for (const { exerciseId } of exerciseHistories) findExercise(exerciseId);
+      const program = programWeekId ? findWeek(programWeekId).program : null;
+      const doneBefore = program ? completionPercentage(data, account.id, program) : 100;
+      const history = addRecord(data.workoutHistories, account.id, {
+        idempotencyKey,
+        workoutId,
+        position,
+        duration,
+        totalReps,
+        weekProgressionId: program && programWeekId ? startWeek(data, account.id, program, programWeekId).id : null,
+        exerciseHistories: exerciseHistories.map(({ setHistories, ...exercise }) => ({
+          ...exercise,
+          id: randomUUID(),
+          setHistories: newSets(setHistories),
+        })),
+      });
+      if (program && doneBefore < 100 && completionPercentage(data, account.id, program) === 100) {
+        data.programCompletions.push({ accountId: account.id, programId: program.slug, createdAt: history.createdAt });
+      }
+      return workoutHistoryView(context, history);
+    },
+
+    createRestDayHistory({ input }: { input: CreateRestDayHistoryInput }, context) {
+      findWeek(input.programWeekId);
+      const known = context.data.restDayHistories.filter(ownedBy(context)).find(({ restDayId }) => restDayId === input.restDayId);
+      return known ?? addRecord(context.data.restDayHistories, context.account.id, input);
+    },
+
+    updateSetHistories({ input }: { input: UpdateSetHistoriesInput }, context) {
+      for (const workout of context.data.workoutHistories.filter(ownedBy(context))) {
+        const exercise = workout.exerciseHistories.find(({ id }) => id === input.exerciseHistoryId);
+        if (!exercise) continue;
+        const before = repetitions(exercise);
+        exercise.setHistories = newSets(input.setHistories);
+        workout.totalReps += repetitions(exercise) - before;
+        return exerciseHistoryView(context, exercise).setHistories;
+      }
+      throw notFound('exercise history');
+    },
+
+    workoutHistories({ findWorkoutHistoryType: query }: { findWorkoutHistoryType: FindWorkoutHistory }, context) {
+      const found = context.data.workoutHistories
+        .filter(ownedBy(context))
+        .filter((history) => matchesHistory(context, history, query.filters ?? {}));
+      const ordered = sorted(found, query.order, {
+        createdAt: ({ createdAt }) => createdAt,
+        updatedAt: ({ createdAt }) => createdAt,
+        position: ({ position }) => position,
+      });
+      const list = page(ordered, query);
+      return { ...list, data: list.data.map((history) => workoutHistoryView(context, history)) };
+    },
+
+    workoutCompletionSummary: ({ id }: { id: string }, context) =>
+      workoutHistoryView(context, findOwn(context, context.data.workoutHistories, id, 'workout history')),
+
+    mostRecentWorkoutHistory(
+      { findMostRecentHistory: query }: { findMostRecentHistory: { workoutIds?: string[] | null; restDayIds?: string[] | null } },
+      context,
+    ) {
+      const { data } = context;
+      const workouts = data.workoutHistories.filter(ownedBy(context)).filter(({ workoutId }) => query.workoutIds?.includes(workoutId));
+      const restDays = data.restDayHistories.filter(ownedBy(context)).filter(({ restDayId }) => query.restDayIds?.includes(restDayId));
+      return [...latest(workouts, ({ workoutId }) => workoutId), ...latest(restDays, ({ restDayId }) => restDayId)];
+    },
+
+    mostRecentWorkoutHistoryInWeek({ findMostRecentHistory: { weekId } }: { findMostRecentHistory: { weekId: string } }, context) {
+      const { account, data } = context;
+      findWeek(weekId);
+      const run = currentRun(data, account.id, weekId);
+      const done = data.workoutHistories.filter(({ weekProgressionId }) => run && weekProgressionId === run.id);
+      return latest(done, ({ workoutId, position }) => `${position} ${workoutId}`);
+    },
+
+    exerciseHistories({ findExerciseHistoryType: query }: { findExerciseHistoryType: FindExerciseHistory }, context) {
+      const { workoutHistoryId, exerciseId, type } = query.filters ?? {};
+      const found = context.data.workoutHistories
+        .filter(ownedBy(context))
+        .filter(({ id }) => !workoutHistoryId || id === workoutHistoryId)
+        .flatMap(({ createdAt, exerciseHistories }) => exerciseHistories.map((exercise) => ({ ...exercise, createdAt })))
+        .filter((exercise) => (!exerciseId || exercise.exerciseId === exerciseId) && (!type || exercise.type === type));
+      const ordered = sorted(found, query.order, {
+        createdAt: ({ createdAt }) => createdAt,
+        updatedAt: ({ createdAt }) => createdAt,
+        position: ({ position }) => position,
+      });
+      const list = page(ordered, query);
+      return { ...list, data: list.data.map((exercise) => exerciseHistoryView(context, exercise)) };
+    },
+
+    exerciseHistoriesSummary(
+      { findExerciseHistoriesSummaryType: { exerciseId, type } }: { findExerciseHistoriesSummaryType: ExerciseHistoriesSummaryType },
+      context,
+    ) {
+      const done = timesDone(context, exerciseId, type);
+      const workouts = [...new Set(done.map(({ workout }) => workout))];
+      return {
+        records: bestSets(done),
+        workouts: workouts.map((workout) => ({
+          workoutId: workout.workoutId,
+          workoutHistoryId: workout.id,
+          date: workout.createdAt,
+          title: findWorkout(workout.workoutId).title[context.language],
+          exercises: done
+            .filter((item) => item.workout === workout)
+            .map(({ exercise }) => ({ exerciseHistoryId: exercise.id, sets: exercise.setHistories })),
+        })),
+      };
+    },
+
+    exerciseHistoriesRecords(
+      { findExerciseHistoriesRecordsType: { exercises } }: { findExerciseHistoriesRecordsType: ExerciseHistoriesRecordsType },
+      context,
+    ) {
+      const records = exercises.map(({ exerciseId, type }) => ({ exerciseId, ...bestSets(timesDone(context, exerciseId, type)) }));
+      return { records };
+    },
+
+    createWorkoutSurvey({ workoutSurvey }: { workoutSurvey: CreateWorkoutSurvey }, context) {
+      const { workoutId, workoutHistoryId = null, programId = null, exertionRating = null, workoutRating = null, from = null } = workoutSurvey;
+      findWorkout(workoutId);
+      if (workoutHistoryId) findOwn(context, context.data.workoutHistories, workoutHistoryId, 'workout history');
+      const content = { workoutId, workoutHistoryId, programId, exertionRating, workoutRating, from, updatedAt: new Date().toISOString() };
+      return surveyView(addRecord(context.data.workoutSurveys, context.account.id, content));
+    },
+
+    updateWorkoutSurvey({ workoutSurvey: { id, ...ratings } }: { workoutSurvey: UpdateWorkoutSurvey }, context) {
+      const survey = findOwn(context, context.data.workoutSurveys, id, 'workout survey');
+      return surveyView(Object.assign(survey, ratings, { updatedAt: new Date().toISOString() }));
+    },
+
+    userStats({ input: { startDate, endDate } }: { input: Period }, context) {
+      const { account, data } = context;
+      const done = data.workoutHistories.filter(ownedBy(context)).filter(({ createdAt }) => isWithin(createdAt, startDate, endDate));
+      const exercises = done.flatMap(({ exerciseHistories }) => exerciseHistories).map(({ exerciseId }) => findExercise(exerciseId));
+      const muscles = (slugs: (string | undefined)[]) =>
+        [...new Set(slugs)].map((slug) => muscleGroup(context, slug)).filter(isPresent);
+      return {
+        userId: account.id,
+        startDate,
+        endDate,
+        numberOfWorkoutDone: done.length,
+        secondsSpentInWorkout: done.reduce((sum, { duration }) => sum + duration, 0),
+        numberOfProgramsCompleted: data.programCompletions.filter(
+          ({ accountId, createdAt }) => accountId === account.id && isWithin(createdAt, startDate, endDate),
+        ).length,
+        mainMuscleGroups: () => muscles(exercises.map(({ mainMuscle }) => mainMuscle)),
+        secondaryMuscleGroups: () => muscles(exercises.map(({ secondaryMuscle }) => secondaryMuscle)),
+      };
+    },
+  },
+};

@@ -1,0 +1,126 @@
+import type { SwapUserExerciseType, WorkoutFiltersType, WorkoutOrderByType } from '../../src/definitions/graphql/generated';
+import { equipment } from '../content/catalogue';
+import { exercises } from '../content/exercises';
+import type { Workout } from '../content/types';
+import { workoutLists, workouts } from '../content/workouts';
+import type { Context } from '../graphql/context';
+import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import type { Operations } from '../graphql/operations';
+import { find, findExercise, findWorkout, isInProgram, shownDuration, slotId } from '../library';
+import { addRecord } from '../newRecord';
+import { alternativesGroupView, exerciseView, workoutView } from '../views/workouts';
+import { hasText } from './reading';
+
+type FindWorkout = {
+  limit?: number | null;
+  offset?: number | null;
+  filters?: WorkoutFiltersType | null;
+  order?: WorkoutOrderByType[] | null;
+};
+
+/** "No equipment" and chosen equipment widen each other; neither lets everything through. */
+export const matchesEquipment = (own: string[], ids: string[] | null | undefined, without: boolean | null | undefined) =>
+  (!without && !ids?.length) || (without && own.length === 0) || (Boolean(ids?.length) && isAnyOf(ids, own));
+
+const isForHome = (workout: Workout) => workout.equipment.every((slug) => find(equipment, slug, 'equipment').home);
+
+export function matchesWorkout(workout: Workout, filters: WorkoutFiltersType | null | undefined): boolean {
+  if (!filters) return true;
+  const minutes = shownDuration(workout);
+  return (
+    isAnyOf(filters.ids, [workout.slug]) &&
+    hasText(workout.title, filters.title) &&
+    (!filters.type || workout.type === filters.type) &&
+    isAnyOf(filters.level, [workout.level as number]) &&
+    (!filters.home || isForHome(workout)) &&
+    matchesEquipment(workout.equipment, filters.equipmentIds, filters.withoutEquipments) &&
+    isAnyOf(filters.authorId, [workout.trainer]) &&
+    isAnyOf(filters.categorySlug, workout.categories) &&
+    !workout.categories.some((slug) => filters.categorySlugExcluded?.includes(slug)) &&
+    isAnyOf(filters.targetedAreaSlug, workout.areas as string[]) &&
+    isWithin(minutes, filters.minDuration, filters.maxDuration) &&
+    isWithin(minutes, filters.actualMinDuration, filters.actualMaxDuration) &&
+    !(filters.excludeProgramItems && isInProgram(workout))
+  );
+}
+
+export const sortedWorkouts = (context: Context, list: Workout[], order: WorkoutOrderByType[] | null | undefined) =>
+  sorted(list, order, {
+    actualDuration: shownDuration,
+    estimatedDuration: (workout) => workout.estimatedDuration,
+    createdAt: (workout) => workout.createdAt,
+    updatedAt: (workout) => workout.createdAt,
+    numberOfTimesDone: (workout) =>
+      workout.timesDone + context.data.workoutHistories.filter(({ workoutId }) => workoutId === workout.slug).length,
+  });
+
+/** An empty list of ids asks for nothing, unlike a missing one. */
+const asksForNothing = (filters: WorkoutFiltersType | null | undefined) => filters?.ids?.length === 0;
+
+const listedWorkouts = (slug: string) => find(workoutLists, slug, 'workout list').workouts.map(findWorkout);
+
+export const workoutOperations: Operations = {
+  everybody: {
+    workout: ({ id }: { id: string }, context) => workoutView(context, findWorkout(id)),
+
+    workouts({ findWorkoutType: query }: { findWorkoutType: FindWorkout }, context) {
+      const found = asksForNothing(query.filters) ? [] : workouts.filter((workout) => matchesWorkout(workout, query.filters));
+      const list = page(sortedWorkouts(context, found, query.order), query);
+      return { ...list, data: list.data.map((workout) => workoutView(context, workout)) };
+    },
+
+    workoutList: ({ findWorkoutListType: { slug } }: { findWorkoutListType: { slug: string } }, context) => ({
+      id: slug,
+      items: listedWorkouts(slug).map((workout) => ({ workout: workoutView(context, workout) })),
+    }),
+
+    fixedWorkoutList: ({ slug }: { slug: string }, context) =>
+      page(listedWorkouts(slug).map((workout) => workoutView(context, workout)), {}),
+
+    exerciseAlternativesGroups(
+      { findExerciseAlternativesGroupType: query }: { findExerciseAlternativesGroupType: { limit?: number; filters?: { ids?: string[] | null } } },
+      context,
+    ) {
+      const groups = [...new Set(exercises.flatMap(({ alternatives }) => alternatives))];
+      const ids = query.filters?.ids;
+      const found = ids ? groups.filter((slug) => ids.includes(slug)) : groups;
+      return page(found.map((slug) => alternativesGroupView(context, slug)), query);
+    },
+  },
+
+  members: {
+    userSwappedExercises({ workoutId }: { workoutId: string }, context) {
+      const { account, data } = context;
+      const own = data.swappedExercises.filter((swap) => swap.accountId === account.id && swap.workoutId === workoutId);
+      return page(
+        own.map((swap) => ({
+          circuitExerciseId: swap.circuitExerciseId,
+          exercise: exerciseView(context, findExercise(swap.alternativeExerciseId)),
+        })),
+        {},
+      );
+    },
+
+    /** A slot keeps its last swap; its own exercise ends it. */
+    swapUserExercise({ input }: { input: SwapUserExerciseType }, { account, data }) {
+      const { circuitExerciseId, alternativeExerciseId } = input;
+      findExercise(alternativeExerciseId);
+      data.swappedExercises = data.swappedExercises.filter(
+        (swap) => swap.accountId !== account.id || swap.circuitExerciseId !== circuitExerciseId,
+      );
+      const isOwn = workouts.some((workout) =>
+        workout.circuits.some((circuit) =>
+          circuit.slots.some((slot) => slotId(workout, circuit, slot) === circuitExerciseId && slot.exercise === alternativeExerciseId),
+        ),
+      );
+      const swap = addRecord(isOwn ? [] : data.swappedExercises, account.id, input);
+      return { ...swap, userId: account.id };
+    },
+
+    resetUserSwappedExercises({ workoutId }: { workoutId: string }, { account, data }) {
+      const before = data.swappedExercises.length;
+      data.swappedExercises = data.swappedExercises.filter((swap) => swap.accountId !== account.id || swap.workoutId !== workoutId);
+      return { affectedRows: before - data.swappedExercises.length };
+    },
+  },
+};

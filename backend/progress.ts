@@ -1,0 +1,78 @@
+import { programs } from './content/programs';
+import type { Program } from './content/types';
+import { weekId } from './library';
+import { addRecord } from './newRecord';
+import type { Data, WeekProgression } from './records';
+
+/** The member's present run through a week; earlier runs count no longer. */
+export const currentRun = (data: Data, accountId: string, programWeekId: string): WeekProgression | undefined =>
+  data.weekProgressions.find((run) => run.accountId === accountId && run.programWeekId === programWeekId && !run.ended);
+
+export const programProgression = (data: Data, accountId: string, programId: string) =>
+  data.programProgressions.find((progression) => progression.accountId === accountId && progression.programId === programId);
+
+export function startProgram(data: Data, accountId: string, program: Program) {
+  return (
+    programProgression(data, accountId, program.slug) ??
+    addRecord(data.programProgressions, accountId, { programId: program.slug, currentProgramWeekId: weekId(program, 0) })
+  );
+}
+
+export function startWeek(data: Data, accountId: string, program: Program, programWeekId: string): WeekProgression {
+  startProgram(data, accountId, program);
+  return (
+    currentRun(data, accountId, programWeekId) ??
+    addRecord(data.weekProgressions, accountId, { programId: program.slug, programWeekId, ended: false })
+  );
+}
+
+/** Workouts done in the present run of a week, each item of the week once. */
+function workoutsDone(data: Data, accountId: string, program: Program, week: number): number {
+  const run = currentRun(data, accountId, weekId(program, week));
+  if (!run) return 0;
+  const histories = data.workoutHistories.filter(({ weekProgressionId }) => weekProgressionId === run.id);
+  return program.weeks[week].filter(
+    (day, position) => day !== 'REST' && histories.some((history) => history.workoutId === day && history.position === position),
+  ).length;
+}
+
+const workoutDays = (program: Program, week: number) => program.weeks[week].filter((day) => day !== 'REST').length;
+
+export const isWeekFinished = (data: Data, accountId: string, program: Program, week: number) =>
+  workoutsDone(data, accountId, program, week) === workoutDays(program, week);
+
+/** Whole per cents; 100 only when every workout of every week is done. */
+export function completionPercentage(data: Data, accountId: string, program: Program): number {
+  const weeks = program.weeks.map((_, week) => week);
+  const done = weeks.reduce((sum, week) => sum + workoutsDone(data, accountId, program, week), 0);
+  const all = weeks.reduce((sum, week) => sum + workoutDays(program, week), 0);
+  return all ? Math.floor((done * 100) / all) : 0;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+/** The days of a challenge change at midnight in Taipei. */
+const CHALLENGE_HOUR_UTC = 16;
+
+export function challengeDates(data: Data, program: Program) {
+  const start = new Date(data.challengesFrom);
+  start.setUTCHours(CHALLENGE_HOUR_UTC, 0, 0, 0);
+  const begins = start.getTime() + (program.startsInDays ?? 0) * DAY;
+  const days = program.lengthInDays ?? program.weeks[0].length;
+  return { startDate: new Date(begins).toISOString(), endDate: new Date(begins + days * DAY).toISOString() };
+}
+
+/** The challenge that runs, else the one that starts next. */
+function nearestChallenge(data: Data): Program | undefined {
+  const now = new Date().toISOString();
+  return programs
+    .filter((program) => program.type === 'CHALLENGE' && challengeDates(data, program).endDate > now)
+    .sort((a, b) => challengeDates(data, a).startDate.localeCompare(challengeDates(data, b).startDate))[0];
+}
+
+/** When the last one is over the season begins anew, so that one is always near. */
+export function closestChallenge(data: Data): Program | undefined {
+  const challenge = nearestChallenge(data);
+  if (challenge) return challenge;
+  data.challengesFrom = new Date().toISOString();
+  return nearestChallenge(data);
+}

@@ -1,0 +1,233 @@
+import type {
+  BloatingValue,
+  CircuitExerciseType,
+  ClientType,
+  NotificationType,
+  SupportedPlatforms,
+  UnitSystems,
+  UserRoles,
+  UserUploadStatuses,
+} from '../src/definitions/graphql/generated';
+
+/** What the backend keeps. Dates are ISO 8601 texts. */
+export type Data = {
+  seededAt: string;
+  /** The day that the challenges' dates count from. */
+  challengesFrom: string;
+  /** Signs the support-chat tokens. */
+  chatSecret: string;
+  accounts: Account[];
+  sessions: Session[];
+  mailTokens: MailToken[];
+  pushTokens: PushToken[];
+  favourites: Favourite[];
+  workoutHistories: WorkoutHistory[];
+  restDayHistories: RestDayHistory[];
+  workoutSurveys: WorkoutSurvey[];
+  swappedExercises: SwappedExercise[];
+  programProgressions: ProgramProgression[];
+  weekProgressions: WeekProgression[];
+  programCompletions: ProgramCompletion[];
+  joinedPrograms: JoinedProgram[];
+  uploads: Upload[];
+  progressPictures: ProgressPicture[];
+  collages: Collage[];
+  measurements: Measurement[];
+  healthMetrics: HealthMetrics[];
+  foodJournals: FoodJournal[];
+  checkIns: CheckIn[];
+  coachingNotes: CoachingNote[];
+  exerciseFormTasks: ExerciseFormTask[];
+  coachFeedbacks: CoachFeedback[];
+  remoteConfig: Record<string, string>;
+  featureFlags: Record<string, FeatureFlag>;
+};
+
+export type OwnRecord = { id: string; accountId: string; createdAt: string };
+
+export type SignInMethod = 'EMAIL' | 'GOOGLE' | 'APPLE' | 'FACEBOOK';
+
+export type Account = {
+  id: string;
+  email: string;
+  firstName: string | null;
+  lastName: string | null;
+  birthDate: string | null;
+  role: UserRoles;
+  platform: SupportedPlatforms | null;
+  /** None: the account waits to be claimed. */
+  methods: SignInMethod[];
+  passwordHash: string | null;
+  pinCode: string | null;
+  profilePictureId: string | null;
+  /** A seeded member's portrait, until she uploads her own. */
+  portrait: string | null;
+  /** For coaches. */
+  coachDetails: { lineId: string; video: string } | null;
+  activeProgramId: string | null;
+  onboardingMatchingAnswers: string | null;
+  shouldDisplayOnboarding: boolean;
+  webFunnelAnalytics: string | null;
+  registrationSource: string | null;
+  cleverTapUserId: string | null;
+  settings: AccountSettings;
+  coaching: Coaching | null;
+  createdAt: string;
+};
+
+export type AccountSettings = {
+  locale: string | null;
+  unitSystem: UnitSystems | null;
+  measurementUnits: UnitSystems | null;
+  profilePictureUsageAllowed: boolean | null;
+  coachingPushNotificationsAllowed: boolean | null;
+  preventSleepMode: boolean | null;
+  workoutSounds: boolean | null;
+};
+
+export type Coaching = {
+  coachAccountId: string;
+  programStartDate: string;
+  clientType: ClientType;
+  goals: HealthValues;
+};
+
+/** Tokens are kept as fingerprints: whoever reads the file can't sign in with it. */
+export type Session = {
+  accountId: string;
+  accessToken: string;
+  accessExpiresAt: string;
+  refreshToken: string;
+  refreshExpiresAt: string;
+};
+
+export type MailToken = { accountId: string; purpose: 'sign-in' | 'pin-reset'; token: string; expiresAt: string };
+
+export type PushToken = { id: string; accountId: string; deviceId: string; platform: string; pushToken: string };
+
+export type FavouriteKind = 'article' | 'recipe' | 'workout';
+export type Favourite = { accountId: string; kind: FavouriteKind; itemId: string; createdAt: string };
+
+export type SetHistory = { id: string; position: number; scored: number; weight: number; createdAt: string; updatedAt: string };
+
+export type ExerciseHistory = {
+  id: string;
+  position: number;
+  type: CircuitExerciseType;
+  circuitExercisesId: string;
+  exerciseId: string;
+  setHistories: SetHistory[];
+};
+
+export type WorkoutHistory = OwnRecord & {
+  idempotencyKey: string | null;
+  workoutId: string;
+  position: number;
+  duration: number;
+  totalReps: number;
+  weekProgressionId: string | null;
+  exerciseHistories: ExerciseHistory[];
+};
+
+export type RestDayHistory = OwnRecord & { restDayId: string; position: number; programWeekId: string };
+
+export type WorkoutSurvey = OwnRecord & {
+  workoutId: string;
+  workoutHistoryId: string | null;
+  programId: string | null;
+  workoutRating: number | null;
+  exertionRating: number | null;
+  from: string | null;
+  updatedAt: string;
+};
+
+export type SwappedExercise = OwnRecord & { workoutId: string; circuitExerciseId: string; alternativeExerciseId: string };
+
+export type ProgramProgression = OwnRecord & { programId: string; currentProgramWeekId: string };
+
+/** One run through a programme week. A reset ends it: its workouts stay in the history but count no longer. */
+export type WeekProgression = OwnRecord & { programId: string; programWeekId: string; ended: boolean };
+
+export type ProgramCompletion = { accountId: string; programId: string; createdAt: string };
+export type JoinedProgram = { accountId: string; programId: string; createdAt: string };
+
+export type Upload = OwnRecord & {
+  status: UserUploadStatuses;
+  /** Null until the file has arrived. */
+  contentType: string | null;
+  /** A seeded upload stands for this file of the media library. */
+  sample: string | null;
+  /** Members' portraits are shown to others; everything else only to its owner. */
+  shared: boolean;
+  /** Fingerprint of the key in a signed upload address. */
+  uploadKey: string | null;
+  updatedAt: string;
+};
+
+export type ProgressPicture = OwnRecord & { uploadId: string; date: string };
+export type Collage = OwnRecord & { uploadId: string };
+
+export type PlacedPicture = { id: string; position: number; uploadId: string };
+
+export type Measurement = OwnRecord & {
+  date: string;
+  weight: number | null;
+  waistline: number | null;
+  period: boolean | null;
+  notes: string | null;
+  pictures: PlacedPicture[];
+  updatedAt: string;
+};
+
+export type HealthValues = {
+  steps: number | null;
+  calories: number | null;
+  proteins: number | null;
+  carbs: number | null;
+  fats: number | null;
+  water: number | null;
+};
+
+/** `day` is the calendar day, such as "2025-03-09". */
+export type HealthMetrics = { accountId: string; day: string; values: HealthValues; stepsTyped: boolean };
+
+export type FoodJournal = OwnRecord & { date: string; note: string | null; pictures: PlacedPicture[]; updatedAt: string };
+
+export type CheckIn = OwnRecord & {
+  date: string;
+  dietRating: number | null;
+  hungerRating: number | null;
+  sleepRating: number | null;
+  stressRating: number | null;
+  hadBloating: boolean | null;
+  bloatingValues: BloatingValue[];
+  hadBowelMovement: boolean | null;
+  isDiarrhea: boolean | null;
+  sleepStartDate: string | null;
+  sleepEndDate: string | null;
+  note: string | null;
+  pictures: PlacedPicture[];
+  updatedAt: string;
+};
+
+export type CoachingNote = OwnRecord & { weekNumber: number; date: string; note: string; weeklyVideoUrl: string | null };
+
+export type ExerciseFormTask = OwnRecord & {
+  coachingNoteId: string;
+  exerciseId: string;
+  notes: string;
+  submission: { id: string; notes: string | null; videos: PlacedPicture[] } | null;
+};
+
+/** What the coach answers to a food journal or an exercise-form submission. */
+export type CoachFeedback = OwnRecord & {
+  sourceId: string;
+  type: NotificationType;
+  note: string | null;
+  status: string;
+  read: boolean;
+  updatedAt: string;
+};
+
+/** As the flag service publishes them. */
+export type FeatureFlag = { defaultValue: unknown; rules?: Record<string, unknown>[] };

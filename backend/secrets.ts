@@ -1,0 +1,45 @@
+import { createHash, createHmac, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+
+const stretch = promisify(scrypt) as (password: string, salt: Buffer, length: number) => Promise<Buffer>;
+
+export async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16);
+  return `${salt.toString('hex')}:${(await stretch(password, salt, 32)).toString('hex')}`;
+}
+
+export async function isPassword(password: string, hash: string): Promise<boolean> {
+  const [salt, expected] = hash.split(':').map((part) => Buffer.from(part, 'hex'));
+  return timingSafeEqual(await stretch(password, salt, expected.length), expected);
+}
+
+export const newToken = () => randomBytes(32).toString('base64url');
+
+/** A code that is typed by hand. */
+export const newDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
+
+/** Stands for a token wherever it is kept. */
+export const fingerprint = (token: string) => createHash('sha256').update(token).digest('hex');
+
+export const signature = (text: string, secret: string) => createHmac('sha256', secret).update(text).digest('hex');
+
+/** The sign-in token of the support chat: a signed JSON web token. */
+export function chatToken(claims: Record<string, unknown>, secret: string): string {
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+  return `${content}.${createHmac('sha256', secret).update(content).digest('base64url')}`;
+}
+
+const SECRET_NAME = /password|pin_?code|token|secret|authorization|cookie|jwt|hash|signature/i;
+
+/** A copy in which the values of secret members are hidden, for whatever is shown or listed. */
+export function withoutSecrets(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecrets);
+  if (!value || typeof value !== 'object') return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [
+      name,
+      SECRET_NAME.test(name) && member !== null && typeof member !== 'object' ? '•••' : withoutSecrets(member),
+    ]),
+  );
+}

@@ -1,0 +1,241 @@
+import { randomUUID } from 'node:crypto';
+
+import { accounts, developmentPassword } from './content/accounts';
+import { programs } from './content/programs';
+import type { PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
+import { find, findWorkout, slotId, weekId } from './library';
+import { newAccount } from './newAccount';
+import { addRecord } from './newRecord';
+import { completionPercentage, startProgram, startWeek } from './progress';
+import type { Account, Data, ExerciseHistory } from './records';
+import { hashPassword, newToken } from './secrets';
+import { expectUpload } from './uploads';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A moment in the member's past, by her wall clock. */
+function past(daysAgo: number, time = '12:00'): Date {
+  const [hours, minutes] = time.split(':').map(Number);
+  const date = new Date();
+  date.setDate(date.getDate() - daysAgo);
+  date.setHours(hours, minutes, 0, 0);
+  // What she did today lies behind her, whatever the hour.
+  return date.getTime() > Date.now() ? new Date() : date;
+}
+
+/** Days are stored as the member's wall clock written as UTC. */
+function wallClock(daysAgo: number, time?: string): string {
+  const date = past(daysAgo, time);
+  return new Date(date.getTime() - date.getTimezoneOffset() * 60 * 1000).toISOString();
+}
+
+/** Her first weight grows to today's, in steps of half a kilogram. */
+function weightAt({ weights }: SeededAccount, exercise: string, progress: number): number {
+  const range = weights?.[exercise];
+  return range ? Math.round((range.from + (range.to - range.from) * progress) * 2) / 2 : 0;
+}
+
+function exerciseHistories(seeded: SeededAccount, workoutId: string, progress: number, at: string): ExerciseHistory[] {
+  const workout = findWorkout(workoutId);
+  const setHistories = (slot: Slot) =>
+    slot.sets.map(({ reps }, position) => ({
+      id: randomUUID(),
+      position,
+      scored: reps,
+      weight: weightAt(seeded, slot.exercise, progress),
+      createdAt: at,
+      updatedAt: at,
+    }));
+  return [...workout.circuits]
+    .sort((a, b) => a.position - b.position)
+    .flatMap((circuit) => circuit.slots.map((slot) => ({ slot, id: slotId(workout, circuit, slot) })))
+    .map(({ slot, id }, position) => ({
+      id: randomUUID(),
+      position,
+      type: slot.type,
+      circuitExercisesId: id,
+      exerciseId: slot.exercise,
+      setHistories: setHistories(slot),
+    }));
+}
+
+function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: PastWorkout) {
+  const date = past(done.daysAgo, done.time);
+  const createdAt = date.toISOString();
+  const progress = 1 - done.daysAgo / seeded.createdDaysAgo;
+  const exercises = exerciseHistories(seeded, done.workout, progress, createdAt);
+  const day = done.programDay;
+  const program = day && find(programs, day.program, 'programme');
+  const week = program && weekId(program, day.week);
+  const repetitions = exercises.filter(({ type }) => type === 'REPS').flatMap(({ setHistories }) => setHistories);
+  const history = addRecord(data.workoutHistories, account.id, {
+    createdAt,
+    idempotencyKey: null,
+    workoutId: done.workout,
+    position: day?.day ?? 0,
+    // Nobody stops at a full minute.
+    duration: done.minutes * 60 + ((done.daysAgo * 17) % 60),
+    totalReps: repetitions.reduce((sum, { scored }) => sum + scored, 0),
+    weekProgressionId: program && week ? startWeek(data, account.id, program, week).id : null,
+    exerciseHistories: exercises,
+  });
+  if (program && week) startProgram(data, account.id, program).currentProgramWeekId = week;
+  if (done.survey) {
+    addRecord(data.workoutSurveys, account.id, {
+      createdAt,
+      updatedAt: createdAt,
+      workoutId: done.workout,
+      workoutHistoryId: history.id,
+      programId: program?.slug ?? null,
+      exertionRating: done.survey.exertion,
+      workoutRating: done.survey.rating,
+      from: null,
+    });
+  }
+}
+
+function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
+  const coach = data.accounts.find(({ email }) => email === coaching.coach);
+  if (!coach) throw new Error(`There is no coach ${coaching.coach}.`);
+  account.coaching = {
+    coachAccountId: coach.id,
+    programStartDate: wallClock(coaching.startedDaysAgo),
+    clientType: coaching.clientType,
+    goals: coaching.goals,
+  };
+  for (const { daysAgo, ...values } of coaching.days) {
+    data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: false });
+  }
+  for (const { week, daysAgo, note, tasks } of coaching.notes) {
+    const date = wallClock(daysAgo);
+    const added = addRecord(data.coachingNotes, account.id, { weekNumber: week, date, note, weeklyVideoUrl: null });
+    for (const { exercise, notes } of tasks) {
+      addRecord(data.exerciseFormTasks, account.id, { coachingNoteId: added.id, exerciseId: exercise, notes, submission: null });
+    }
+  }
+  for (const { daysAgo, time, note, coachNote } of coaching.journal) {
+    const date = wallClock(daysAgo, time);
+    const journal = addRecord(data.foodJournals, account.id, { date, note, pictures: [], updatedAt: date });
+    if (!coachNote) continue;
+    const answeredAt = past(daysAgo, '21:30').toISOString();
+    addRecord(data.coachFeedbacks, account.id, {
+      createdAt: answeredAt,
+      updatedAt: answeredAt,
+      sourceId: journal.id,
+      type: 'FOOD_JOURNAL_COMMENT',
+      note: coachNote,
+      status: 'checked',
+      read: false,
+    });
+  }
+  for (const { daysAgo, diet, hunger, sleep, mood, note = null } of coaching.checkIns) {
+    const date = wallClock(daysAgo, '21:00');
+    addRecord(data.checkIns, account.id, {
+      date,
+      dietRating: diet,
+      hungerRating: hunger,
+      sleepRating: sleep,
+      stressRating: mood,
+      hadBloating: false,
+      bloatingValues: [],
+      hadBowelMovement: true,
+      isDiarrhea: false,
+      sleepStartDate: null,
+      sleepEndDate: null,
+      note,
+      pictures: [],
+      updatedAt: date,
+    });
+  }
+}
+
+function addPast(data: Data, account: Account, seeded: SeededAccount) {
+  const program = seeded.activeProgram && find(programs, seeded.activeProgram, 'programme');
+  if (program) startProgram(data, account.id, program);
+  for (const workout of seeded.workouts ?? []) addWorkout(data, account, seeded, workout);
+  if (program && completionPercentage(data, account.id, program) === 100) {
+    data.programCompletions.push({ accountId: account.id, programId: program.slug, createdAt: new Date().toISOString() });
+  }
+  for (const programId of seeded.joinedChallenges ?? []) {
+    data.joinedPrograms.push({ accountId: account.id, programId, createdAt: account.createdAt });
+  }
+
+  const { workouts = [], articles = [], recipes = [] } = seeded.favourites ?? {};
+  const favourites = [
+    ...workouts.map((itemId) => ({ kind: 'workout' as const, itemId })),
+    ...articles.map((itemId) => ({ kind: 'article' as const, itemId })),
+    ...recipes.map((itemId) => ({ kind: 'recipe' as const, itemId })),
+  ];
+  favourites.forEach((favourite, index) => {
+    const createdAt = new Date(Date.now() - (favourites.length - index) * 60 * 1000).toISOString();
+    data.favourites.push({ accountId: account.id, createdAt, ...favourite });
+  });
+
+  for (const { daysAgo, weight, waistline, period = false, notes = null } of seeded.measurements ?? []) {
+    const date = wallClock(daysAgo);
+    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures: [], updatedAt: date });
+  }
+  for (const { daysAgo, image } of seeded.progressPictures ?? []) {
+    const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: image });
+    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: wallClock(daysAgo) });
+  }
+  if (seeded.coaching) addCoaching(data, account, seeded.coaching);
+}
+
+/** What the backend knows on its first day. */
+export async function seed(): Promise<Data> {
+  const now = new Date().toISOString();
+  const passwordHash = await hashPassword(developmentPassword);
+  const data: Data = {
+    seededAt: now,
+    challengesFrom: now,
+    chatSecret: newToken(),
+    accounts: accounts.map((account) =>
+      newAccount({
+        email: account.email,
+        firstName: account.firstName,
+        lastName: account.lastName ?? null,
+        birthDate: account.birthDate ? new Date(account.birthDate).toISOString() : null,
+        role: account.role ?? 'USER',
+        methods: [...account.methods],
+        passwordHash: account.methods.includes('EMAIL') ? passwordHash : null,
+        pinCode: account.pinCode ?? null,
+        portrait: account.portrait ?? null,
+        coachDetails: account.coachDetails ?? null,
+        activeProgramId: account.activeProgram ?? null,
+        onboardingMatchingAnswers: account.onboardingAnswers ? JSON.stringify(account.onboardingAnswers) : null,
+        shouldDisplayOnboarding: account.shouldDisplayOnboarding ?? false,
+        registrationSource: account.registrationSource ?? 'app',
+        webFunnelAnalytics: account.webFunnelAnalytics ? JSON.stringify(account.webFunnelAnalytics) : null,
+        createdAt: new Date(Date.now() - account.createdDaysAgo * DAY).toISOString(),
+        settings: { locale: account.locale, unitSystem: 'METRIC', measurementUnits: 'METRIC' },
+      }),
+    ),
+    sessions: [],
+    mailTokens: [],
+    pushTokens: [],
+    favourites: [],
+    workoutHistories: [],
+    restDayHistories: [],
+    workoutSurveys: [],
+    swappedExercises: [],
+    programProgressions: [],
+    weekProgressions: [],
+    programCompletions: [],
+    joinedPrograms: [],
+    uploads: [],
+    progressPictures: [],
+    collages: [],
+    measurements: [],
+    healthMetrics: [],
+    foodJournals: [],
+    checkIns: [],
+    coachingNotes: [],
+    exerciseFormTasks: [],
+    coachFeedbacks: [],
+    remoteConfig: {},
+    featureFlags: { 'october-2024-coaching-dashboard': { defaultValue: true } },
+  };
+  accounts.forEach((seeded, index) => addPast(data, data.accounts[index], seeded));
+  return data;
+}

@@ -1,0 +1,38 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import { remember, type Backend } from './backend';
+import { readText, sendJson } from './http/body';
+import { withoutSecrets } from './secrets';
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** JSON, a form whose fields hold JSON, or one JSON text a line, as the services' own clients send it. */
+function readBody(text: string, contentType: string | undefined): unknown {
+  if (contentType?.includes('x-www-form-urlencoded')) {
+    return Object.fromEntries([...new URLSearchParams(text)].map(([name, value]) => [name, parsed(value)]));
+  }
+  const whole = parsed(text);
+  return whole === text && text.includes('\n') ? text.split('\n').filter(Boolean).map(parsed) : whole;
+}
+
+/** Stands for the outside services: keeps what they would get, and gives what they would tell. */
+export async function answerService(backend: Backend, request: IncomingMessage, response: ServerResponse, path: string) {
+  const { remoteConfig } = backend.database.data;
+  if (path === '/services/remote-config') return sendJson(response, remoteConfig);
+
+  const [, , service, ...rest] = path.split('/');
+  const body = readBody(await readText(request), request.headers['content-type']);
+  remember(backend.serviceCalls, { at: new Date().toISOString(), service, path: `/${rest.join('/')}`, body: withoutSecrets(body) });
+  sendJson(response, { status: 1 });
+}
+
+/** As the flag service publishes its definitions. */
+export function answerFeatureFlags({ database }: Backend, response: ServerResponse) {
+  sendJson(response, { status: 200, features: database.data.featureFlags, dateUpdated: database.data.seededAt });
+}

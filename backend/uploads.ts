@@ -1,0 +1,26 @@
+import { rmSync } from 'node:fs';
+
+import type { Backend } from './backend';
+import { addRecord } from './newRecord';
+import type { Data, PlacedPicture, Upload } from './records';
+
+/** A place for a file that is still on the member's phone. */
+export function expectUpload(data: Data, accountId: string, details: Partial<Upload> = {}): Upload {
+  return addRecord<Upload>(data.uploads, accountId, {
+    status: 'LOCAL_FILE_AVAILABLE',
+    contentType: null,
+    sample: null,
+    shared: false,
+    uploadKey: null,
+    updatedAt: new Date().toISOString(),
+    ...details,
+  });
+}
+
+export function removeUpload({ database }: Backend, uploadId: string) {
+  database.data.uploads = database.data.uploads.filter(({ id }) => id !== uploadId);
+  rmSync(database.uploadPath(uploadId), { force: true });
+}
+
+export const removePictures = (backend: Backend, pictures: PlacedPicture[]) =>
+  pictures.forEach(({ uploadId }) => removeUpload(backend, uploadId));

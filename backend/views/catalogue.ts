@@ -1,0 +1,62 @@
+import { articleCategories, equipment, memberPictures, muscleGroups, targetedAreas, workoutCategories } from '../content/catalogue';
+import type { Category, Equipment, MuscleGroup, TargetedArea, Trainer } from '../content/types';
+import type { Context } from '../graphql/context';
+import { find } from '../library';
+import { isPresent, picture } from './media';
+
+export const trainerView = (context: Context, trainer: Trainer) => ({
+  ...trainer,
+  id: trainer.slug,
+  picture: picture(context, trainer.picture),
+  influencerPortrait: picture(context, trainer.portrait),
+});
+
+export const equipmentView = (context: Context, item: Equipment) => ({
+  id: item.slug,
+  home: item.home,
+  image: picture(context, item.image),
+  translations: { name: item.name[context.language] },
+});
+
+export const equipmentEntries = (context: Context, slugs: string[]) =>
+  slugs.map((slug) => ({ equipment: equipmentView(context, find(equipment, slug, 'equipment')) }));
+
+export const areaView = ({ language }: Context, area: TargetedArea) => ({
+  id: area.slug,
+  slug: area.slug,
+  translations: { title: area.title[language] },
+});
+
+export const areaEntries = (context: Context, slugs: string[]) =>
+  slugs.map((slug) => ({ targetedArea: areaView(context, find(targetedAreas, slug, 'targeted area')) }));
+
+export const categoryView = ({ language }: Context, category: Category) => ({
+  id: category.slug,
+  slug: category.slug,
+  color: category.color,
+  translations: { title: category.title[language] },
+});
+
+export const workoutCategoryEntries = (context: Context, slugs: string[]) =>
+  slugs.map((slug) => ({ category: categoryView(context, find(workoutCategories, slug, 'workout category')) }));
+
+export const articleCategoryEntries = (context: Context, slugs: string[]) =>
+  slugs.map((slug) => ({ category: categoryView(context, find(articleCategories, slug, 'article category')) }));
+
+export const muscleView = ({ language }: Context, muscle: MuscleGroup) => ({
+  id: muscle.slug,
+  slug: muscle.slug,
+  translations: { name: muscle.name[language] },
+});
+
+export const muscleGroup = (context: Context, slug: string | undefined) =>
+  slug ? muscleView(context, find(muscleGroups, slug, 'muscle group')) : null;
+
+/** Portraits of some who did the same: the same ones each time, others elsewhere. */
+export function someMembers(context: Context, what: string) {
+  const start = [...what].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % memberPictures.length;
+  return [...memberPictures.slice(start), ...memberPictures.slice(0, start)]
+    .slice(0, 5)
+    .map((slug) => picture(context, slug))
+    .filter(isPresent);
+}

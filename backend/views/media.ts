@@ -1,0 +1,48 @@
+import type { Context } from '../graphql/context';
+import type { MediaFile } from '../mediaLibrary';
+import type { Upload } from '../records';
+
+function mediaRecord({ origin, data }: Context, file: MediaFile, still: MediaFile | undefined) {
+  const address = (path: string) => `${origin}/media/${path}`;
+  return {
+    id: file.slug,
+    type: file.kind,
+    url: address(file.path),
+    thumbnailUrl: still ? address(still.path) : null,
+    fileName: file.path.split('/').pop(),
+    external: false,
+    createdAt: data.seededAt,
+    updatedAt: data.seededAt,
+  };
+}
+
+/** Null when nobody has drawn it. */
+export function picture(context: Context, slug: string) {
+  const file = context.backend.media.find(slug, 'Image');
+  return file ? mediaRecord(context, file, file) : null;
+}
+
+export function video(context: Context, slug: string) {
+  const { media } = context.backend;
+  const file = media.find(slug, 'Video');
+  return file ? mediaRecord(context, { ...file, kind: 'Video' }, media.find(slug, 'Image')) : null;
+}
+
+/** WebM holds sounds as well as clips. */
+export function sound(context: Context, slug: string) {
+  const file = context.backend.media.find(slug, 'Sound', 'Video');
+  return file ? mediaRecord(context, { ...file, kind: 'Sound' }, undefined) : null;
+}
+
+export const isPresent = <T>(value: T | null | undefined): value is T => value != null;
+
+export function uploadUrl({ origin }: Context, upload: Upload): string | null {
+  return upload.contentType || upload.sample ? `${origin}/uploads/${upload.id}` : null;
+}
+
+export function uploadView(context: Context, uploadId: string) {
+  const upload = context.data.uploads.find(({ id }) => id === uploadId);
+  if (!upload) throw new Error(`Upload ${uploadId} is missing.`);
+  const url = uploadUrl(context, upload);
+  return { ...upload, url, thumbnailUrl: url };
+}

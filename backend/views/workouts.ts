@@ -1,0 +1,121 @@
+import { workouts } from '../content/workouts';
+import { exercises } from '../content/exercises';
+import type { Circuit, Exercise, Slot, Workout } from '../content/types';
+import type { Context } from '../graphql/context';
+import { circuitId, findExercise, findTrainer, findWorkout, isInProgram, slotId } from '../library';
+import { areaEntries, equipmentEntries, muscleGroup, someMembers, trainerView, workoutCategoryEntries } from './catalogue';
+import { isPresent, picture, sound, video } from './media';
+
+/** The trainer who leads the exercise most often stands for it. */
+function trainerOf(exercise: Exercise) {
+  const leader = workouts.find(({ circuits }) => circuits.some(({ slots }) => slots.some((slot) => slot.exercise === exercise.slug)));
+  return leader ? findTrainer(leader.trainer) : null;
+}
+
+export function exerciseView(context: Context, exercise: Exercise) {
+  const { language } = context;
+  const media = `exercise-${exercise.slug}`;
+  const trainer = trainerOf(exercise);
+  return {
+    id: exercise.slug,
+    level: exercise.level,
+    repDuration: exercise.repDuration,
+    bodyweight: exercise.bodyweight,
+    author: () => trainer && trainerView(context, trainer),
+    translations: { title: exercise.title[language], description: exercise.description[language], info: exercise.info[language] },
+    image: picture(context, media),
+    fullScreenImage: picture(context, media),
+    videos: () =>
+      exercise.clips
+        .map((type) => ({ type, video: video(context, type === 'Full' ? `${media}-full` : media) }))
+        .filter(({ video: clip }) => clip),
+    sounds: () =>
+      exercise.cues
+        .map((cue, index) => {
+          const spoken = sound(context, `cue-${exercise.slug}-${index + 1}-${language}`);
+          return spoken && { type: 'AudioCue', sound: { ...spoken, description: cue[language] } };
+        })
+        .filter(isPresent),
+    mainMuscleGroup: muscleGroup(context, exercise.mainMuscle),
+    secondaryMuscleGroup: muscleGroup(context, exercise.secondaryMuscle),
+    equipments: () => equipmentEntries(context, exercise.equipment),
+    alternativesGroups: exercise.alternatives.map((slug) => ({ exerciseAlternativesGroup: alternativesGroupView(context, slug) })),
+  };
+}
+
+export const alternativesGroupView = (context: Context, slug: string) => ({
+  id: slug,
+  slug,
+  exercises: () =>
+    exercises
+      .filter(({ alternatives }) => alternatives.includes(slug))
+      .map((exercise) => ({ exercise: exerciseView(context, exercise) })),
+});
+
+function slotView(context: Context, workout: Workout, circuit: Circuit, slot: Slot) {
+  const id = slotId(workout, circuit, slot);
+  return {
+    id,
+    position: circuit.slots.indexOf(slot),
+    type: slot.type,
+    restBetweenSets: slot.restBetweenSets,
+    restAfterLastSet: slot.restAfterLastSet,
+    enableExerciseAlternativesGroups: slot.swappable,
+    sets: slot.sets.map(({ reps, toFailure = false }, position) => ({ id: `${id}.${position}`, position, reps, toFailure })),
+    exercise: () => exerciseView(context, findExercise(slot.exercise)),
+  };
+}
+
+/** Members who have done the workout since the seeded ones. */
+const doneSince = ({ data }: Context, workout: Workout) => data.workoutHistories.filter(({ workoutId }) => workoutId === workout.slug);
+
+export function workoutView(context: Context, workout: Workout) {
+  const { language } = context;
+  const image = picture(context, workout.image);
+  return {
+    id: workout.slug,
+    type: workout.type,
+    level: workout.level,
+    translations: {
+      title: workout.title[language],
+      internalName: workout.title.en,
+      description: workout.description[language],
+      bodyFocus: workout.bodyFocus?.[language] ?? null,
+    },
+    author: () => trainerView(context, findTrainer(workout.trainer)),
+    categories: () => workoutCategoryEntries(context, workout.categories),
+    targetedAreas: () => areaEntries(context, workout.areas),
+    image,
+    fullScreenImage: image,
+    actualDuration: workout.actualDuration,
+    estimatedDuration: workout.estimatedDuration,
+    videos: () => {
+      const clip = workout.video ? video(context, workout.video) : null;
+      return clip ? [{ video: clip }] : [];
+    },
+    circuits: () =>
+      workout.circuits.map((circuit) => ({
+        id: `${circuitId(workout, circuit)}.entry`,
+        position: circuit.position,
+        circuit: {
+          id: circuitId(workout, circuit),
+          circuitExercises: circuit.slots.map((slot) => slotView(context, workout, circuit, slot)),
+        },
+      })),
+    genericWorkout:
+      workout.type === 'GENERIC'
+        ? { id: workout.slug, timeTrial: Boolean(workout.timeTrialDuration), timeTrialDuration: workout.timeTrialDuration ?? null }
+        : null,
+    recoveryWorkout: workout.type === 'RECOVERY' ? { id: workout.slug, duration: workout.estimatedDuration } : null,
+    numberOfTimesDone: () => workout.timesDone + doneSince(context, workout).length,
+    equipments: () => equipmentEntries(context, workout.equipment),
+    isAttachedToProgram: () => isInProgram(workout),
+    warmup: () => (workout.warmup ? workoutView(context, findWorkout(workout.warmup)) : null),
+    numberOfUsersWhoCompleted: () => workout.timesDone + new Set(doneSince(context, workout).map(({ accountId }) => accountId)).size,
+    peopleWhoCompletedRandomPictures: () => (workout.timesDone ? someMembers(context, workout.slug) : []),
+    lastWorkoutSurvey: () =>
+      context.data.workoutSurveys.findLast(
+        ({ accountId, workoutId }) => accountId === context.account?.id && workoutId === workout.slug,
+      ) ?? null,
+  };
+}
