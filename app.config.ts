@@ -13,6 +13,15 @@ const environment = (process.env.APP_ENVIRONMENT ?? 'debug') as Environment;
 const ids = APPLICATION_IDS[environment];
 if (!ids) throw new Error('APP_ENVIRONMENT is one of: ' + Object.keys(APPLICATION_IDS).join(', '));
 
+/** Settings with a value for each environment: a build with ENV_NAME=Staging reads API_DOMAIN_Staging and so on. */
+const BY_ENVIRONMENT =
+  /^(API_DOMAIN|MIXPANEL_TOKEN|GOOGLE_WEBCLIENT_ID_IOS|GOOGLE_WEBCLIENT_ID_ANDROID|GROWTHBOOK_SDK_KEY)_\w+$/;
+const OTHERS = ['ENV_NAME', 'GROWTHBOOK_URL'];
+/** What the app may know of the environment in which it is built; src/platform/buildSettings.ts reads it. */
+const settings = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => OTHERS.includes(name) || BY_ENVIRONMENT.test(name)),
+);
+
 const config: ExpoConfig = {
   name: 'Veza',
   slug: 'veza',
@@ -24,6 +33,7 @@ const config: ExpoConfig = {
   android: { package: ids.android, versionCode: 1 },
   ios: { bundleIdentifier: ids.ios, supportsTablet: true },
   web: { bundler: 'metro', output: 'single' },
+  extra: { settings },
   experiments: { reactCompiler: true },
 };
 

@@ -1,4 +1,7 @@
 import { type DeviceSignals, sendDeviceSignal } from './deviceSignals';
+import { notificationCentre } from './notificationCentre';
+import type { PhoneNotification, ScheduledNotification } from './notifications';
+import { permitNotifications } from './notifications.web';
 
 /** Does to the browser build what a hand does to a phone. Scenarios reach it as `window.device`. */
 export interface DeviceDriver {
@@ -10,6 +13,15 @@ export interface DeviceDriver {
   leave(): void;
   /** Brings the app back to the foreground. */
   comeBack(): void;
+  /** Answers the system's question whether the app may notify. */
+  permitNotifications(permitted: boolean): void;
+  scheduledNotifications(): ScheduledNotification[];
+  shownNotifications(): PhoneNotification[];
+  /** Shows a scheduled notification before its time, or a push message. */
+  deliverNotification(notification: PhoneNotification): void;
+  pressNotification(id: string): void;
+  /** Closes the app, which a press on this notification then opens. */
+  launchFromNotification(notification: PhoneNotification): void;
 }
 
 declare global {
@@ -26,5 +38,11 @@ export function installDeviceDriver() {
     turn: (orientation) => sendDeviceSignal('orientation', orientation),
     leave: () => sendDeviceSignal('appState', 'background'),
     comeBack: () => sendDeviceSignal('appState', 'active'),
+    permitNotifications,
+    scheduledNotifications: notificationCentre.list,
+    shownNotifications: notificationCentre.listShown,
+    deliverNotification: notificationCentre.deliver,
+    pressNotification: notificationCentre.press,
+    launchFromNotification: notificationCentre.launchWith,
   };
 }

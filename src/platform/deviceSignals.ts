@@ -1,3 +1,5 @@
+import type { PhoneNotification } from './notifications';
+
 /** What a phone's body tells the app. In a browser these signals come from the page and from the device driver. */
 export interface DeviceSignals {
   link: string;
@@ -5,6 +7,7 @@ export interface DeviceSignals {
   shake: undefined;
   orientation: 'portrait' | 'landscape';
   appState: 'active' | 'background';
+  notificationPress: PhoneNotification;
 }
 
 type Listener<Name extends keyof DeviceSignals> = (value: DeviceSignals[Name]) => void;
@@ -15,6 +18,7 @@ const listeners: { [Name in keyof DeviceSignals]: Set<Listener<Name>> } = {
   shake: new Set(),
   orientation: new Set(),
   appState: new Set(),
+  notificationPress: new Set(),
 };
 
 export function onDeviceSignal<Name extends keyof DeviceSignals>(name: Name, listener: Listener<Name>) {

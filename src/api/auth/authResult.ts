@@ -1,0 +1,33 @@
+import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
+import type { AuthTokens } from '../session';
+
+export type LoginMethod = 'email' | 'google' | 'apple' | 'facebook';
+
+/** One of these is set: the tokens, or why there are none. */
+export interface AuthResult {
+  authTokens?: AuthTokens;
+  wrongCredentials?: true;
+  /** How this account signs in, when it is not the way that was tried. */
+  correctLoginMethod?: LoginMethod;
+  alreadyRegistered?: true;
+  genericError?: true;
+}
+
+/** A sign-in's refusal; the backend may name the method that the account was made with. */
+export function readLoginFailure(error: unknown, triedMethod: LoginMethod): AuthResult {
+  const firstError = error instanceof GraphQLErrorResponse ? error.data[0] : undefined;
+  const method = firstError?.extensions?.exception?.response?.knownLoginMethod as LoginMethod | undefined;
+  if (!method || method === triedMethod) return { genericError: true };
+  return { wrongCredentials: true, correctLoginMethod: method };
+}
+
+/** A registration's refusal. A lost connection is none: it stays a failure. */
+export function readRegistrationFailure(error: unknown): AuthResult {
+  if (!(error instanceof GraphQLErrorResponse)) throw error;
+  return error.matchesHTTPStatus(409) ? { alreadyRegistered: true } : { genericError: true };
+}
+
+export function requireTokens(tokens: Partial<AuthTokens> | null | undefined): AuthTokens {
+  if (!tokens?.accessToken || !tokens.refreshToken) throw new Error();
+  return { accessToken: tokens.accessToken, refreshToken: tokens.refreshToken };
+}

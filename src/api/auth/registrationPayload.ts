@@ -1,0 +1,24 @@
+import { SupportedPlatforms } from '../../definitions/graphql/generated';
+import { isIOS } from '../../utils/os';
+
+/** What onboarding learned before the account existed. */
+export interface CommonRegistrationArguments {
+  activeProgramId?: string;
+  /** JSON text. */
+  onboardingMatchingAnswers?: string;
+  shouldDisplayOnboarding?: boolean;
+}
+
+export interface RegistrationPayload extends CommonRegistrationArguments {
+  platform: SupportedPlatforms;
+}
+
+export function getCommonRegistrationPayload(common: CommonRegistrationArguments): RegistrationPayload {
+  const { activeProgramId, onboardingMatchingAnswers, shouldDisplayOnboarding } = common;
+  return {
+    activeProgramId,
+    onboardingMatchingAnswers,
+    shouldDisplayOnboarding,
+    platform: isIOS ? SupportedPlatforms.Ios : SupportedPlatforms.Android,
+  };
+}

@@ -1,0 +1,71 @@
+import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+
+import { deviceInformation } from '../platform/deviceInformation';
+import { getEnvironmentVariable } from '../utils/envVars';
+import { isAndroid } from '../utils/os';
+import { handle401 } from './handle401';
+import { type Envelope, readEnvelope } from './readEnvelope';
+import { session } from './session';
+import { readAccessToken } from './tokens';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Set by sign-in calls: there, 401 means a wrong password and not an expired session. */
+    withoutTokenRefresh?: boolean;
+  }
+}
+
+export const requestInterceptor = {
+  async onFulfilled(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+    const userId = session.userId();
+    const locale = session.locale();
+    const { headers } = config;
+    if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
+    if (!headers.has('authorization')) {
+      const token = await readAccessToken();
+      if (token) headers.set('authorization', `Bearer ${token}`);
+    }
+    if (locale) headers.set('X-Locale', locale);
+    if (userId) headers.set('X-User-ID', userId);
+    if (deviceInformation.versionName) headers.set('X-App-Version', deviceInformation.versionName);
+    headers.set('X-Operating-System', `${isAndroid ? 'android' : 'ios'} ${deviceInformation.systemVersion}`);
+    return config;
+  },
+  onRejected: (error: unknown) => Promise.reject(error),
+};
+
+/** A guest has no session that could be refreshed. */
+function canRefresh(config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig {
+  return Boolean(config?.headers.has('authorization') && !config.withoutTokenRefresh);
+}
+
+export const responseInterceptor = {
+  onFulfilled(response: AxiosResponse<Envelope>): unknown {
+    const { config, data } = response;
+    const isExpired = data?.errors?.some(({ extensions }) => extensions?.response?.statusCode === 401);
+    if (isExpired && canRefresh(config)) return handle401({ config, originalRequest: config });
+    return readEnvelope(data);
+  },
+  onRejected(error: AxiosError): unknown {
+    if (error.response?.status === 401 && canRefresh(error.config)) {
+      return handle401({ config: error.config, originalRequest: error.config });
+    }
+    return Promise.reject(error);
+  },
+};
+
+/** For everything that a member or a guest sends. An answer is its body. */
+export const apiInstance = axios.create();
+apiInstance.interceptors.request.use(requestInterceptor.onFulfilled, requestInterceptor.onRejected);
+apiInstance.interceptors.response.use(
+  responseInterceptor.onFulfilled as (response: AxiosResponse) => AxiosResponse,
+  responseInterceptor.onRejected,
+);
+
+/** For the few calls that must not carry the session. An answer is its body, unread. */
+export const guestApiInstance = axios.create({
+  baseURL: getEnvironmentVariable('API_DOMAIN'),
+  headers: { 'Content-Type': 'application/json' },
+  timeout: 25_000,
+});
+guestApiInstance.interceptors.response.use((response) => response.data);

@@ -1,0 +1,50 @@
+import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
+import { getEnvironmentVariable } from '../utils/envVars';
+import { apiInstance, guestApiInstance } from './clients';
+import type { Envelope } from './readEnvelope';
+
+export interface RequestOptions {
+  /** Sends no session, and leaves the errors of the answer to the caller. */
+  guest?: boolean;
+  /** For sign-in calls: a 401 is an answer of theirs and not an expired session. */
+  withoutTokenRefresh?: boolean;
+  /** Speaks for a session that has just ended on the device. */
+  accessToken?: string;
+  /** The backend records requests with the same key once. */
+  idempotencyKey?: string;
+  /** In milliseconds; without it a request waits as long as the connection lasts. */
+  timeout?: number;
+}
+
+/** Sends an operation and answers its `data`. */
+export async function requestGraphQL<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables?: Variables,
+  options: RequestOptions = {},
+): Promise<Result> {
+  const { guest, accessToken, idempotencyKey, timeout, withoutTokenRefresh } = options;
+  const client = guest ? guestApiInstance : apiInstance;
+  const envelope = await client.post<unknown, Envelope<Result>>(
+    `${getEnvironmentVariable('API_DOMAIN')}/graphql`,
+    { query: document, variables },
+    {
+      ...(timeout && { timeout }),
+      withoutTokenRefresh: withoutTokenRefresh || Boolean(accessToken),
+      headers: {
+        ...(accessToken && { authorization: `Bearer ${accessToken}` }),
+        ...(idempotencyKey && { 'Idempotency-Key': idempotencyKey }),
+      },
+    },
+  );
+  return envelope.data as Result;
+}
+
+/** How the generated hooks send their operations. */
+export function fetcher<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables?: Variables,
+): () => Promise<Result> {
+  return () => requestGraphQL(document, variables);
+}
+
+registerFetcher(fetcher);

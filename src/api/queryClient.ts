@@ -1,0 +1,16 @@
+import { QueryClient } from '@tanstack/react-query';
+
+/** The app's one cache of the backend's answers. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    // As on a phone, where neither the window's focus nor the browser's idea of a connection exists.
+    queries: { refetchOnWindowFocus: false, networkMode: 'always' },
+    mutations: { networkMode: 'always' },
+  },
+});
+
+/** Empties the cache without fetching anew what is on screen: after a sign-out that would go without a token. */
+export async function forgetQueries(): Promise<void> {
+  await queryClient.cancelQueries();
+  for (const query of queryClient.getQueryCache().getAll()) query.reset();
+}

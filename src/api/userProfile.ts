@@ -1,0 +1,33 @@
+import {
+  GetSelfUserDocument,
+  GetUserProfilePictureDocument,
+  type SelfUserFieldsFragment,
+  UpdateSelfUserDocument,
+  type UpdateSelfUserMutationVariables,
+  UserWorkoutsDoneAllTimeDocument,
+} from '../definitions/graphql/generated';
+import { requestGraphQL, type RequestOptions } from './graphql';
+
+export async function fetchProfile(options?: RequestOptions): Promise<SelfUserFieldsFragment> {
+  return (await requestGraphQL(GetSelfUserDocument, undefined, options)).selfUser;
+}
+
+export async function fetchUserStats() {
+  return (await requestGraphQL(UserWorkoutsDoneAllTimeDocument)).userStats;
+}
+
+/** Only the given fields are changed. */
+export async function updateUser(input: UpdateSelfUserMutationVariables): Promise<SelfUserFieldsFragment> {
+  return (await requestGraphQL(UpdateSelfUserDocument, input)).updateSelfUser;
+}
+
+export async function fetchUserProfilePicture(): Promise<{ url: string } | null> {
+  return (await requestGraphQL(GetUserProfilePictureDocument)).selfUser.profilePicture;
+}
+
+/** "Anna Lind" in English, "Lind" directly followed by "Anna" in Chinese. */
+export function getName(user: { firstName?: string | null; lastName?: string | null }, locale: string): string {
+  const first = user.firstName ?? '';
+  const last = user.lastName ?? '';
+  return locale.toLowerCase().startsWith('en') ? `${first} ${last}` : `${last}${first}`;
+}

@@ -1,0 +1,8 @@
+import { DevSettings } from 'react-native';
+
+/** Adds an entry to the menu that development builds open with a shake. */
+export type AddDeveloperMenuItem = (title: string, action: () => void) => void;
+
+export const addDeveloperMenuItem: AddDeveloperMenuItem = (title, action) => {
+  if (__DEV__) DevSettings.addMenuItem(title, action);
+};

@@ -1,0 +1,2 @@
+/** The local backend also serves the page. */
+export const developmentServer: string = window.location.origin;

@@ -1,0 +1,33 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+export interface DeviceInformation {
+  applicationId(): string;
+  /** Three numbers joined by points. */
+  versionName: string | null;
+  buildNumber: string | null;
+  /** "14" on Android 14. */
+  systemVersion: string;
+  /** The API level; 0 on iOS. */
+  androidApiLevel: number;
+  brand: string | null;
+  model: string | null;
+  /** In bytes. */
+  totalMemory: number | null;
+  /** Names this installation to the backend and the outside services. */
+  deviceId(): Promise<string>;
+}
+
+export const deviceInformation: DeviceInformation = {
+  applicationId: () => Application.applicationId ?? '',
+  versionName: Application.nativeApplicationVersion,
+  buildNumber: Application.nativeBuildVersion,
+  systemVersion: Device.osVersion ?? '',
+  androidApiLevel: Platform.OS === 'android' ? Number(Platform.Version) : 0,
+  brand: Device.brand,
+  model: Device.modelName,
+  totalMemory: Device.totalMemory,
+  deviceId: async () =>
+    (Platform.OS === 'android' ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
+};

@@ -1,0 +1,25 @@
+import { deviceInformation } from './deviceInformation';
+import { outsideService } from './outsideService';
+
+type Properties = Record<string, unknown>;
+
+const service = outsideService('engagement');
+
+/** The engagement messaging: push campaigns to members, chosen by what they do. */
+export const engagement = {
+  isOn: service.isOn,
+  /** The id by which the service knows this installation. */
+  getId: () => deviceInformation.deviceId(),
+  async logIn(identity: { Name: string; Identity: string; Email: string | null; DOB?: Date }) {
+    await service.send('login', { ...identity, id: await deviceInformation.deviceId() });
+  },
+  async setProfile(properties: Properties) {
+    await service.send('profile', { properties, id: await deviceInformation.deviceId() });
+  },
+  recordEvent(name: string, properties: Properties) {
+    service.tell('events', { name, properties });
+  },
+  async registerPushToken(token: string) {
+    await service.send('push-token', { token, id: await deviceInformation.deviceId() });
+  },
+};

@@ -1,0 +1,30 @@
+import { outsideService } from './outsideService';
+
+export interface ErrorReportingOptions {
+  enabled: boolean;
+  environment: string;
+  release: string;
+  dist: string;
+}
+
+type ReportedUser = { id: string; email: string | null; username: string };
+
+const service = outsideService('error-reporting');
+let options: ErrorReportingOptions | undefined;
+let user: ReportedUser | null = null;
+
+/** Unexpected failures, reported with their place and never with what a request carried. */
+export const errorReporting = {
+  start(chosen: ErrorReportingOptions) {
+    options = chosen;
+  },
+  setUser(next: ReportedUser | null) {
+    user = next;
+  },
+  captureException(error: unknown, tags: Record<string, string> = {}) {
+    if (!options?.enabled) return;
+    const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+    const { environment, release, dist } = options;
+    service.tell('reports', { name, message, stack, tags, user, environment, release, dist });
+  },
+};

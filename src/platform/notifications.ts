@@ -1,0 +1,142 @@
+import { requireOptionalNativeModule } from 'expo';
+import {
+  AndroidImportance,
+  type NotificationRequest,
+  type NotificationTriggerInput,
+  SchedulableTriggerInputTypes,
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  cancelScheduledNotificationAsync,
+  dismissNotificationAsync,
+  getAllScheduledNotificationsAsync,
+  getDevicePushTokenAsync,
+  getLastNotificationResponseAsync,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import { Linking } from 'react-native';
+
+export interface PhoneNotification {
+  id: string;
+  title?: string;
+  body?: string;
+  /** Opened when the member presses the notification; can be empty. */
+  deeplink?: string;
+  channelId?: string;
+}
+
+export interface NotificationTrigger {
+  /** The first time, in milliseconds. */
+  timestamp: number;
+  /** Again every day, or every week, at the same time of day. */
+  repeat?: 'daily' | 'weekly';
+}
+
+export interface ScheduledNotification {
+  notification: PhoneNotification;
+  trigger: Partial<NotificationTrigger>;
+}
+
+export interface NotificationsAdapter {
+  isPermitted(): Promise<boolean>;
+  /** Asks the member where the system still lets an app ask. */
+  requestPermission(): Promise<boolean>;
+  /** Android 12 and later ask the member's leave for alarms that ring on the minute. */
+  canScheduleExactAlarms(): boolean;
+  openAlarmSettings(): Promise<void>;
+  openNotificationSettings(): Promise<void>;
+  createChannel(id: string, name: string): Promise<void>;
+  schedule(notification: PhoneNotification, trigger: NotificationTrigger): Promise<void>;
+  /** Takes back what is scheduled under this id, and what it shows. */
+  cancel(id: string): Promise<void>;
+  listScheduled(): Promise<ScheduledNotification[]>;
+  /** Presses on local notifications and push messages; the one that launched the app comes first. */
+  onPress(listener: (notification: PhoneNotification) => void): () => void;
+  /** Names this device to the services that push messages; empty when the phone has none. */
+  getPushToken(): Promise<string>;
+  onPushTokenRefresh(listener: (token: string) => void): () => void;
+}
+
+const exactAlarms = requireOptionalNativeModule<{ canSchedule(): boolean }>('ExactAlarms');
+
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+function toTriggerInput({ timestamp, repeat }: NotificationTrigger, channelId?: string): NotificationTriggerInput {
+  const date = new Date(timestamp);
+  const time = { channelId, hour: date.getHours(), minute: date.getMinutes() };
+  if (repeat === 'daily') return { type: SchedulableTriggerInputTypes.DAILY, ...time };
+  if (repeat === 'weekly') return { type: SchedulableTriggerInputTypes.WEEKLY, weekday: date.getDay() + 1, ...time };
+  return { type: SchedulableTriggerInputTypes.DATE, date, channelId };
+}
+
+function toPhoneNotification({ identifier, content }: NotificationRequest): PhoneNotification {
+  const { deeplink } = content.data ?? {};
+  return {
+    id: identifier,
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    deeplink: typeof deeplink === 'string' ? deeplink : undefined,
+  };
+}
+
+export const notifications: NotificationsAdapter = {
+  isPermitted: async () => (await getPermissionsAsync()).granted,
+  requestPermission: async () => (await requestPermissionsAsync({ ios: { allowAlert: true } })).granted,
+  canScheduleExactAlarms: () => exactAlarms?.canSchedule() ?? true,
+  openAlarmSettings: () => Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM'),
+  openNotificationSettings: () => Linking.openSettings(),
+
+  async createChannel(id, name) {
+    await setNotificationChannelAsync(id, { name, importance: AndroidImportance.HIGH, enableVibrate: true });
+  },
+  async schedule({ id, title, body, deeplink = '', channelId }, trigger) {
+    await scheduleNotificationAsync({
+      identifier: id,
+      content: { title, body, sound: 'default', data: { deeplink, ...trigger } },
+      trigger: toTriggerInput(trigger, channelId),
+    });
+  },
+  async cancel(id) {
+    await cancelScheduledNotificationAsync(id);
+    await dismissNotificationAsync(id);
+  },
+  async listScheduled() {
+    const requests = await getAllScheduledNotificationsAsync();
+    return requests.map((request) => {
+      const { timestamp, repeat } = (request.content.data ?? {}) as Partial<NotificationTrigger>;
+      return { notification: toPhoneNotification(request), trigger: { timestamp, repeat } };
+    });
+  },
+
+  onPress(listener) {
+    // Some phones hand the launching press to the listener as well.
+    const told = new Set<string>();
+    const tell = ({ date, request }: { date: number; request: NotificationRequest }) => {
+      const press = `${request.identifier} ${date}`;
+      if (told.has(press)) return;
+      told.add(press);
+      listener(toPhoneNotification(request));
+    };
+    getLastNotificationResponseAsync()
+      .then((response) => response && tell(response.notification))
+      .catch(() => undefined);
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => tell(notification));
+    return () => subscription.remove();
+  },
+
+  getPushToken: async () => String((await getDevicePushTokenAsync()).data ?? ''),
+  onPushTokenRefresh(listener) {
+    const subscription = addPushTokenListener(({ data }) => listener(String(data)));
+    return () => subscription.remove();
+  },
+};

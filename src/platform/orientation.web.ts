@@ -1,0 +1,23 @@
+import { onDeviceSignal, sendDeviceSignal } from './deviceSignals';
+import type { OrientationAdapter, ScreenOrientation } from './orientation';
+
+const shape = window.matchMedia('(orientation: landscape)');
+const toName = (isLandscape: boolean): ScreenOrientation => (isLandscape ? 'landscape' : 'portrait');
+
+let current = toName(shape.matches);
+shape.addEventListener('change', ({ matches }) => sendDeviceSignal('orientation', toName(matches)));
+onDeviceSignal('orientation', (orientation) => {
+  current = orientation;
+});
+
+export const screenOrientation: OrientationAdapter = {
+  // Phone browsers turn the page only in full screen, desktop browsers never: the window keeps its shape then.
+  async lock(orientation) {
+    const { orientation: screenShape } = window.screen as unknown as {
+      orientation?: { lock?(orientation: ScreenOrientation): Promise<void> };
+    };
+    await screenShape?.lock?.(orientation).catch(() => undefined);
+  },
+  current: async () => current,
+  onChange: (listener) => onDeviceSignal('orientation', listener),
+};

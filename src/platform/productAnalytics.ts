@@ -1,0 +1,50 @@
+import { deviceInformation } from './deviceInformation';
+import { keyValueStorage } from './keyValueStorage';
+import { outsideService } from './outsideService';
+
+type Properties = Record<string, unknown>;
+
+interface SavedState {
+  userId: string | null;
+  /** Sent with every event, until the member signs out. */
+  superProperties: Properties;
+}
+
+const STORAGE_KEY = 'product-analytics';
+
+/** The client of the product analytics: who does what in the app. */
+export function createProductAnalytics(token: string) {
+  const service = outsideService('product-analytics');
+  let state: SavedState = { userId: null, superProperties: {} };
+  let deviceId = '';
+
+  const ready = (async () => {
+    deviceId = await deviceInformation.deviceId();
+    const saved = await keyValueStorage.getItem(STORAGE_KEY);
+    if (saved) state = JSON.parse(saved) as SavedState;
+  })();
+
+  // One step after another, so that an event carries the properties registered before it.
+  let last: Promise<unknown> = ready.catch(() => undefined);
+  const next = (step: () => unknown) => {
+    last = last.then(step).catch(() => undefined);
+  };
+  const change = (update: (state: SavedState) => SavedState) =>
+    next(() => {
+      state = update(state);
+      return keyValueStorage.setItem(STORAGE_KEY, JSON.stringify(state));
+    });
+  const send = (path: string, message: () => Properties) =>
+    next(() => service.tell(path, { token, distinctId: state.userId ?? deviceId, ...message() }));
+
+  return {
+    identify: (userId: string) => change((present) => ({ ...present, userId })),
+    reset: () => change(() => ({ userId: null, superProperties: {} })),
+    registerSuperProperties: (properties: Properties) =>
+      change((present) => ({ ...present, superProperties: { ...present.superProperties, ...properties } })),
+    track: (event: string, properties: Properties = {}) =>
+      send('track', () => ({ event, properties: { ...state.superProperties, ...properties } })),
+    setProfileProperty: (name: string, value: unknown) =>
+      send('profile', () => ({ properties: { [name]: value } })),
+  };
+}

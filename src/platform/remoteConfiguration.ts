@@ -1,0 +1,48 @@
+import { keyValueStorage } from './keyValueStorage';
+import { outsideService } from './outsideService';
+
+export interface RemoteValue {
+  asString(): string;
+  asBoolean(): boolean;
+}
+
+type Values = Record<string, string>;
+
+const STORAGE_KEY = 'remote-configuration';
+const MEANS_TRUE = /^(1|true|t|yes|y|on)$/i;
+const service = outsideService('remote-config');
+
+let defaults: Values = {};
+let active: Values = {};
+let fetchedAt = 0;
+let minimumFetchIntervalMillis = 12 * 60 * 60 * 1000;
+
+// What was activated last stays in force until the next answer, also over a restart without a network.
+const restored = keyValueStorage.getItem(STORAGE_KEY)
+  .then((saved) => {
+    if (saved) ({ active, fetchedAt } = JSON.parse(saved) as { active: Values; fetchedAt: number });
+  })
+  .catch(() => undefined);
+
+/** Values that are changed from afar while the app is out in the world. */
+export const remoteConfiguration = {
+  setDefaults(values: Values) {
+    defaults = values;
+  },
+  setMinimumFetchInterval(milliseconds: number) {
+    minimumFetchIntervalMillis = milliseconds;
+  },
+  /** Asked again too soon, what is already held stays. */
+  async fetchAndActivate() {
+    await restored;
+    const age = Date.now() - fetchedAt;
+    if (!service.isOn || (age >= 0 && age < minimumFetchIntervalMillis)) return;
+    active = (await service.read()) as Values;
+    fetchedAt = Date.now();
+    await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify({ active, fetchedAt }));
+  },
+  getValue(key: string): RemoteValue {
+    const text = String(active[key] ?? defaults[key] ?? '');
+    return { asString: () => text, asBoolean: () => MEANS_TRUE.test(text) };
+  },
+};

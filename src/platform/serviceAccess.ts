@@ -1,0 +1,22 @@
+import { getBuildSetting } from './buildSettings';
+
+export type ServiceName =
+  | 'product-analytics'
+  | 'usage-analytics'
+  | 'engagement'
+  | 'support-chat'
+  | 'error-reporting'
+  | 'remote-config'
+  | 'attribution';
+
+/** Where an outside service answers, and the key by which it knows the app. Without an address the service is off. */
+export type AccessToService = (name: ServiceName) => { address: string; key: string };
+
+/** The settings of "support-chat" are SUPPORT_CHAT_ADDRESS and SUPPORT_CHAT_KEY. */
+export const accessToService: AccessToService = (name) => {
+  const setting = name.toUpperCase().replace('-', '_');
+  return {
+    address: getBuildSetting(`${setting}_ADDRESS`) ?? '',
+    key: getBuildSetting(`${setting}_KEY`) ?? '',
+  };
+};

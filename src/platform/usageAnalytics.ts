@@ -1,0 +1,17 @@
+import { outsideService } from './outsideService';
+
+const service = outsideService('usage-analytics');
+let userId: string | null = null;
+
+/** The platform maker's analytics: events, screen views and user properties. */
+export const usageAnalytics = {
+  setUserId(id: string | null) {
+    userId = id;
+  },
+  async logEvent(name: string, params: Record<string, unknown>) {
+    await service.send('events', { name, params, userId });
+  },
+  async setUserProperty(name: string, value: string) {
+    await service.send('user-properties', { name, value, userId });
+  },
+};

@@ -1,0 +1,50 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { savedAs } from '../persistence';
+
+export interface FeatureFlags {
+  'october-2024-coaching-dashboard': boolean;
+  'enable-recommended-program-superbeginner-2026': boolean;
+  /** The id of the programme to recommend. */
+  'recommended-program-superbeginner-2026': string | null;
+}
+export type FeatureFlag = keyof FeatureFlags;
+export type FlagValue = FeatureFlags[FeatureFlag];
+
+/** Every flag, with the values that the debug menu offers. */
+export const growthBookFeatures: Record<FeatureFlag, FlagValue[]> = {
+  'october-2024-coaching-dashboard': [true, false],
+  'enable-recommended-program-superbeginner-2026': [false, true],
+  'recommended-program-superbeginner-2026': [null],
+};
+
+export const defaultValues: FeatureFlags = {
+  'october-2024-coaching-dashboard': false,
+  'enable-recommended-program-superbeginner-2026': false,
+  'recommended-program-superbeginner-2026': null,
+};
+
+export const isRequiredtoBeLoggedIn = (flag: FeatureFlag): boolean => flag === 'october-2024-coaching-dashboard';
+
+export interface ABTestingState extends FeatureFlags {
+  /** What an administrator chose on this device; wins over the service until the app's data is erased. */
+  adminOverriddenVariables: Partial<Record<FeatureFlag, FlagValue>>;
+  setVariable: (variable: { name: FeatureFlag; value: FlagValue }) => void;
+  adminOverrideVariable: (variable: { name: FeatureFlag; value: FlagValue }) => void;
+}
+
+export const useABTestingStore = create<ABTestingState>()(
+  persist(
+    (set) => ({
+      ...defaultValues,
+      adminOverriddenVariables: {},
+      setVariable: ({ name, value }) => set({ [name]: value }),
+      adminOverrideVariable: ({ name, value }) =>
+        set(({ adminOverriddenVariables }) => ({
+          adminOverriddenVariables: { ...adminOverriddenVariables, [name]: value },
+        })),
+    }),
+    savedAs<ABTestingState>({ name: 'abTestingStorage', version: 1 }),
+  ),
+);

@@ -1,0 +1,187 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import * as apple from '../../api/auth/apple';
+import type { AuthResult } from '../../api/auth/authResult';
+import { claimAccount } from '../../api/auth/claimAccount';
+import * as email from '../../api/auth/email';
+import * as google from '../../api/auth/google';
+import { loginWithImpersonation } from '../../api/auth/impersonation';
+import { loginWithMagicToken } from '../../api/auth/magicToken';
+import { loginWithRefreshToken } from '../../api/auth/refreshToken';
+import { deletePushNotificationToken } from '../../api/pushNotifications';
+import { forgetQueries } from '../../api/queryClient';
+import { type AuthTokens, registerSession } from '../../api/session';
+import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, saveTokens } from '../../api/tokens';
+import { I18n } from '../../localisation/I18n';
+import { appCallbacks } from '../../utils/appCallbacks';
+import { resetPinCodeInKeychain } from '../../utils/pinCode';
+import { readSavedStore, savedAs } from '../persistence';
+import { useInterfaceStore } from './interface';
+import { useOnboardingStore } from './onboarding';
+import { useProfileStore } from './userProfile';
+import { useSettingsStore } from './userSettings';
+
+type SignIn<Call extends (input: never) => Promise<AuthResult>> = (input: Parameters<Call>[0]) => Promise<AuthResult>;
+
+export interface AuthState {
+  /** A member is signed in. */
+  connected: boolean;
+  /** Apple tells a member's name once only: kept for a later registration. */
+  appleSignInCredentials: object | null;
+  /** Pictures that members uploaded are fetched with it. Kept in memory; the device keeps it in secure storage. */
+  accessToken: string | null;
+  refreshToken: string | null;
+
+  loginWithEmail: SignIn<typeof email.loginWithEmail>;
+  loginWithGoogle: SignIn<typeof google.loginWithGoogle>;
+  loginWithApple: SignIn<typeof apple.loginWithApple>;
+  loginWithMagicToken: SignIn<typeof loginWithMagicToken>;
+  claimAccount: SignIn<typeof claimAccount>;
+  registerWithEmail: SignIn<typeof email.registerWithEmail>;
+  registerWithGoogle: SignIn<typeof google.registerWithGoogle>;
+  registerWithApple: SignIn<typeof apple.registerWithApple>;
+  loginWithRefreshToken: () => Promise<AuthTokens>;
+  loginWithImpersonation: SignIn<typeof loginWithImpersonation>;
+  logout: () => Promise<void>;
+  /** Ends a session that can't be used, on this device only: no backend, no events. */
+  dropSession: () => Promise<void>;
+  setAppleSignInCredentials: (credentials: object | null) => void;
+  setAuthenticationTokens: (tokens: AuthTokens) => void;
+}
+
+const signedOut = { connected: false, accessToken: null, refreshToken: null };
+
+/** The tokens live in secure storage; older versions kept them in the clear, in two places. */
+async function readWithTokens(name: string) {
+  const saved = await readSavedStore<Partial<AuthState>>(name);
+  const { accessToken: plainAccess, refreshToken: plainRefresh, ...state } = saved?.state ?? {};
+  await adoptPlainTokens();
+  if (plainAccess && plainRefresh) {
+    if (!(await readAccessToken())) await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
+    await saving.storage.setItem(name, { ...saved, state });
+  }
+  const [accessToken, refreshToken] = await Promise.all([readAccessToken(), readRefreshToken()]);
+  return { version: saved?.version ?? saving.version, state: { ...state, accessToken, refreshToken } };
+}
+
+const saving = savedAs<AuthState>({
+  name: 'authStorage',
+  version: 2,
+  read: readWithTokens,
+  partialize: ({ connected, appleSignInCredentials }) => ({ connected, appleSignInCredentials }),
+});
+
+export const useAuthStore = create<AuthState>()(
+  persist((set, get) => {
+    async function storeTokens(tokens: AuthTokens): Promise<void> {
+      await saveTokens(tokens);
+      get().setAuthenticationTokens(tokens);
+    }
+
+    async function startSession(tokens: AuthTokens): Promise<void> {
+      try {
+        await storeTokens(tokens);
+        await useProfileStore.getState().fetchProfile();
+      } catch (error) {
+        await get().dropSession();
+        throw error;
+      }
+      appCallbacks.onSignedIn();
+      set({ connected: true });
+    }
+
+    function signIn<Input>(call: (input: Input) => Promise<AuthResult>) {
+      return async (input: Input): Promise<AuthResult> => {
+        const result = await call(input);
+        if (result.authTokens) await startSession(result.authTokens);
+        return result;
+      };
+    }
+
+    function register<Input>(call: (input: Input) => Promise<AuthResult>) {
+      return async (input: Input): Promise<AuthResult> => {
+        const result = await signIn(call)(input);
+        if (result.authTokens) useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true);
+        return result;
+      };
+    }
+
+    return {
+      ...signedOut,
+      appleSignInCredentials: null,
+
+      loginWithEmail: signIn(email.loginWithEmail),
+      loginWithGoogle: signIn(google.loginWithGoogle),
+      loginWithApple: signIn(apple.loginWithApple),
+      loginWithMagicToken: signIn(loginWithMagicToken),
+      claimAccount: signIn(claimAccount),
+      registerWithEmail: register(email.registerWithEmail),
+      registerWithGoogle: register(google.registerWithGoogle),
+      registerWithApple: register(apple.registerWithApple),
+
+      loginWithRefreshToken: async () => {
+        const tokens = await loginWithRefreshToken(await readRefreshToken());
+        await storeTokens(tokens);
+        set({ connected: true });
+        // Requests wait for the tokens alone; a profile that can't be fetched now is fetched another time.
+        useProfileStore
+          .getState()
+          .fetchProfile()
+          .then(appCallbacks.onSignedIn)
+          .catch(() => undefined);
+        return tokens;
+      },
+
+      loginWithImpersonation: async (input) => {
+        const result = await loginWithImpersonation(input);
+        if (result.authTokens) {
+          await get().logout();
+          await startSession(result.authTokens);
+        }
+        return result;
+      },
+
+      logout: async () => {
+        const accessToken = await readAccessToken();
+        appCallbacks.closeModals();
+        await forgetQueries();
+        await removeTokens();
+        if (accessToken) deletePushNotificationToken(accessToken).catch(() => undefined);
+        await appCallbacks.emptyOngoingWorkout();
+        appCallbacks.forgetMember();
+        useOnboardingStore.getState().setOnboardingMatchingAnswers(null);
+        resetPinCodeInKeychain().catch(() => undefined);
+        appCallbacks.logEvent('logout');
+        useProfileStore.getState().reset();
+        useInterfaceStore.getState().reset();
+        set(signedOut);
+        await appCallbacks.cancelAllScheduledNotifications();
+      },
+
+      dropSession: async () => {
+        await removeTokens();
+        useProfileStore.getState().reset();
+        set(signedOut);
+      },
+
+      setAppleSignInCredentials: (appleSignInCredentials) => set({ appleSignInCredentials }),
+      setAuthenticationTokens: ({ accessToken, refreshToken }) => set({ accessToken, refreshToken }),
+    };
+  }, saving),
+);
+
+const warn = (message: string) =>
+  useInterfaceStore.getState().flashToast({ toastProps: { type: 'warning', message }, toastDuration: 5000 });
+
+registerSession({
+  userId: () => useProfileStore.getState().id,
+  locale: () => useSettingsStore.getState().locale,
+  refresh: () => useAuthStore.getState().loginWithRefreshToken(),
+  onConnectionLost: () => warn(I18n.t('app.fetchError')),
+  onRefused: async () => {
+    await useAuthStore.getState().logout();
+    warn(I18n.t('global.securityLogout'));
+  },
+  onRefreshEnded: () => useInterfaceStore.getState().closeLoader(),
+});

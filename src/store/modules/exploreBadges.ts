@@ -1,0 +1,33 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { savedAs } from '../persistence';
+
+/** Saved as its number. */
+export enum BadgeStates {
+  /** Not decided yet. */
+  NEUTRAL = 0,
+  DISPLAYED = 1,
+  /** Seen; stays away until another challenge comes. */
+  HIDDEN = 2,
+}
+
+interface Badges {
+  ongoingChallengeBadgeDisplayed: BadgeStates;
+  upcomingChallengeBadgeDisplayed: BadgeStates;
+}
+
+export interface ExploreBadgesState extends Badges {
+  setBadgesState: (badges: Partial<Badges>) => void;
+}
+
+export const useExploreBadgesStore = create<ExploreBadgesState>()(
+  persist(
+    (set) => ({
+      ongoingChallengeBadgeDisplayed: BadgeStates.NEUTRAL,
+      upcomingChallengeBadgeDisplayed: BadgeStates.NEUTRAL,
+      setBadgesState: (badges) => set(badges),
+    }),
+    savedAs<ExploreBadgesState>({ name: 'exploreBadgesStorage', version: 1 }),
+  ),
+);

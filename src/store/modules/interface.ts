@@ -1,0 +1,74 @@
+import { create } from 'zustand';
+
+/** A toast asked for by code that has no screen; the dialog layer shows it with its `Toast`. */
+export interface FlashToast {
+  toastProps: {
+    message: string;
+    type: 'error' | 'warning' | 'success' | 'info';
+    onPress?: () => void;
+  };
+  /** In milliseconds. */
+  toastDuration?: number;
+}
+
+export interface LoaderOptions {
+  message?: string;
+  /** In milliseconds: the loader stays at least so long, even when it is closed before. */
+  minDuration?: number;
+}
+
+export interface InterfaceState {
+  workoutCountdownDisplayed: boolean;
+  guidedModeTooltipDisplayed: boolean;
+  /** The member has just registered: nothing but the notifications page shows. */
+  displayNotificationsConfirmationPage: boolean;
+  flashToasts: FlashToast[];
+  /** False while the loader's minimum duration runs. */
+  loaderResolved: boolean;
+  displayLoader: boolean;
+  fullScreenLoaderMessage: string | null;
+  shouldAskForPinCode: boolean;
+  videoWorkoutTabletExpanded: boolean;
+
+  flashToast: (toast: FlashToast) => void;
+  clearFlashToasts: () => void;
+  openLoader: (options?: LoaderOptions) => void;
+  closeLoader: () => void;
+  setDisplayNotificationsConfirmationPage: (value: boolean) => void;
+  setWorkoutCountdownDisplayed: (value: boolean) => void;
+  setGuidedModeTooltipDisplayed: (value: boolean) => void;
+  setShouldAskForPinCode: (value: boolean) => void;
+  setVideoWorkoutTabletExpanded: (value: boolean) => void;
+  reset: () => void;
+}
+
+/** State of the interface that every start of the app begins anew. */
+export const useInterfaceStore = create<InterfaceState>()((set) => ({
+  workoutCountdownDisplayed: false,
+  guidedModeTooltipDisplayed: false,
+  displayNotificationsConfirmationPage: false,
+  flashToasts: [],
+  loaderResolved: true,
+  displayLoader: false,
+  fullScreenLoaderMessage: null,
+  shouldAskForPinCode: true,
+  videoWorkoutTabletExpanded: false,
+
+  flashToast: (toast) => set(({ flashToasts }) => ({ flashToasts: [...flashToasts, toast] })),
+  clearFlashToasts: () => set({ flashToasts: [] }),
+  openLoader: ({ message, minDuration = 0 } = {}) => {
+    if (message) set({ fullScreenLoaderMessage: message });
+    if (minDuration > 0) {
+      set({ loaderResolved: false });
+      setTimeout(() => set({ loaderResolved: true }), minDuration);
+    }
+    set({ displayLoader: true });
+  },
+  closeLoader: () => set({ displayLoader: false, fullScreenLoaderMessage: null }),
+  setDisplayNotificationsConfirmationPage: (value) => set({ displayNotificationsConfirmationPage: value }),
+  setWorkoutCountdownDisplayed: (value) => set({ workoutCountdownDisplayed: value }),
+  setGuidedModeTooltipDisplayed: (value) => set({ guidedModeTooltipDisplayed: value }),
+  setShouldAskForPinCode: (value) => set({ shouldAskForPinCode: value }),
+  setVideoWorkoutTabletExpanded: (value) => set({ videoWorkoutTabletExpanded: value }),
+  reset: () => set({ shouldAskForPinCode: true }),
+}));

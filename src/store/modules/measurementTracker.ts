@@ -1,0 +1,24 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import type { MeasurementReminderOptions } from '../../utils/reminders';
+import { savedAs } from '../persistence';
+
+export interface MeasurementTrackerState {
+  /** The measurement tracker still offers its reminder. */
+  shouldDisplayReminderPopup: boolean;
+  /** The reminder as older versions saved it; the reminders store takes it over. */
+  reminderPopupFields: MeasurementReminderOptions;
+  setShouldDisplayReminderPopup: (value: boolean) => void;
+}
+
+export const useMeasurementTrackerStorage = create<MeasurementTrackerState>()(
+  persist(
+    (set) => ({
+      shouldDisplayReminderPopup: true,
+      reminderPopupFields: { days: null, period: null, time: null },
+      setShouldDisplayReminderPopup: (value) => set({ shouldDisplayReminderPopup: value }),
+    }),
+    savedAs<MeasurementTrackerState>({ name: 'measurementTrackerStorage', version: 1 }),
+  ),
+);

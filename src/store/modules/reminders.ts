@@ -1,0 +1,79 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { appCallbacks } from '../../utils/appCallbacks';
+import {
+  type DailyReminderState,
+  type DailyReminderType,
+  type MeasurementReminderOptions,
+  type MeasurementReminderState,
+  type ReminderType,
+  type TimeOfDay,
+  defaultDailyCheckInReminderState,
+  defaultFoodJournalReminderState,
+  defaultMeasurementReminderState,
+  defaultWaterIntakeReminderState,
+} from '../../utils/reminders';
+import { readSavedStore, savedAs, whenLoaded } from '../persistence';
+import { useMeasurementTrackerStorage } from './measurementTracker';
+import { useProfileStore } from './userProfile';
+import type { UserSettings } from './userSettings';
+
+type Reminders = Record<DailyReminderType, DailyReminderState> & {
+  measurementTrackerReminder: MeasurementReminderState;
+};
+
+export interface RemindersState {
+  reminders: Reminders;
+  /** The saved reminders are loaded: only now may they be scheduled anew. */
+  _hasHydrated: boolean;
+  setReminderEnabled: (type: ReminderType, enabled: boolean) => void;
+  setReminderTimes: (type: ReminderType, times: TimeOfDay[], options?: Partial<MeasurementReminderOptions>) => void;
+  setHydrated: (value: boolean) => void;
+}
+
+/** Before version 3 the measurement reminder was spread over three other stores. */
+async function migrate(saved: Partial<RemindersState>, version: number): Promise<Partial<RemindersState>> {
+  let measurement = saved.reminders?.measurementTrackerReminder ?? defaultMeasurementReminderState;
+  if (version < 2) {
+    await Promise.all([whenLoaded(useProfileStore), whenLoaded(useMeasurementTrackerStorage)]);
+    if (useProfileStore.getState().isCoachingClient) {
+      measurement = defaultMeasurementReminderState;
+      await appCallbacks.cancelNotification('measurementTrackerReminder');
+    } else {
+      measurement = { ...measurement, ...useMeasurementTrackerStorage.getState().reminderPopupFields };
+    }
+  }
+  if (version < 3) {
+    const settings = await readSavedStore<Partial<UserSettings>>('userSettingsStorage');
+    measurement = { ...measurement, enabled: settings?.state.measurementTrackingNotifications ?? false };
+  }
+  return { ...saved, reminders: { ...saved.reminders, measurementTrackerReminder: measurement } as Reminders };
+}
+
+export const useRemindersStore = create<RemindersState>()(
+  persist(
+    (set) => {
+      const change = (type: ReminderType, fields: Partial<MeasurementReminderState>) =>
+        set(({ reminders }) => ({ reminders: { ...reminders, [type]: { ...reminders[type], ...fields } } }));
+      return {
+        reminders: {
+          dailyCheckInReminder: defaultDailyCheckInReminderState,
+          foodJournalReminder: defaultFoodJournalReminderState,
+          waterIntakeReminder: defaultWaterIntakeReminderState,
+          measurementTrackerReminder: defaultMeasurementReminderState,
+        },
+        _hasHydrated: false,
+        setReminderEnabled: (type, enabled) => change(type, { enabled }),
+        setReminderTimes: (type, times, options) => change(type, { times, ...options }),
+        setHydrated: (_hasHydrated) => set({ _hasHydrated }),
+      };
+    },
+    savedAs<RemindersState>({
+      name: 'reminders-storage',
+      version: 3,
+      migrate,
+      onLoaded: (state) => state.setHydrated(true),
+    }),
+  ),
+);

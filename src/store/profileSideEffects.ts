@@ -1,0 +1,100 @@
+import { fetchFavorites } from '../api/favorites';
+import { getName, updateUser } from '../api/userProfile';
+import { type SelfUserFieldsFragment, SupportedPlatforms } from '../definitions/graphql/generated';
+import { appCallbacks } from '../utils/appCallbacks';
+import { isIOS } from '../utils/os';
+import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../utils/pinCode';
+import { useFavoritesStore } from './modules/favorites';
+import { type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
+import { type UnitSystem, useSettingsStore } from './modules/userSettings';
+
+/** Carries a freshly fetched profile into the other stores and the outside services. */
+export async function fetchProfileSideEffects(
+  user: SelfUserFieldsFragment,
+  locale: string,
+  workoutsDoneAllTime: number | null,
+): Promise<void> {
+  await bringBackendUpToDate(user, locale);
+  await appCallbacks.identifyMember({
+    id: user.id,
+    email: user.email,
+    name: getName(user, locale),
+    createdAt: user.createdAt,
+    supportChatToken: isIOS ? user.credentials.intercomJwtIOS : user.credentials.intercomJwtAndroid,
+  });
+  await applyPinCode(user.credentials.pinCode);
+  applyOnboarding(user);
+  applyFirstWorkout(workoutsDoneAllTime);
+  applySettings(user.settings);
+
+  const { workoutIds, articleIds, recipeIds } = await fetchFavorites();
+  const favorites = useFavoritesStore.getState();
+  favorites.setFavoriteWorkouts(workoutIds);
+  favorites.setFavoriteArticles(articleIds);
+  favorites.setFavoriteRecipes(recipeIds);
+}
+
+async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string): Promise<void> {
+  if (user.settings.locale !== locale) await updateUser({ settings: { locale } });
+
+  useSettingsStore.setState({
+    coachingFeedbackNotifications: user.settings.coachingPushNotificationsAllowed ?? false,
+  });
+
+  const platform = isIOS ? SupportedPlatforms.Ios : SupportedPlatforms.Android;
+  if (user.platform?.toLowerCase() !== platform.toLowerCase()) await updateUser({ platform });
+}
+
+async function applyPinCode(pinCode: string | null): Promise<void> {
+  const { setPinCodeEnabled } = useSettingsStore.getState();
+  if (!pinCode) {
+    setPinCodeEnabled(false);
+    await resetPinCodeInKeychain();
+    return;
+  }
+  await setPinCodeInKeychain(pinCode);
+  setPinCodeEnabled(true);
+}
+
+function applyOnboarding(user: SelfUserFieldsFragment): void {
+  const onboarding = useOnboardingStore.getState();
+  if (user.shouldDisplayOnboarding) onboarding.setShouldDisplayOnboardingWhenLoggedIn(true);
+
+  if (user.onboardingMatchingAnswers) {
+    const answers = parseAnswers(user.onboardingMatchingAnswers);
+    if (answers) onboarding.setOnboardingMatchingAnswers(answers);
+  } else if (onboarding.onboardingMatchingAnswers) {
+    const onboardingMatchingAnswers = JSON.stringify(onboarding.onboardingMatchingAnswers);
+    updateUser({ onboardingMatchingAnswers }).catch(() => undefined);
+  }
+}
+
+/** Null when the text holds no answers. */
+export function parseAnswers(text: string): OnboardingMatchingAnswers | null {
+  try {
+    const answers: unknown = JSON.parse(text);
+    return typeof answers === 'object' ? answers : null;
+  } catch {
+    return null;
+  }
+}
+
+function applyFirstWorkout(workoutsDone: number | null): void {
+  const { completeStep, uncompleteStep } = useOnboardingStore.getState();
+  if (workoutsDone === null) return;
+  if (workoutsDone > 0) completeStep('completeFirstWorkout');
+  else uncompleteStep('completeFirstWorkout');
+}
+
+function applySettings(settings: SelfUserFieldsFragment['settings']): void {
+  const { setPersonalPreferences, resetUnits } = useSettingsStore.getState();
+  setPersonalPreferences({ profilePictureUsageAllowed: settings.profilePictureUsageAllowed });
+  if (!settings.unitSystem) {
+    resetUnits();
+    return;
+  }
+  setPersonalPreferences({
+    unitSystem: settings.unitSystem.toLowerCase() as UnitSystem,
+    measurementUnits: settings.measurementUnits?.toLowerCase() as UnitSystem | undefined,
+  });
+}

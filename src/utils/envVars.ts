@@ -1,0 +1,39 @@
+import { getBuildSetting } from '../platform/buildSettings';
+import { developmentServer } from '../platform/developmentServer';
+import { isDebugBundleID, isStagingBundleID } from './bundleId';
+
+type Environment = 'DEBUG' | 'STAGING' | 'RELEASE';
+
+// An empty service key keeps that service off. A build sets real values: see "Settings" in the README.
+const VARIABLES = {
+  ENV_NAME: { DEBUG: 'Debug', STAGING: 'Staging', RELEASE: 'Release' },
+  API_DOMAIN: {
+    DEBUG: developmentServer,
+    STAGING: 'https://api.staging.veza.example',
+    RELEASE: 'https://api.veza.example',
+  },
+  MIXPANEL_TOKEN: { DEBUG: '', STAGING: '', RELEASE: '' },
+  GOOGLE_WEBCLIENT_ID_IOS: { DEBUG: '', STAGING: '', RELEASE: '' },
+  GOOGLE_WEBCLIENT_ID_ANDROID: { DEBUG: '', STAGING: '', RELEASE: '' },
+  GROWTHBOOK_SDK_KEY: { DEBUG: '', STAGING: '', RELEASE: '' },
+} satisfies Record<string, Record<Environment, string>>;
+
+export type EnvironmentVariable = keyof typeof VARIABLES;
+
+function getEnvironment(): Environment {
+  if (isDebugBundleID()) return 'DEBUG';
+  return isStagingBundleID() ? 'STAGING' : 'RELEASE';
+}
+
+/** The build's own value (`API_DOMAIN_Staging` when it was built with `ENV_NAME=Staging`), else the environment's. */
+export function getEnvironmentVariable(name: EnvironmentVariable): string {
+  if (!(name in VARIABLES)) throw new Error(`There is no environment variable "${name}".`);
+  const buildName = getBuildSetting('ENV_NAME');
+  const override = buildName && getBuildSetting(`${name}_${buildName}`);
+  return override || VARIABLES[name][getEnvironment()];
+}
+
+export function getNodeEnvironment(): 'development' | 'staging' | 'production' {
+  const names = { DEBUG: 'development', STAGING: 'staging', RELEASE: 'production' } as const;
+  return names[getEnvironment()];
+}

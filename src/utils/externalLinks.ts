@@ -1,0 +1,31 @@
+import { I18n } from '../localisation/I18n';
+import { isChinese } from '../localisation/languages';
+import { getBuildSetting } from '../platform/buildSettings';
+import { links } from '../platform/links';
+import { BundleIdsAndroidEnum } from './bundleId';
+import { isIOS } from './os';
+
+export const STORE_URL = isIOS
+  ? (getBuildSetting('IOS_STORE_URL') ?? 'https://apps.apple.com/app/id0000000000')
+  : `https://play.google.com/store/apps/details?id=${BundleIdsAndroidEnum.release}`;
+export const STATUS_URL = getBuildSetting('STATUS_URL') ?? 'https://status.veza.example/';
+export const SUPPORT_EMAIL = getBuildSetting('SUPPORT_EMAIL') ?? 'support@veza.example';
+export const VEZA_URL = getBuildSetting('VEZA_URL') ?? 'https://veza.example/';
+
+const COMMUNITY_GROUP = {
+  id: getBuildSetting('COMMUNITY_GROUP_ID') ?? '0',
+  url: getBuildSetting('COMMUNITY_GROUP_URL') ?? 'https://community.veza.example/',
+};
+
+/** A link that the system can't open is dropped. */
+const open = (url: string) => links.open(url).catch(() => undefined);
+
+const openPage = (page: string) => open(`${VEZA_URL}${isChinese(I18n) ? '' : 'en/'}${page}/`);
+export const openTerms = () => openPage('terms');
+export const openPrivacyPolicy = () => openPage('privacy-policy');
+
+export async function openFacebookAppOrWebsite(): Promise<void> {
+  const hasApp = await links.canOpen('fb://').catch(() => false);
+  const inApp = isIOS ? `fb://profile/${COMMUNITY_GROUP.id}/` : `fb://group/${COMMUNITY_GROUP.id}`;
+  await open(hasApp ? inApp : COMMUNITY_GROUP.url);
+}

@@ -1,0 +1,23 @@
+import { Platform } from 'react-native';
+
+import { deviceInformation } from '../platform/deviceInformation';
+
+export const isIOS = Platform.OS === 'ios';
+/** The browser build counts as Android; this is the one place that decides so. */
+export const isAndroid = !isIOS;
+
+export const isAndroid31OrHigher = isAndroid && deviceInformation.androidApiLevel >= 31;
+/** Since Android 12 a member must allow an app to set exact alarms. */
+export const isAndroidAlarmPermissionSupported = isAndroid31OrHigher;
+
+/** The device is an iPhone of at least this model number, judged by the name of its model ("iPhone 13 mini"). */
+export function isIPhoneModelMin(model: number): boolean {
+  if (!isIOS) return false;
+  const name = deviceInformation.model ?? '';
+  if (/^iPhone X/.test(name)) return model <= 10;
+  return Number(/^iPhone (\d+)/.exec(name)?.[1] ?? 0) >= model;
+}
+
+export function isIpad(): boolean {
+  return isIOS && Platform.OS === 'ios' && Platform.isPad;
+}

@@ -1,0 +1,113 @@
+import { addDays, addWeeks, isFuture, isValid } from 'date-fns';
+
+import type { ENotificationNames } from '../definitions/notifications';
+import { I18n } from '../localisation/I18n';
+
+export const ReminderPeriod = { DAY: 'day', WEEK: 'week' } as const;
+export type ReminderPeriod = (typeof ReminderPeriod)[keyof typeof ReminderPeriod];
+
+export const DAILY_REMINDERS = ['dailyCheckInReminder', 'foodJournalReminder', 'waterIntakeReminder'] as const;
+export const REMINDER_TYPES = [...DAILY_REMINDERS, 'measurementTrackerReminder'] as const;
+export type DailyReminderType = (typeof DAILY_REMINDERS)[number];
+export type ReminderType = (typeof REMINDER_TYPES)[number];
+
+export const isReminderType = (name: string): name is ReminderType =>
+  (REMINDER_TYPES as readonly string[]).includes(name);
+export const isDailyReminder = (name: string): name is DailyReminderType =>
+  (DAILY_REMINDERS as readonly string[]).includes(name);
+export const isMeasurementReminder = (name: ENotificationNames): name is 'measurementTrackerReminder' =>
+  name === 'measurementTrackerReminder';
+
+export interface TimeOfDay {
+  hour: number;
+  minute: number;
+}
+
+export interface DailyReminderState {
+  /** Unset until the member or the first synchronisation decides. */
+  enabled?: boolean;
+  times: TimeOfDay[];
+}
+
+export interface MeasurementReminderOptions {
+  period: ReminderPeriod | null;
+  /** 0 is Monday. */
+  days: number[] | null;
+  /** Only its time of day counts. */
+  time: string | Date | null;
+}
+
+export interface MeasurementReminderState extends MeasurementReminderOptions {
+  enabled: boolean;
+  times: TimeOfDay[];
+}
+
+export const defaultDailyCheckInReminderState: DailyReminderState = {
+  times: [
+    { hour: 8, minute: 0 },
+    { hour: 20, minute: 0 },
+  ],
+};
+export const defaultFoodJournalReminderState: DailyReminderState = { times: [{ hour: 18, minute: 0 }] };
+export const defaultWaterIntakeReminderState: DailyReminderState = { times: [{ hour: 9, minute: 0 }] };
+export const defaultMeasurementReminderState: MeasurementReminderState = {
+  enabled: false,
+  times: [],
+  period: null,
+  days: null,
+  time: null,
+};
+
+const dailyDefaults: Record<DailyReminderType, DailyReminderState> = {
+  dailyCheckInReminder: defaultDailyCheckInReminderState,
+  foodJournalReminder: defaultFoodJournalReminderState,
+  waterIntakeReminder: defaultWaterIntakeReminderState,
+};
+
+export interface ReminderChange {
+  type: ReminderType;
+  enabled: boolean;
+  times: TimeOfDay[];
+  options?: MeasurementReminderOptions;
+}
+
+/** What switching a reminder off leaves behind: switched on again, it starts from the defaults. */
+export function getCancellationOptions(type: ReminderType): ReminderChange {
+  if (isDailyReminder(type)) return { type, enabled: false, times: dailyDefaults[type].times };
+  return { type, enabled: false, times: [], options: { period: null, days: null, time: null } };
+}
+
+export const isReminderEnabled = (reminder: { enabled?: boolean } | undefined): boolean => reminder?.enabled ?? false;
+
+export function dailyReminderTitleFormat(type: string): string | undefined {
+  if (type === 'foodJournalReminder') return I18n.t('settings.notificationsGroup.foodJournal.title');
+  if (type === 'dailyCheckInReminder') return I18n.t('settings.notificationsGroup.dailyCheckin.title');
+  if (type === 'waterIntakeReminder') return I18n.t('settings.notificationsGroup.waterIntake.title');
+  return undefined;
+}
+
+export function titleText(type: ReminderType): string {
+  if (type === 'measurementTrackerReminder') return I18n.t('measurementTracker.reminder.title');
+  return I18n.t('settings.dailyReminders.title', { type: dailyReminderTitleFormat(type) ?? '' });
+}
+
+/** The label of a daily reminder's first, second or third time. */
+export function ordinalLookup(index: number): string | undefined {
+  if (index === 0) return I18n.t('settings.dailyReminders.firstTime');
+  if (index === 1) return I18n.t('settings.dailyReminders.secondTime');
+  if (index === 2) return I18n.t('settings.dailyReminders.thirdTime');
+  return undefined;
+}
+
+/** The first time from now on at which a measurement reminder shows. */
+export function getFutureDate(date: Date | string | null | undefined, period: ReminderPeriod | null): Date | null {
+  if (!date) return null;
+  let next = new Date(date);
+  if (!isValid(next)) return null;
+  const step = period === 'day' ? 1 : 7;
+  const days = Math.floor((Date.now() - next.getTime()) / (24 * 60 * 60 * 1000));
+  // Whole steps at once, one less for a change of the clocks; then one by one.
+  if (days > step) next = addDays(next, (Math.floor(days / step) - 1) * step);
+  while (!isFuture(next)) next = period === 'day' ? addDays(next, 1) : addWeeks(next, 1);
+  return next;
+}

@@ -1,0 +1,32 @@
+import { isDebugBundleID } from './bundleId';
+import { firebaseRemoteConfigManager } from './firebase';
+
+export const REMOTE_CONFIG_VARIABLES = {
+  maintenanceMode: { key: 'enable_maintenance_mode', defaultValue: 'false' },
+  mandatoryVersion: { key: 'mandatory_version', defaultValue: '1.0.0' },
+  /** The start in seconds since 1970, the duration in hours: a window long past keeps the banner hidden. */
+  scheduledMaintenance: { key: 'scheduled_maintenance', defaultValue: { startDate: 1640218400, duration: 0 } },
+  limitIntercomUsage: { key: 'limit_intercom_usage', defaultValue: false },
+} as const;
+
+export type RemoteConfigKey = (typeof REMOTE_CONFIG_VARIABLES)[keyof typeof REMOTE_CONFIG_VARIABLES]['key'];
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** Never fails: without an answer the defaults, or what was activated earlier, stay in force. */
+export async function initRemoteConfig(): Promise<void> {
+  const variables = Object.values(REMOTE_CONFIG_VARIABLES);
+  firebaseRemoteConfigManager.setDefaults(
+    Object.fromEntries(variables.map(({ key, defaultValue }) => [key, toText(defaultValue)])),
+  );
+  firebaseRemoteConfigManager.setConfigSettings({
+    minimumFetchIntervalMillis: isDebugBundleID() ? 30_000 : 720_000,
+  });
+  await refreshConfig();
+}
+
+export async function refreshConfig(): Promise<void> {
+  await firebaseRemoteConfigManager.fetchAndActivate().catch(() => undefined);
+}
+
+export const getRemoteConfigValue = (key: RemoteConfigKey) => firebaseRemoteConfigManager.getValue(key);
