@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
-import { accounts } from '../backend/content/accounts';
+import { accounts, developmentPassword } from '../backend/content/accounts';
 import { startBackend } from '../backend/server';
 
 const APP_PORT = Number(process.env.PORT ?? 3000);
@@ -78,7 +78,7 @@ async function start() {
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
   console.log('Accounts to sign in with:');
   for (const account of accounts) {
-    console.log(`  ${account.email.padEnd(34)} ${account.password ?? '–'}`);
+    console.log(`  ${account.email.padEnd(34)} ${account.methods.includes('EMAIL') ? developmentPassword : '–'}`);
   }
   console.log('\nStop with Ctrl-C.');
 }
