@@ -14,6 +14,8 @@ let refresh: Promise<string> | undefined;
 /** Gets new tokens once for all refused requests, then repeats each. */
 export async function handle401({ config, originalRequest }: Refused): Promise<Envelope> {
   const token = (refresh ? undefined : await newerToken(config)) ?? (await refreshOnce(originalRequest));
+  const sender = config.headers.get('X-User-ID');
+  if (sender && sender !== session.userId()) throw new Error('The session of this request has ended.');
   config.headers.set('authorization', `Bearer ${token}`);
   // A plain client: a request that is refused again fails, and starts no second refresh.
   const { data } = await axios.request<Envelope>(config);

@@ -1,0 +1,126 @@
+import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
+import { registerAppCallbacks } from '../utils/appCallbacks';
+import { getOperationName } from './describeRequest';
+import { fetcher, requestGraphQL } from './graphql';
+import { GraphQLErrorResponse } from './GraphQLErrorResponse';
+import { registerSession } from './session';
+import { expired, refused, startTestServer } from './testServer';
+import { readAccessToken, removeTokens, saveTokens } from './tokens';
+
+type Answered = { answer: string };
+const document = (name: string) =>
+  `\nquery ${name}($secret: String) { answer }` as unknown as GraphQLDocument<Answered, { secret: string }>;
+
+const logEvent = jest.fn();
+const session = {
+  userId: () => 'member-1',
+  locale: () => 'en-US',
+  refresh: jest.fn(async () => {
+    const tokens = { accessToken: 'new', refreshToken: 'new-refresh' };
+    await saveTokens(tokens);
+    return tokens;
+  }),
+  onConnectionLost: jest.fn(),
+  onRefused: jest.fn(async () => undefined),
+  onRefreshEnded: jest.fn(),
+};
+
+/** Answers only to the new token. */
+const behindNewToken = (answer: string) => (request: { headers: Record<string, unknown> }) =>
+  request.headers.authorization === 'Bearer new' ? { data: { answer } } : expired;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  registerAppCallbacks({ logEvent });
+  registerSession(session);
+  await saveTokens({ accessToken: 'old', refreshToken: 'old-refresh' });
+});
+
+test('three expired requests cause one refresh, and each gets its own answer in turn', async () => {
+  const received = startTestServer({
+    First: behindNewToken('1'),
+    Second: behindNewToken('2'),
+    Third: async (request) => {
+      // So late that the refresh is over.
+      if (request.headers.authorization === 'Bearer old') await new Promise((resolve) => setTimeout(resolve, 20));
+      return behindNewToken('3')(request);
+    },
+  });
+
+  const answers = await Promise.all(['First', 'Second', 'Third'].map((name) => fetcher(document(name))()));
+
+  expect(answers).toEqual([{ answer: '1' }, { answer: '2' }, { answer: '3' }]);
+  expect(session.refresh).toHaveBeenCalledTimes(1);
+  expect(received.map(({ operation }) => operation)).toEqual(['First', 'Second', 'Third', 'First', 'Second', 'Third']);
+  expect(session.onRefreshEnded).toHaveBeenCalledTimes(1);
+  expect(received[3].headers).toMatchObject({ 'X-Locale': 'en-US', 'X-User-ID': 'member-1' });
+});
+
+test.each([
+  ['refuses the repeated request', refused(404), true],
+  ['finds the new token expired too', expired, false],
+])('a backend that %s fails the request without a second refresh', async (_, answer, isNotFound) => {
+  startTestServer({
+    Save: ({ headers }) => (headers.authorization === 'Bearer new' ? answer : expired),
+  });
+  const failure = await requestGraphQL(document('Save')).catch((error) => error);
+  expect(failure).toBeInstanceOf(GraphQLErrorResponse);
+  expect(failure.matchesHTTPStatus(404)).toBe(isNotFound);
+  expect(session.refresh).toHaveBeenCalledTimes(1);
+});
+
+test('a request of a member who has left is not repeated as someone else', async () => {
+  const received = startTestServer({
+    Save: () => {
+      registerSession({ ...session, userId: () => 'member-2' });
+      return expired;
+    },
+  });
+  await expect(requestGraphQL(document('Save'))).rejects.toThrow('session of this request has ended');
+  expect(received).toHaveLength(1);
+});
+
+test('a lost connection during the refresh keeps the session', async () => {
+  session.refresh.mockRejectedValueOnce(new Error('Network Error'));
+  startTestServer({ Save: () => ({ status: 401 }) });
+  await expect(requestGraphQL(document('Save'))).rejects.toThrow('Network Error');
+  expect(session.onConnectionLost).toHaveBeenCalled();
+  expect(session.onRefused).not.toHaveBeenCalled();
+});
+
+test('a refused refresh ends the session, and its report holds nothing that was sent', async () => {
+  session.refresh.mockRejectedValueOnce(new GraphQLErrorResponse([{ extensions: { code: 'GONE' } }]));
+  startTestServer({ Save: () => expired });
+  await expect(requestGraphQL(document('Save'), { secret: 'pin 1234' })).rejects.toThrow('GONE');
+  expect(session.onRefused).toHaveBeenCalledTimes(1);
+  expect(logEvent.mock.calls).toEqual([
+    ['401_user_logout', { graphqlOperation: 'Save', status: undefined, code: 'GONE' }],
+  ]);
+});
+
+test('neither a guest nor a sign-in ever refreshes', async () => {
+  startTestServer({ Save: () => expired });
+  await expect(requestGraphQL(document('Save'), undefined, { withoutTokenRefresh: true })).rejects.toThrow();
+  await removeTokens();
+  await expect(requestGraphQL(document('Save'))).rejects.toBeInstanceOf(GraphQLErrorResponse);
+  expect(session.refresh).not.toHaveBeenCalled();
+  expect(await readAccessToken()).toBeNull();
+});
+
+test.each([
+  ['\nquery Stats($from: DateTime) {\n  stats\n}', 'Stats'],
+  ['mutation Save{save}', 'Save'],
+  ['fragment A on B { query mutation x } query Last { a }', 'Last'],
+  ['# query Old\nquery New { a(text: "query Text {") }', 'New'],
+  ['{ anonymous }', undefined],
+])('the operation of %j is %s', (text, name) => {
+  expect(getOperationName(text)).toBe(name);
+});
+
+test('the text of a failure names code, exception, status and message', () => {
+  const failure = new GraphQLErrorResponse([
+    { message: 'No such workout', extensions: { code: 'X', exception: { name: 'NotFound', status: 404 } } },
+    {},
+  ]);
+  expect(failure.message).toBe('X NotFound(404)No such workout\n,  \n');
+});

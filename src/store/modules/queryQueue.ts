@@ -1,0 +1,167 @@
+import { isAxiosError } from 'axios';
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+
+import { describeFailure, getOperationName } from '../../api/describeRequest';
+import { requestGraphQL } from '../../api/graphql';
+import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
+import type { GraphQLDocument } from '../../definitions/graphql/operationHooks';
+import { appCallbacks } from '../../utils/appCallbacks';
+import { savedAs, whenLoaded } from '../persistence';
+import { useAuthStore } from './auth';
+import { useProfileStore } from './userProfile';
+
+const MAX_REFUSALS = 5;
+/** Past this an answer counts as lost; the entry's key keeps the backend from recording it twice. */
+const ANSWER_TIMEOUT = 25_000;
+
+interface QueryToQueue<Result, Variables> {
+  name: string;
+  query: GraphQLDocument<Result, Variables>;
+  variables: Variables;
+  options?: { tryImmediately?: boolean };
+  /** Called with the result; forgotten when the app closes. */
+  onSuccess?: (data: Result) => void;
+}
+
+export interface QueuedQuery {
+  /** Also the request's idempotency key. */
+  id: string;
+  name: string;
+  query: string;
+  variables: object;
+  options?: { tryImmediately?: boolean };
+  onSuccess?: (data: never) => void;
+  /** A text once it comes back from storage. */
+  addedAt: Date | string;
+  /** How often the backend refused it. Lost connections don't count. */
+  nbTries: number;
+  /** The member whose record it is; missing in entries of older versions until they are loaded. */
+  userId?: string;
+}
+
+export interface QueryQueueState {
+  /** Oldest first. */
+  queries: QueuedQuery[];
+  /** Sends a write that must not be lost. Answers its result when it was sent at once, and never fails. */
+  queueQuery: <Result, Variables extends object>(
+    query: QueryToQueue<Result, Variables>,
+  ) => Promise<Result | undefined>;
+  incrementNbTries: (id: string) => void;
+  resolveQuery: (id: string) => void;
+}
+
+export const useQueryQueue = create<QueryQueueState>()(
+  persist(
+    (set) => ({
+      queries: [],
+
+      queueQuery: async <Result, Variables extends object>(query: QueryToQueue<Result, Variables>) => {
+        await whenLoaded(useQueryQueue);
+        const userId = useProfileStore.getState().id;
+        const id = createId(query.name);
+        if (!userId) {
+          // Nobody is signed in, so it is nobody's record.
+          appCallbacks.logEvent('query_queue_drop', { id, queryName: query.name });
+          return undefined;
+        }
+        const entry: QueuedQuery = { ...query, id, userId, addedAt: new Date(), nbTries: 0 };
+        const answer = query.options?.tryImmediately ? sendQueuedQuery(entry, { isReplay: false }) : undefined;
+        // Saved before the answer comes: the app can be closed while it waits.
+        set(({ queries }) => ({ queries: [...queries, entry] }));
+        return (await answer) as Result | undefined;
+      },
+      incrementNbTries: (id) =>
+        set(({ queries }) => ({
+          queries: queries.map((query) => (query.id === id ? { ...query, nbTries: query.nbTries + 1 } : query)),
+        })),
+      resolveQuery: (id) => set(({ queries }) => ({ queries: queries.filter((query) => query.id !== id) })),
+    }),
+    savedAs<QueryQueueState>({
+      name: 'queryQueueStorage',
+      version: 1,
+      onLoaded: () => void whenLoaded(useProfileStore).then(claimOlderEntries),
+    }),
+  ),
+);
+
+let lastTime = 0;
+
+function createId(name: string): string {
+  lastTime = Math.max(Date.now(), lastTime + 1);
+  return `${name}-${lastTime}`;
+}
+
+/** Older versions did not note whose an entry is: it is the member's who was signed in when the app was updated. */
+function claimOlderEntries(): void {
+  const userId = useProfileStore.getState().id;
+  if (!userId || useQueryQueue.getState().queries.every((query) => query.userId)) return;
+  useQueryQueue.setState(({ queries }) => ({
+    queries: queries.map((query) => (query.userId ? query : { ...query, userId })),
+  }));
+}
+
+/** What may be sent now: only the entries of the member who is signed in. */
+export function getOwnQueries(): QueuedQuery[] {
+  const { id } = useProfileStore.getState();
+  if (!id || !useAuthStore.getState().connected) return [];
+  return useQueryQueue.getState().queries.filter(({ userId }) => userId === id);
+}
+
+const inFlight = new Set<string>();
+
+/** Sends an entry unless it is on its way already; removes it once the backend has it. */
+export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isReplay: boolean }): Promise<unknown> {
+  const { id, name, query, variables, onSuccess } = entry;
+  if (inFlight.has(id)) return undefined;
+  inFlight.add(id);
+  let data: unknown;
+  try {
+    data = await requestGraphQL(query as GraphQLDocument<unknown, object>, variables, {
+      idempotencyKey: id,
+      timeout: ANSWER_TIMEOUT,
+    });
+  } catch (error) {
+    onFailure(entry, error);
+    return undefined;
+  } finally {
+    inFlight.delete(id);
+  }
+  useQueryQueue.getState().resolveQuery(id);
+  if (isReplay) appCallbacks.logEvent('query_queue_success', { id, queryName: name });
+  try {
+    onSuccess?.(data as never);
+  } catch (error) {
+    // The backend has the record: whatever fails now, it must not be sent again.
+    appCallbacks.captureException(error, 'query-queue-follow-up');
+  }
+  return data;
+}
+
+function onFailure({ id, name, query, userId }: QueuedQuery, error: unknown): void {
+  appCallbacks.logEvent('query_queue_error', {
+    id,
+    queryName: name,
+    graphqlOperation: getOperationName(query),
+    ...describeFailure(error),
+  });
+  // A session that ended meanwhile says nothing about the request.
+  if (!isRefusal(error) || useProfileStore.getState().id !== userId) return;
+
+  const { queries, incrementNbTries, resolveQuery } = useQueryQueue.getState();
+  const refusals = (queries.find((other) => other.id === id)?.nbTries ?? 0) + 1;
+  if (refusals < MAX_REFUSALS) {
+    incrementNbTries(id);
+    return;
+  }
+  resolveQuery(id);
+  appCallbacks.logEvent('query_queue_drop', { id, queryName: name });
+}
+
+/** The backend read the request and declined it; trying again will hardly help. */
+function isRefusal(error: unknown): boolean {
+  const { status, code } = describeFailure(error);
+  if (error instanceof GraphQLErrorResponse && !status) return code !== 'INTERNAL_SERVER_ERROR';
+  if (!isAxiosError(error) && !(error instanceof GraphQLErrorResponse)) return false;
+  return status !== undefined && status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}
