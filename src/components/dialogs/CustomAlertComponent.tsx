@@ -1,0 +1,89 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { Easing, FadeIn, FadeOut, Keyframe } from 'react-native-reanimated';
+
+import { I18n } from '../../localisation/I18n';
+import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
+import { TouchableScale } from '../press/TouchableScale';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont, titleFont } from '../theme/fonts';
+import { CONTAINER_SIZES, viewportWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+import type { AlertButton, AlertProps } from './alert';
+
+interface Props extends AlertProps {
+  visible?: boolean;
+  onClose: () => void;
+}
+
+const labelColors: Record<NonNullable<AlertButton['type']>, string> = {
+  default: colors.blue,
+  cancel: colors.gray,
+  destructive: '#D6303E',
+};
+
+const popUp = new Keyframe({
+  from: { opacity: 0, transform: [{ scale: 0.9 }, { translateY: 12 }] },
+  to: { opacity: 1, transform: [{ scale: 1 }, { translateY: 0 }], easing: Easing.out(Easing.back(1.4)) },
+}).duration(240);
+
+/** The alert dialog of the dialog layer; screens show it with `openAlert`. */
+export function CustomAlertComponent({ visible = false, ...alert }: Props) {
+  return visible ? <AlertDialog {...alert} /> : null;
+}
+
+function AlertDialog({ title, message, buttons, cancellable = true, onClose }: Props) {
+  const dismiss = cancellable ? onClose : undefined;
+  useModalAndroidBackHandler({ handler: dismiss, dependencies: [dismiss] });
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(160)}
+      exiting={FadeOut.duration(140)}
+      style={[commonStyles.absoluteFill, commonStyles.centerContent]}
+    >
+      <Pressable testID="alert-overlay" accessible={false} onPress={dismiss} style={styles.overlay} />
+      <Animated.View entering={popUp} role="alertdialog" aria-modal aria-label={title} style={styles.dialog}>
+        <Text style={styles.title}>{title}</Text>
+        {message ? <Text style={styles.message}>{message}</Text> : null}
+        <View style={styles.buttons}>
+          {(buttons ?? defaultButtons()).map((button, index) => (
+            <TouchableScale
+              key={index}
+              containerStyle={styles.buttonArea}
+              style={styles.button}
+              onPress={() => {
+                button.onPress?.();
+                onClose();
+              }}
+            >
+              <Text style={[styles.label, { color: labelColors[button.type ?? 'default'] }]}>{button.text}</Text>
+            </TouchableScale>
+          ))}
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const defaultButtons = (): AlertButton[] => [{ text: I18n.t('app.confirmValidateLabel') }];
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.flatten(commonStyles.absoluteFill), backgroundColor: withAlpha(colors.v2.black1, 0.55) },
+  dialog: {
+    width: viewportWidth - 50,
+    maxWidth: CONTAINER_SIZES.L,
+    paddingTop: 28,
+    paddingHorizontal: 24,
+    paddingBottom: 14,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 0, offsetY: 12, blurRadius: 40, color: withAlpha(colors.v2.black1, 0.2) }],
+  },
+  title: { fontFamily: titleFont.bold, fontSize: 19, lineHeight: 26, color: colors.v2.black3 },
+  message: { marginTop: 10, fontFamily: baseFont.regular, fontSize: 14, lineHeight: 22, color: colors.v2.black3 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 10, marginTop: 18 },
+  buttonArea: { flexShrink: 1 },
+  button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
+  label: { fontFamily: titleFont.semibold, fontSize: 15, lineHeight: 20, textAlign: 'center' },
+});

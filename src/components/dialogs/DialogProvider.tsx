@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+
+import { useInterfaceStore } from '../../store/modules/interface';
+import { setAlertFunctions, type AlertProps } from './alert';
+import { CustomAlertComponent } from './CustomAlertComponent';
+import { FullScreenLoader, type LoaderProps } from './FullScreenLoader';
+import { ToastStack, type OpenToast } from './ToastStack';
+import { DialogContext, type ToastRequest } from './useDialog';
+
+interface Props {
+  children: ReactNode;
+  fullScreenLoaderProps?: LoaderProps;
+}
+
+/** Draws the loader, the toasts and the alert, in this order, above the whole app. */
+export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
+  const [toasts, setToasts] = useState<OpenToast[]>([]);
+  const openedToasts = useRef(0);
+  const [alert, setAlert] = useState<AlertProps & { visible: boolean }>({ title: '', visible: false });
+
+  const flashToasts = useInterfaceStore((state) => state.flashToasts);
+  const clearFlashToasts = useInterfaceStore((state) => state.clearFlashToasts);
+  const openLoader = useInterfaceStore((state) => state.openLoader);
+  const closeLoader = useInterfaceStore((state) => state.closeLoader);
+  const displayLoader = useInterfaceStore((state) => state.displayLoader || !state.loaderResolved);
+  const loaderMessage = useInterfaceStore((state) => state.fullScreenLoaderMessage);
+
+  const closeToast = (id: string) => setToasts((open) => open.filter((toast) => toast.id !== id));
+
+  const openToast = (request: ToastRequest) => {
+    const id = `${Date.now()}-${openedToasts.current++}`;
+    setToasts((open) => [...open, { ...request, id }]);
+    if (request.toastDuration) setTimeout(() => closeToast(id), request.toastDuration);
+    return id;
+  };
+
+  const openAlert = (props: AlertProps) => setAlert({ ...props, visible: true });
+
+  // An answer that opens the next alert must not close that one.
+  const closeAlert = () => setAlert((current) => (current === alert ? { ...alert, visible: false } : current));
+
+  useEffect(() => setAlertFunctions((props) => setAlert({ ...props, visible: true })), []);
+
+  const showFlashToasts = useEffectEvent(() => {
+    flashToasts.forEach(openToast);
+    clearFlashToasts();
+  });
+  useEffect(() => {
+    if (flashToasts.length > 0) showFlashToasts();
+  }, [flashToasts]);
+
+  return (
+    <DialogContext value={{ openToast, openLoader, closeLoader, closeToast, openAlert }}>
+      {children}
+      <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
+      <ToastStack toasts={toasts} closeToast={closeToast} />
+      <CustomAlertComponent {...alert} onClose={closeAlert} />
+    </DialogContext>
+  );
+}

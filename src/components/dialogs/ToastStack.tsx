@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import Animated, { Easing, LinearTransition, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isMWidth, viewportWidth } from '../theme/metrics';
+import { Toast } from './Toast';
+import type { ToastRequest } from './useDialog';
+
+export type OpenToast = ToastRequest & { id: string };
+
+const makeRoom = LinearTransition.springify().damping(30).stiffness(100).mass(1);
+const enter = SlideInDown.duration(380).easing(Easing.out(Easing.cubic));
+const leave = SlideOutDown.duration(260).easing(Easing.in(Easing.cubic));
+
+/** The open toasts, the newest at the bottom. */
+export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeToast: (id: string) => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Animated.View layout={makeRoom} pointerEvents="box-none" style={[styles.column, { paddingBottom: bottom }]}>
+      {toasts.map(({ id, toastComponent: ToastComponent = Toast, toastProps }) => (
+        <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none">
+          <ToastComponent {...toastProps} close={() => closeToast(id)} />
+        </Animated.View>
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    bottom: Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22),
+    alignSelf: 'center',
+    width: viewportWidth,
+    maxWidth: CONTAINER_SIZES.L + 40,
+    paddingHorizontal: 20,
+  },
+});

@@ -1,0 +1,44 @@
+import { createContext, useContext, type ComponentType } from 'react';
+
+import type { LoaderOptions } from '../../store/modules/interface';
+import type { AlertProps } from './alert';
+
+export type ToastType = 'error' | 'warning' | 'success' | 'info' | 'custom';
+
+export interface ToastProps {
+  message: string;
+  /** Chooses the icon and the colour; "custom" has no icon. */
+  type: ToastType;
+  /** Run before the toast closes. */
+  onPress?: () => void;
+  withCloseIcon?: boolean;
+  /** Given by the dialog layer. */
+  close: () => void;
+}
+
+export interface ToastRequest {
+  /** `Toast` when absent. */
+  toastComponent?: ComponentType<ToastProps>;
+  toastProps: Omit<ToastProps, 'close'>;
+  /** In milliseconds; without it the toast stays until it is pressed. */
+  toastDuration?: number;
+}
+
+export interface DialogContextValue {
+  /** Answers the toast's id. */
+  openToast: (request: ToastRequest) => string;
+  /** Covers the whole app until `closeLoader`: close it in every outcome. */
+  openLoader: (options?: LoaderOptions) => void;
+  closeLoader: () => void;
+  closeToast: (id: string) => void;
+  /** Replaces the alert that is open. */
+  openAlert: (alert: AlertProps) => void;
+}
+
+// Without a provider there are no operations.
+export const DialogContext = createContext({} as DialogContextValue);
+
+/** `openToast`, `openLoader`, `closeLoader`, `closeToast` and `openAlert` of the dialog layer. */
+export function useDialog(): DialogContextValue {
+  return useContext(DialogContext);
+}

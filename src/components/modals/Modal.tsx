@@ -1,0 +1,98 @@
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeOut } from 'react-native-reanimated';
+
+import { firstOfBurst } from '../../utils/firstOfBurst';
+import { isIOS } from '../../utils/os';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { useModalAnimation } from './useModalAnimation';
+import type { ModalParams } from './useModal';
+
+interface Props
+  extends Pick<
+    ModalParams,
+    | 'position'
+    | 'disableAnimations'
+    | 'disableOverlayAction'
+    | 'transparentOverlay'
+    | 'blurOverlay'
+    | 'gestureEnabled'
+    | 'gestureThreshold'
+  > {
+  ModalForeground?: ComponentType;
+  onClose: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** The container is a route's screen: it leaves when the navigation goes back, not when it is unmounted. */
+  isNavigationGestureHandler?: boolean;
+}
+
+/** Places a modal's content over a dimmed screen, moves it in and out, and lets it be dragged away. */
+export function Modal({
+  position,
+  disableAnimations,
+  disableOverlayAction,
+  transparentOverlay,
+  blurOverlay,
+  gestureEnabled = isIOS,
+  gestureThreshold = 25,
+  ModalForeground,
+  onClose,
+  children,
+  style,
+  isNavigationGestureHandler,
+}: Props) {
+  const [isFirstTap] = useState(() => firstOfBurst(1000));
+  // A modal opens under the finger: the second tap of a double tap must not close it.
+  const [isAfterOpening] = useState(() => firstOfBurst(400));
+  useEffect(() => void isAfterOpening(), [isAfterOpening]);
+
+  const { contentStyle, overlayStyle, dragToClose, measureContent } = useModalAnimation({
+    position,
+    disableAnimations,
+    gestureEnabled,
+    gestureThreshold,
+    isNavigationGestureHandler,
+    onClose,
+  });
+
+  return (
+    <Animated.View
+      exiting={isNavigationGestureHandler || disableAnimations ? undefined : FadeOut.duration(160)}
+      style={[styles.container, { justifyContent: placements[position ?? 'center'] }, style]}
+    >
+      <Animated.View style={[commonStyles.absoluteFill, styles.dimmed, overlayStyle, transparentOverlay && styles.clear]}>
+        {blurOverlay && isIOS ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} /> : null}
+      </Animated.View>
+      <Pressable
+        testID="modal-overlay"
+        accessible={false}
+        style={commonStyles.absoluteFill}
+        onPress={disableOverlayAction ? undefined : () => isAfterOpening() && isFirstTap() && onClose()}
+      />
+      <GestureDetector gesture={dragToClose}>
+        <Animated.View pointerEvents="box-none" onLayout={measureContent} style={[styles.content, contentStyle]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+      {ModalForeground ? (
+        <View pointerEvents="none" style={commonStyles.absoluteFill}>
+          <ModalForeground />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+const placements = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center' },
+  content: { maxWidth: '100%', maxHeight: '100%' },
+  dimmed: { backgroundColor: withAlpha(colors.v2.black1, 0.5) },
+  clear: { opacity: 0 },
+});

@@ -1,0 +1,49 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState, type ComponentType } from 'react';
+
+import { firstOfBurst } from '../../utils/firstOfBurst';
+
+export type ModalPosition = 'top' | 'center' | 'bottom';
+
+/** What the routes "Modal" and "GuestModal" are opened with. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- the route holds modals of every kind
+export interface ModalParams<Props = any> {
+  /** The modal's content, most often drawn on a `BaseModal`. */
+  ModalComponent?: ComponentType<Props>;
+  modalProps?: NoInfer<Props>;
+  /** Centred when absent. */
+  position?: ModalPosition;
+  /** Dragging the content away closes the modal. True on iOS when absent, false on Android. */
+  gestureEnabled?: boolean;
+  /** How far the content must be dragged, in points: 25 when absent. */
+  gestureThreshold?: number;
+  /** Drawn above the content, such as confetti. */
+  ModalForeground?: ComponentType;
+  /** A tap beside the content does nothing. */
+  disableOverlayAction?: boolean;
+  disableAnimations?: boolean;
+  transparentOverlay?: boolean;
+  blurOverlay?: boolean;
+  /** The modal goes away when the guest signs in. */
+  guestOnlyModal?: boolean;
+}
+
+const BURST_MS = 500;
+
+/** Modals are routes: `openModal` pushes one above what shows, `closeModal` goes back one step. */
+export function useModal() {
+  const navigation = useNavigation();
+  const [isFirstOpening] = useState(() => firstOfBurst(BURST_MS));
+  const [isFirstClosing] = useState(() => firstOfBurst(BURST_MS));
+
+  const openModal = <Props extends object>(params: ModalParams<Props>) => {
+    if (!isFirstOpening()) return;
+    navigation.dispatch(StackActions.push(params.guestOnlyModal ? 'GuestModal' : 'Modal', params));
+  };
+
+  const closeModal = () => {
+    if (isFirstClosing()) navigation.goBack();
+  };
+
+  return { closeModal, openModal };
+}

@@ -1,0 +1,83 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { bouncySpring } from '../animations/bouncySpring';
+import type { ModalParams } from './useModal';
+
+interface Options
+  extends Pick<ModalParams, 'position' | 'disableAnimations' | 'gestureEnabled' | 'gestureThreshold'> {
+  gestureThreshold: number;
+  isNavigationGestureHandler?: boolean;
+  onClose: () => void;
+}
+
+const ENTER = { duration: 380, easing: Easing.bezier(0.22, 1, 0.36, 1) };
+/** The navigator removes a closed modal after 250 ms. */
+const LEAVE = { duration: 220, easing: Easing.in(Easing.quad) };
+const DRAG_START = 10;
+
+/** The movement of a modal's content and overlay, all of it on the interface thread. */
+export function useModalAnimation({
+  position,
+  disableAnimations,
+  gestureEnabled,
+  gestureThreshold,
+  isNavigationGestureHandler,
+  onClose,
+}: Options) {
+  const navigation = useContext(NavigationContext);
+  const shown = useSharedValue(disableAnimations ? 1 : 0);
+  const dragged = useSharedValue(0);
+  const contentHeight = useSharedValue(500);
+  /** The way out: up for a modal at the top edge, else down. */
+  const direction = position === 'top' ? -1 : 1;
+  const isAtEdge = position === 'top' || position === 'bottom';
+
+  useEffect(() => {
+    if (disableAnimations) return;
+    shown.set(withTiming(1, ENTER));
+    if (!isNavigationGestureHandler) return;
+    return navigation?.addListener('transitionStart' as never, ((event: { data: { closing: boolean } }) => {
+      if (event.data.closing) shown.set(withTiming(0, LEAVE));
+    }) as never);
+  }, [disableAnimations, isNavigationGestureHandler, navigation, shown]);
+
+  const dragToClose = Gesture.Pan()
+    .enabled(gestureEnabled === true)
+    .activeOffsetY(direction * DRAG_START)
+    .failOffsetX([-20, 20])
+    .onUpdate(({ translationY }) => {
+      const outwards = translationY * direction - DRAG_START;
+      // Against the way out the content gives way only a little.
+      dragged.set(direction * (outwards > 0 ? outwards : outwards / 8));
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      // A finger that turns back before it lets go has changed its mind.
+      const isOutwards = velocityY * direction > -50;
+      if (isOutwards && translationY * direction > gestureThreshold) scheduleOnRN(onClose);
+      else dragged.set(withSpring(0, bouncySpring(14, 2)));
+    });
+
+  const contentStyle = useAnimatedStyle(() => {
+    const hidden = 1 - shown.get();
+    if (isAtEdge) return { transform: [{ translateY: dragged.get() + direction * hidden * contentHeight.get() }] };
+    return {
+      opacity: interpolate(shown.get(), [0, 0.5], [0, 1], 'clamp'),
+      transform: [{ translateY: dragged.get() + hidden * 60 }, { scale: 1 - hidden * 0.08 }],
+    };
+  });
+
+  const overlayStyle = useAnimatedStyle(() => ({
+    opacity: shown.get() * interpolate(Math.abs(dragged.get()), [0, contentHeight.get()], [1, 0.3], 'clamp'),
+  }));
+
+  const measureContent = ({ nativeEvent }: LayoutChangeEvent) => {
+    contentHeight.set(nativeEvent.layout.height || 500);
+  };
+
+  return { contentStyle, overlayStyle, dragToClose, measureContent };
+}
