@@ -7,10 +7,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-// The backend and the scenarios share this folder, but never the bundle.
+// The backend and the scenarios share this folder, but never the bundle. The gallery is a bundle of its own.
 config.resolver.blockList = [
   ...[config.resolver.blockList ?? []].flat(),
-  new RegExp(`^${__dirname}/(backend|e2e|dist|\\.veza|test-results)/.*`),
+  new RegExp(`^${__dirname}/(backend/|e2e/(?!gallery)|dist/|\\.veza/|test-results/)`),
 ];
 
 module.exports = config;

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import colors from '../../src/components/theme/colors';
+import { baseFont, titleFont } from '../../src/components/theme/fonts';
+
+interface SectionProps {
+  title: string;
+  /** What to look at or to try. */
+  note?: string;
+  children: ReactNode;
+}
+
+/** A card that holds the states of one piece. */
+export function Section({ title, note, children }: SectionProps) {
+  return (
+    <View style={styles.section}>
+      <Text style={styles.title}>{title}</Text>
+      {note ? <Text style={styles.note}>{note}</Text> : null}
+      <View style={styles.states}>{children}</View>
+    </View>
+  );
+}
+
+interface StateProps {
+  name: string;
+  /** Takes the whole width of the card. */
+  wide?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** One state of a piece with its name below. */
+export function State({ name, wide, style, children }: StateProps) {
+  return (
+    <View style={[styles.state, wide && styles.wide, style]}>
+      {children}
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16, padding: 20, borderRadius: 24, backgroundColor: colors.white },
+  title: { fontFamily: titleFont.bold, fontSize: 18, color: colors.v2.black3 },
+  note: { marginTop: 4, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 19, color: colors.v2.black6 },
+  states: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 20, marginTop: 18 },
+  state: { alignItems: 'center', gap: 8 },
+  wide: { width: '100%', alignItems: 'stretch' },
+  name: { fontFamily: baseFont.regular, fontSize: 11, textAlign: 'center', color: colors.gray3 },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import { FadeInImage } from '../../../src/components/images/FadeInImage';
+import { Loader } from '../../../src/components/loaders/Loader';
+import colors from '../../../src/components/theme/colors';
+import { Section, State } from '../Section';
+
+const missing = { uri: '/no-such-picture.jpg' };
+
+export function Pictures() {
+  return (
+    <>
+      <Section title="FadeInImage" note="Fades in once loaded; one that fails gives way to the error picture.">
+        <State name="failed">
+          <FadeInImage source={missing} style={styles.picture} />
+        </State>
+        <State name="no source">
+          <FadeInImage style={styles.picture} />
+        </State>
+      </Section>
+      <Section title="Loader">
+        <State name="small">
+          <Loader size="small" color={colors.v2.purple} />
+        </State>
+        <State name="large">
+          <Loader color={colors.v2.purple} />
+        </State>
+        <State name="with a dot">
+          <Loader color={colors.v2.purple} showDot />
+        </State>
+        <State name="Arc (iOS)">
+          <Loader color={colors.v2.purple} type="Arc" />
+        </State>
+        <State name="platform's own">
+          <Loader color={colors.v2.purple} type="" />
+        </State>
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 150, height: 112, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.v2.pinkUltraLight },
+});
