@@ -1,0 +1,166 @@
+import { expired, refused, startTestServer } from '../api/testServer';
+import { saveTokens } from '../api/tokens';
+import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
+import { keyValueStorage } from '../platform/keyValueStorage';
+import { registerAppCallbacks } from '../utils/appCallbacks';
+import { useAuthStore } from './modules/auth';
+import { useQueryQueue } from './modules/queryQueue';
+import { useProfileStore } from './modules/userProfile';
+import { startQueryQueue } from './useQueryQueueConsumer';
+
+const mockSignals: Record<string, () => void> = {};
+jest.mock('../platform/network', () => ({
+  network: {
+    onReconnect: (listener: () => void) => {
+      mockSignals.reconnect = listener;
+      return () => undefined;
+    },
+  },
+}));
+jest.mock('../platform/appState', () => ({
+  appState: {
+    onChange: (listener: (state: string) => void) => {
+      mockSignals.comeBack = () => listener('active');
+      return () => undefined;
+    },
+  },
+}));
+
+const events: [string, object?][] = [];
+const eventNames = () => events.map(([name]) => name);
+const query = 'mutation Record($reps: Int) { record }' as unknown as GraphQLDocument<{ record: string }, object>;
+const workout = { name: 'workoutCompletion', query, variables: { reps: 12 }, options: { tryImmediately: true } };
+const accepted = () => ({ data: { record: 'r1' } });
+const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+const { queueQuery } = useQueryQueue.getState();
+let stop: () => void;
+
+function signIn(id: string | null) {
+  useProfileStore.setState({ id });
+  useAuthStore.setState({ connected: id !== null });
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-05-01T10:00:00Z') });
+  registerAppCallbacks({ logEvent: (name, properties) => void events.push([name, properties]) });
+  await saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
+  useQueryQueue.setState({ queries: [] });
+  signIn('anna');
+  stop = startQueryQueue();
+  events.length = 0;
+});
+
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+test('a write that succeeds at once answers its result and leaves no trace', async () => {
+  const received = startTestServer({ Record: accepted });
+  const onSuccess = jest.fn(() => {
+    throw new Error('The follow-up failed.');
+  });
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await expect(queueQuery({ ...workout, onSuccess })).resolves.toEqual({ record: 'r1' });
+  await minutes(60);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(received).toHaveLength(1);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+  expect(events).toEqual([]);
+});
+
+test.each(['connection lost' as const, refused(503), { status: 502 }])(
+  'a workout outlives any number of failures like %j, and is recorded once',
+  async (failure) => {
+    let isBack = false;
+    const received = startTestServer({ Record: () => (isBack ? accepted() : failure) });
+    await queueQuery(workout);
+    await minutes(24 * 60);
+    // Ever more rarely, but not so rarely that a member waits for her history.
+    expect(received.length).toBeGreaterThan(100);
+    expect(received.length).toBeLessThan(200);
+
+    isBack = true;
+    await minutes(10);
+    expect(useQueryQueue.getState().queries).toEqual([]);
+    expect(eventNames().at(-1)).toBe('query_queue_success');
+    expect(new Set(received.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(1);
+    const sent = received.length;
+    await minutes(60);
+    expect(received).toHaveLength(sent);
+  },
+);
+
+test('a write that the backend declines five times is dropped, and the reports tell nothing of it', async () => {
+  const received = startTestServer({ Record: () => refused(400) });
+  await queueQuery(workout);
+  expect(useQueryQueue.getState().queries[0].nbTries).toBe(1);
+  await minutes(60);
+  expect(received).toHaveLength(5);
+  expect(eventNames()).toEqual([...Array(5).fill('query_queue_error'), 'query_queue_drop']);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+  expect(JSON.stringify(events)).not.toContain('reps');
+});
+
+test.each(['reconnect', 'comeBack'])('a waiting write is sent at once on %s', async (signal) => {
+  startTestServer({ Record: () => 'connection lost' });
+  await queueQuery(workout);
+  await minutes(60);
+  startTestServer({ Record: accepted });
+  mockSignals[signal]();
+  await minutes(0);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+});
+
+test('the app can be closed while an answer is awaited', async () => {
+  startTestServer({ Record: () => new Promise(() => undefined) });
+  void queueQuery(workout);
+  await minutes(0.1);
+  const saved = JSON.parse((await keyValueStorage.getItem('queryQueueStorage')) ?? '');
+  expect(saved.state.queries).toMatchObject([{ name: 'workoutCompletion', userId: 'anna', nbTries: 0 }]);
+});
+
+test('nothing is sent twice at a time, and ids differ within a millisecond', async () => {
+  const received = startTestServer({ Record: () => new Promise(() => undefined) });
+  void queueQuery(workout);
+  void queueQuery(workout);
+  await minutes(0.1);
+  useAuthStore.setState({ connected: false });
+  useAuthStore.setState({ connected: true });
+  await minutes(5);
+  expect(received).toHaveLength(2);
+  expect(new Set(received.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(2);
+});
+
+test('a write waits for its own member', async () => {
+  const received = startTestServer({ Record: () => 'connection lost' });
+  await queueQuery(workout);
+  signIn(null);
+  await minutes(60);
+  signIn('berta');
+  await minutes(60);
+  expect(received).toHaveLength(1);
+
+  startTestServer({ Record: accepted });
+  signIn(null);
+  signIn('anna');
+  await minutes(0.1);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+});
+
+test('a session that ends over a write does not count against it', async () => {
+  startTestServer({ Record: () => expired, LoginWithRefreshToken: () => ({ status: 400 }), DeletePushToken: accepted });
+  await queueQuery(workout);
+  expect(useAuthStore.getState().connected).toBe(false);
+  expect(useQueryQueue.getState().queries).toMatchObject([{ userId: 'anna', nbTries: 0 }]);
+});
+
+test('an entry that an older version saved is sent for the member who is signed in', async () => {
+  const received = startTestServer({ Record: accepted });
+  const entry = { id: 'workoutCompletion-1', name: 'workoutCompletion', query, variables: {}, nbTries: 3 };
+  await keyValueStorage.setItem('queryQueueStorage', JSON.stringify({ state: { queries: [entry] }, version: 1 }));
+  await useQueryQueue.persist.rehydrate();
+  await minutes(0.1);
+  expect(received).toHaveLength(1);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+});

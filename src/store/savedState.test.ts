@@ -1,0 +1,108 @@
+import { startTestServer } from '../api/testServer';
+import { readAccessToken, removeTokens } from '../api/tokens';
+import { keyValueStorage } from '../platform/keyValueStorage';
+import { secureStorage } from '../platform/secureStorage';
+import { registerAppCallbacks } from '../utils/appCallbacks';
+import { PIN_PAD_KEYS } from '../utils/pinCode';
+import { copyLegacyState } from './legacyState';
+import { useAuthStore } from './modules/auth';
+import { useFavoritesStore } from './modules/favorites';
+import { useOnboardingStore } from './modules/onboarding';
+import { useRemindersStore } from './modules/reminders';
+import { useProfileStore } from './modules/userProfile';
+import { useSettingsStore } from './modules/userSettings';
+
+const captureException = jest.fn();
+const save = (name: string, state: object, version: number) =>
+  keyValueStorage.setItem(name, JSON.stringify({ state, version }));
+
+beforeEach(async () => {
+  captureException.mockClear();
+  registerAppCallbacks({ captureException });
+  await removeTokens();
+});
+
+test('secrets that older versions kept in the clear move to secure storage', async () => {
+  await save('authStorage', { connected: true, accessToken: 'a', refreshToken: 'r' }, 2);
+  await save('userProfileStorage', { id: 'm', credentials: { pinCode: '4711', intercomHashIOS: 'h' } }, 6);
+  await Promise.all([useAuthStore.persist.rehydrate(), useProfileStore.persist.rehydrate()]);
+
+  expect(useAuthStore.getState()).toMatchObject({ connected: true, accessToken: 'a', refreshToken: 'r' });
+  expect(await readAccessToken()).toBe('a');
+  expect(await secureStorage.getItem(PIN_PAD_KEYS.pinCode)).toBe('4711');
+  expect(await keyValueStorage.getItem('authStorage')).not.toContain('"a"');
+  expect(await keyValueStorage.getItem('userProfileStorage')).toContain('"h"');
+  expect(await keyValueStorage.getItem('userProfileStorage')).not.toContain('4711');
+});
+
+test('a saved state that cannot be read never holds up the start', async () => {
+  for (const text of ['{"state":', '"text"', '{"state":null,"version":1}', 'null']) {
+    await keyValueStorage.setItem('userSettingsStorage', text);
+    await useSettingsStore.persist.rehydrate();
+    expect(useSettingsStore.persist.hasHydrated()).toBe(true);
+    expect(useSettingsStore.getState().haptics).toBe(true);
+  }
+  expect(captureException).toHaveBeenCalledTimes(1);
+});
+
+test('an older profile loads without a connection', async () => {
+  startTestServer({ GetSelfUser: () => 'connection lost' });
+  await save('userProfileStorage', { id: 'm', firstName: 'Anna' }, 4);
+  await useProfileStore.persist.rehydrate();
+  expect(useProfileStore.getState().firstName).toBe('Anna');
+  expect(captureException).toHaveBeenCalledWith(expect.anything(), 'user-profile-migration');
+});
+
+test.each([
+  [1, { workoutGuidedMode: false }, { workoutMode: 'advanced', measurementUnits: 'imperial' }],
+  [1, { workoutGuidedMode: true }, { workoutMode: 'guided', shouldDisplayNewFeatureBanner: true }],
+  [3, { workoutMode: 'guided' }, { workoutMode: 'guided', measurementUnits: 'imperial' }],
+  [4, { measurementUnits: 'metric' }, { measurementUnits: 'metric' }],
+])('settings of version %i with %j become %j', async (version, saved, expected) => {
+  await save('userSettingsStorage', { unitSystem: 'imperial', ...saved }, version);
+  await useSettingsStore.persist.rehydrate();
+  expect(useSettingsStore.getState()).toMatchObject(expected);
+});
+
+test('the measurement reminder of older versions comes together from three stores', async () => {
+  await save('userSettingsStorage', { measurementTrackingNotifications: true }, 5);
+  const measurementTrackerReminder = { period: 'week', days: [0, 3], times: [], enabled: false };
+  await save('reminders-storage', { reminders: { measurementTrackerReminder } }, 2);
+  await useRemindersStore.persist.rehydrate();
+  expect(useRemindersStore.getState()).toMatchObject({
+    _hasHydrated: true,
+    reminders: { measurementTrackerReminder: { enabled: true, days: [0, 3] } },
+  });
+});
+
+describe('the state of the first versions', () => {
+  const saveLegacy = (userProfile: object, others: object = {}) =>
+    keyValueStorage.setItem('persist:root', JSON.stringify({ userProfile: JSON.stringify(userProfile), ...others }));
+
+  test('is copied once', async () => {
+    await saveLegacy(
+      { id: 'm', workoutGuidedMode: true, workoutMode: 'advanced', haptics: false, onboardingMatchingAnswers: '{' },
+      { auth: '{"connected":true}', favorites: '{"workout":["w"]}' },
+    );
+    useOnboardingStore.setState({ onboardingMatchingAnswers: { programGoal: 'getToned' } });
+    await copyLegacyState();
+    expect(useAuthStore.getState().connected).toBe(true);
+    expect(useProfileStore.getState().id).toBe('m');
+    expect(useSettingsStore.getState()).toMatchObject({ workoutMode: 'guided', haptics: false });
+    expect(useFavoritesStore.getState()).toMatchObject({ workoutIds: ['w'], recipeIds: [] });
+    expect(useOnboardingStore.getState().onboardingMatchingAnswers).toEqual({ programGoal: 'getToned' });
+    expect(await keyValueStorage.getItem('persist:root')).toBeNull();
+  });
+
+  test('replaces no default with nothing', async () => {
+    useSettingsStore.setState({ workoutMode: 'immersive', workoutSounds: true });
+    await saveLegacy({ id: 'm' });
+    await copyLegacyState();
+    expect(useSettingsStore.getState()).toMatchObject({ workoutMode: 'immersive', workoutSounds: true });
+  });
+
+  test('may be unreadable', async () => {
+    await keyValueStorage.setItem('persist:root', 'not JSON');
+    await expect(copyLegacyState()).resolves.toBeUndefined();
+  });
+});

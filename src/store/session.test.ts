@@ -1,0 +1,140 @@
+import { requestGraphQL } from '../api/graphql';
+import { expired, refused, startTestServer } from '../api/testServer';
+import { readAccessToken, saveTokens } from '../api/tokens';
+import { GetUserActiveProgramIdDocument } from '../definitions/graphql/generated';
+import { keyValueStorage } from '../platform/keyValueStorage';
+import { registerAppCallbacks } from '../utils/appCallbacks';
+import { useAuthStore } from './modules/auth';
+import { useFavoritesStore } from './modules/favorites';
+import { useInterfaceStore } from './modules/interface';
+import { useOnboardingStore } from './modules/onboarding';
+import { useProfileStore } from './modules/userProfile';
+import { useSettingsStore } from './modules/userSettings';
+import { profileAnswers } from './testMember';
+
+const tokens = { accessToken: 'access', refreshToken: 'refresh' };
+const credentials = { email: 'anna@veza.example', password: 'a password' };
+const logEvent = jest.fn();
+
+const answers = {
+  ...profileAnswers(),
+  LoginWithEmail: () => ({ data: { login: tokens } }),
+  DeletePushToken: () => ({ data: { deletePushToken: { success: true } } }),
+};
+
+beforeEach(async () => {
+  logEvent.mockClear();
+  registerAppCallbacks({ logEvent });
+  startTestServer(answers);
+  await useAuthStore.getState().dropSession();
+  useInterfaceStore.setState({ flashToasts: [], displayNotificationsConfirmationPage: false });
+});
+
+test('signing in fills the stores, and no secret reaches the plain storage', async () => {
+  startTestServer({ ...answers, ...profileAnswers({ credentials: { ...pinCredentials, pinCode: '4711' } }) });
+  const result = await useAuthStore.getState().loginWithEmail(credentials);
+
+  expect(result.authTokens).toEqual(tokens);
+  expect(useAuthStore.getState()).toMatchObject({ connected: true, accessToken: 'access' });
+  expect(useProfileStore.getState()).toMatchObject({ id: 'member-1', workoutsDoneAllTime: 3, isCoachingClient: false });
+  expect(useSettingsStore.getState()).toMatchObject({
+    pinCodeEnabled: true,
+    unitSystem: 'imperial',
+    measurementUnits: 'metric',
+  });
+  expect(useFavoritesStore.getState().workoutIds).toEqual(['w1']);
+  expect(useOnboardingStore.getState().firstStepsState).toMatchObject({
+    completeFirstWorkout: 'completed',
+    joinFacebook: 'unlocked',
+  });
+  expect(useInterfaceStore.getState().displayNotificationsConfirmationPage).toBe(false);
+
+  const saved = await Promise.all(
+    ['authStorage', 'userProfileStorage', 'JWT_ACCESS_TOKEN'].map((key) => keyValueStorage.getItem(key)),
+  );
+  expect(saved.join()).toContain('member-1');
+  expect(saved.join()).not.toMatch(/access"|refresh"|4711/);
+});
+
+const pinCredentials = {
+  pinCode: null,
+  intercomHashAndroid: null,
+  intercomHashIOS: null,
+  intercomHashWeb: null,
+  intercomJwtAndroid: null,
+  intercomJwtIOS: null,
+  intercomJwtWeb: null,
+};
+
+test.each([
+  ['another method', refused(401, { response: { knownLoginMethod: 'google' } }), 'google'],
+  ['the method that was tried', refused(401, { response: { knownLoginMethod: 'email' } }), undefined],
+  ['no method', expired, undefined],
+])('a refused password that names %s signs nobody in and out', async (_, answer, method) => {
+  await saveTokens(tokens);
+  startTestServer({ ...answers, LoginWithEmail: () => answer });
+  expect(await useAuthStore.getState().loginWithEmail(credentials)).toEqual(
+    method ? { wrongCredentials: true, correctLoginMethod: method } : { genericError: true },
+  );
+  expect(useInterfaceStore.getState().flashToasts).toEqual([]);
+});
+
+test('a sign-in whose profile cannot be fetched leaves no token behind', async () => {
+  startTestServer({ ...answers, GetSelfUser: () => 'connection lost' });
+  await expect(useAuthStore.getState().loginWithEmail(credentials)).rejects.toThrow('Network Error');
+  expect(await readAccessToken()).toBeNull();
+  expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null });
+});
+
+test('a refresh ends with its tokens, even when the profile is refused with them', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  const received = startTestServer({
+    ...answers,
+    GetSelfUser: () => expired,
+    GetUserActiveProgramId: ({ headers }) =>
+      headers.authorization === 'Bearer newer' ? { data: { selfUser: { activeProgramId: 'p' } } } : expired,
+    LoginWithRefreshToken: ({ variables }) =>
+      variables?.refreshToken === 'refresh'
+        ? { data: { refreshToken: { accessToken: 'newer', refreshToken: 'newer-refresh' } } }
+        : 'connection lost',
+  });
+  await expect(requestGraphQL(GetUserActiveProgramIdDocument)).resolves.toEqual({ selfUser: { activeProgramId: 'p' } });
+  expect(useAuthStore.getState()).toMatchObject({ connected: true, accessToken: 'newer' });
+  expect(received.find(({ operation }) => operation === 'LoginWithRefreshToken')?.headers).not.toHaveProperty(
+    'authorization',
+  );
+});
+
+test('a session that the backend ended is closed, with a word to the member', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  startTestServer({
+    ...answers,
+    GetUserActiveProgramId: () => expired,
+    LoginWithRefreshToken: () => ({ data: { refreshToken: { accessToken: 'only one' } } }),
+  });
+  await expect(requestGraphQL(GetUserActiveProgramIdDocument)).rejects.toThrow();
+  expect(useAuthStore.getState().connected).toBe(false);
+  expect(useInterfaceStore.getState().flashToasts).toHaveLength(1);
+});
+
+test('signing out forgets the member, keeps her e-mail, and speaks to the backend with her last token', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  const received = startTestServer({ ...answers, DeletePushToken: () => 'connection lost' });
+  await useAuthStore.getState().logout();
+  await new Promise((resolve) => setTimeout(resolve, 0));
+
+  expect(received.map(({ operation, headers }) => [operation, headers.authorization])).toEqual([
+    ['DeletePushToken', 'Bearer access'],
+  ]);
+  expect(await readAccessToken()).toBeNull();
+  expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null, refreshToken: null });
+  expect(useProfileStore.getState()).toMatchObject({ id: null, firstName: null, email: 'anna@veza.example' });
+  expect(logEvent.mock.calls.filter(([name]) => name === 'logout')).toHaveLength(1);
+});
+
+test('an administrator stays signed in when an impersonation is refused', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  startTestServer({ ...answers, LoginWithImpersonation: () => refused(403) });
+  await expect(useAuthStore.getState().loginWithImpersonation({ email: 'x@veza.example' })).rejects.toThrow('403');
+  expect(useAuthStore.getState().connected).toBe(true);
+});
