@@ -52,7 +52,7 @@ export const profile = {
     modalTitle: '可以用妳的照片，為其他 Veza 會員加油打氣嗎？',
     modalText: '妳的照片會縮小後隨機出現在 App 的某些地方，就像上方的範例一樣。妳隨時可以到設定中更改。',
     allow: '好啊，算我一份',
-    deny: '以後再說',
+    deny: '晚點再說',
     success: '已儲存妳的選擇！',
     error: '儲存時發生問題，請到設定頁面更改。',
   },

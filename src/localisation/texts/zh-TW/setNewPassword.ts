@@ -3,7 +3,7 @@ export const setNewPassword = {
     title: '歡迎回來',
     subtitle: '為帳號設定新密碼，下次登入會更輕鬆。',
     submit: '設定新密碼',
-    cancel: '以後再說',
+    cancel: '晚點再說',
   },
   view: {
     title: '設定新密碼',
