@@ -1,0 +1,129 @@
+import {
+  endOfWeek,
+  format,
+  isToday,
+  isYesterday,
+  parseISO,
+  previousMonday,
+  set,
+  startOfWeek,
+  type FormatOptions,
+} from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { zhTW } from 'date-fns/locale/zh-TW';
+
+import { I18n } from '../localisation/I18n';
+import { getLanguageFromLocale } from '../localisation/languages';
+
+export const NB_MS_IN_DAY = 86_400_000;
+const NB_MS_IN_MINUTE = 60_000;
+
+/** A date, its ISO 8601 text or its milliseconds since 1970. */
+export type DateLike = Date | string | number;
+
+/** A text that is only a day means that day here, not in Greenwich. */
+function toDate(date: DateLike): Date {
+  return typeof date === 'string' ? parseISO(date) : new Date(date);
+}
+
+/** The date in Unicode field tokens ("MMM d, yyyy"), in the app's language. */
+export function localizedFormat(date: DateLike, pattern: string, options?: FormatOptions): string {
+  return format(toDate(date), pattern, { locale: I18n.locale === 'en-US' ? enUS : zhTW, ...options });
+}
+
+const WHOLE_DATES = {
+  en: { L: 'MM/dd/yyyy', LL: 'MMMM d, yyyy', ll: 'MMM d, yyyy' },
+  zh: { L: 'yyyy/MM/dd', LL: "yyyy'年'M'月'd'日'", ll: "yyyy'年'M'月'd'日'" },
+};
+
+function toUnicodePattern(classicPattern: string): string {
+  const wholeDates = WHOLE_DATES[I18n.locale === 'en-US' ? 'en' : 'zh'];
+  return classicPattern.replace(/YYYY|M{1,4}|Do|DD?|LL?|ll|[a-z]+/gi, (token) => {
+    if (token in wholeDates) return wholeDates[token as keyof typeof wholeDates];
+    if (/^(YYYY|M+|DD?)$/.test(token)) return token.replace(/Y/g, 'y').replace(/D/g, 'd');
+    return token === 'Do' ? 'do' : `'${token}'`;
+  });
+}
+
+/** The local date in classic tokens ("MMMM D, YYYY"); without a date, now. A Unix time, in seconds, wins. */
+export function getFormattedDate(date?: DateLike | null, pattern?: string, unixSeconds?: number): string {
+  const isChinese = getLanguageFromLocale(I18n.locale).shortName === 'zh';
+  const classicPattern = pattern ?? (isChinese ? 'll' : 'MMM. D');
+  return localizedFormat(unixSeconds ? unixSeconds * 1000 : (date ?? Date.now()), toUnicodePattern(classicPattern));
+}
+
+/** "Today, 3:05 PM", "Yesterday, …" or the weekday. */
+export function formatRelativeDateTime(date: Date): string {
+  if (isToday(date)) return `${I18n.t('global.today')}, ${localizedFormat(date, 'p')}`;
+  if (isYesterday(date)) return `${I18n.t('global.yesterday')}, ${localizedFormat(date, 'p')}`;
+  return localizedFormat(date, 'EEEE, p');
+}
+
+export function formatTimeHourMinute({ hour, minute }: { hour: number; minute: number }): string {
+  return localizedFormat(set(new Date(), { hours: hour, minutes: minute }), 'p');
+}
+
+/** Monday to Sunday of the date's week. */
+export function getWeekDateRangeText(date?: Date | null): string {
+  if (!date) return '-- - --';
+  const week = { weekStartsOn: 1 } as const;
+  return `${localizedFormat(startOfWeek(date, week), 'PP')} - ${localizedFormat(endOfWeek(date, week), 'PP')}`;
+}
+
+export const yyyymmdd = (date: DateLike) => localizedFormat(date, 'y/MM/dd');
+
+/** The Monday before today, at this time of day. */
+export const getLastMonday = () => previousMonday(new Date());
+
+const localOffset = (date: Date) => date.getTimezoneOffset() * NB_MS_IN_MINUTE;
+
+/** The backend keeps a member's days as her clock read them, written as if in UTC. */
+export function convertToUTC(date = new Date()): Date {
+  return new Date(date.getTime() - localOffset(date));
+}
+
+/** Reads back what `convertToUTC` made. */
+export function convertUTCToLocal(date: Date): Date {
+  return new Date(date.getTime() + localOffset(date));
+}
+
+/** With `endOfDayUTC`, the bounds of the member's day as the backend keeps it. */
+export function startOfDayUTC(date?: Date): Date {
+  return new Date(convertToUTC(date).setUTCHours(0, 0, 0, 0));
+}
+
+export function endOfDayUTC(date?: Date): Date {
+  return new Date(convertToUTC(date).setUTCHours(23, 59, 59, 999));
+}
+
+/** "2024-03-05T07:00:00Z" */
+export const convertDateToUTC = (date: DateLike) => toDate(date).toISOString().replace(/\.\d+Z$/, 'Z');
+
+export function getDateFromUnix(seconds?: number | null): Date {
+  return seconds ? new Date(seconds * 1000) : new Date();
+}
+
+export interface RemainingTime {
+  days: number;
+  hours: number;
+  minutes: number;
+  /** Only when asked for. */
+  seconds?: number;
+}
+
+/** The time left until the end; without seconds a begun minute counts as a whole one. */
+export function getRemainingTime(end?: DateLike | null, withSeconds = false): RemainingTime {
+  const milliseconds = end ? Math.max(toDate(end).getTime() - Date.now(), 0) || 0 : 0;
+  const minutes = withSeconds
+    ? Math.floor(milliseconds / NB_MS_IN_MINUTE)
+    : Math.ceil(milliseconds / NB_MS_IN_MINUTE);
+  return {
+    days: Math.floor(minutes / 1440),
+    hours: Math.floor(minutes / 60) % 24,
+    minutes: minutes % 60,
+    ...(withSeconds && { seconds: Math.floor(milliseconds / 1000) % 60 }),
+  };
+}
+
+/** The local hour at which it is 16:00 in UTC; half an hour in some countries. */
+export const getHourOfDayByTimezoneOffset = () => (16 - new Date().getTimezoneOffset() / 60) % 24;

@@ -1,0 +1,54 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export function convertMsToTime(milliseconds: number): { h: number; m: number; s: number } {
+  const seconds = Math.trunc(milliseconds / 1000);
+  const minutes = Math.trunc(seconds / 60);
+  return { h: Math.trunc(minutes / 60), m: minutes % 60, s: seconds % 60 };
+}
+
+/** "01:05" or "01:00:05"; nothing for a missing value. */
+export function convertSecondsToTimeLabel(seconds?: number | null, forceHours = false): string {
+  if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '';
+  const { h, m, s } = convertMsToTime(seconds * 1000);
+  const parts = forceHours || seconds >= 3600 ? [h, m, s] : [m, s];
+  return parts.map((part) => twoDigits(part).slice(-2)).join(':');
+}
+
+interface TimerFormat {
+  /** Counts on above 59. */
+  onlySeconds?: boolean;
+  withMinutesLeadingZero?: boolean;
+  /** No blanks around the colon. */
+  condensed?: boolean;
+}
+
+/** "01 : 05"; a given format counts whatever it leaves out as false. */
+export function formatTimer(milliseconds: number, format: TimerFormat = { withMinutesLeadingZero: true }): string {
+  const seconds = Math.floor(milliseconds / 1000);
+  if (format.onlySeconds) return twoDigits(seconds);
+  const minutes = Math.floor(seconds / 60);
+  const colon = format.condensed ? ':' : ' : ';
+  return `${format.withMinutesLeadingZero ? twoDigits(minutes) : minutes}${colon}${twoDigits(seconds % 60)}`;
+}
+
+/** "0:05", "01:05" */
+export function getFormattedDurationForWorkoutTimers(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  return `${minutes === 0 ? '0' : twoDigits(minutes)}:${twoDigits(Math.floor(seconds % 60))}`;
+}
+
+/** "1h 30′ 5′′": parts that are zero or hidden are left out. */
+export function getFormattedDuration(
+  seconds: number,
+  hideSeconds = false,
+  hideMinutes = false,
+  hideHours = false,
+): string {
+  const { h, m, s } = convertMsToTime(seconds * 1000);
+  const hours = h % 24;
+  return [
+    hours > 0 && !hideHours ? `${hours}h ` : '',
+    m > 0 && !hideMinutes ? `${m}′ ` : '',
+    s > 0 && !hideSeconds ? `${s}′′` : '',
+  ].join('');
+}

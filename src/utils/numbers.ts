@@ -1,0 +1,32 @@
+import { I18n } from '../localisation/I18n';
+
+/** One decimal, or none when it would be zero. */
+export const trimmedDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
+
+/** "1.3K" above a thousand. */
+export function formatNumberOfPeople(count: number): string {
+  return count > 1000 ? `${trimmedDecimal(count / 1000)}K` : String(count);
+}
+
+/** "1,234", and "12.3K" above 9999 unless it must stay whole. */
+export function formatCounter(count: number, shorten = true): string {
+  if (shorten && count > 9999) return formatNumberOfPeople(count);
+  return String(count).replace(/\B(?=(\d{3})+$)/g, ',');
+}
+
+const ORDINAL_SUFFIXES: Record<number, string> = { 1: 'st', 2: 'nd', 3: 'rd' };
+
+/** "21st", in Chinese "21位". */
+export function getNumberWithOrdinal(value: number): string {
+  if (I18n.locale !== 'en-US') return `${value}位`;
+  const isTeen = Math.floor((value % 100) / 10) === 1;
+  return value + ((!isTeen && ORDINAL_SUFFIXES[value % 10]) || 'th');
+}
+
+export const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
+
+export function roundToDecimalPlace(value: number, decimals: number): number {
+  return Math.round(value * 10 ** decimals) / 10 ** decimals;
+}
+
+export const roundToOneDecimal = (value: number) => roundToDecimalPlace(value, 1);
