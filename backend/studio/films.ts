@@ -1,0 +1,85 @@
+import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { cast } from './cast';
+import { saveMusic } from './music';
+import { moveOf } from './pictures/picture';
+import { workoutScenes } from './pictures/workouts';
+import { saveFilm, savePicture, svg } from './render';
+import { plant, wash, window } from './scenery';
+import { box, disc, moved } from './shapes';
+import { type Pose, solve } from './skeleton';
+import { extent, moment } from './stage';
+import { woman } from './woman';
+
+const RATE = 20;
+export const SECONDS = 60;
+const FADE = 0.6;
+
+/** The follow-along films: the moves of each class in their order. */
+export const classes: Record<string, string[]> = {
+  'pilates-floor': ['hundred', 'roll-up', 'dead-bug', 'side-lying-leg-lift', 'leg-lower'],
+  'pilates-standing': ['calf-raise', 'single-leg-deadlift', 'curtsy-lunge'],
+  'kitchen-dance': ['step-touch', 'jumping-jack', 'high-knees'],
+  'gentle-core-return': ['cat-cow', 'dead-bug', 'glute-bridge', 'bird-dog'],
+  'morning-flow': ['cat-cow', 'downward-dog', 'lunge-rotation', 'childs-pose'],
+  'evening-unwind': ['childs-pose', 'cat-cow', 'hip-circles'],
+  'happy-hips': ['lunge-rotation', 'frog-pump', 'hip-circles'],
+  'neck-and-shoulders': ['arm-circles', 'cat-cow'],
+  'long-and-loose': ['inchworm', 'downward-dog', 'lunge-rotation', 'childs-pose'],
+  'belly-and-back': ['cat-cow', 'superman', 'childs-pose'],
+  'challenge-breathe': ['cat-cow', 'downward-dog', 'childs-pose'],
+};
+const lively = new Set(['kitchen-dance', 'pilates-standing']);
+const FLOOR = 520;
+
+function classFrame(name: string, seconds: number): string {
+  const scene = workoutScenes[name];
+  const list = classes[name];
+  const each = SECONDS / list.length;
+  const index = Math.min(list.length - 1, Math.floor(seconds / each));
+  const within = seconds - index * each;
+  const dancer = (slug: string, since: number) => {
+    const move = moveOf(slug);
+    const frame = extent(move);
+    const size = Math.min(420 / frame.top, 700 / (frame.right - frame.left), 1.5);
+    const loop = Math.round(move.seconds * RATE);
+    const time = (Math.round(since * RATE) % loop) / loop;
+    return moved(moment({ ...move, props: slug === 'calf-raise' ? undefined : move.props }, time, scene.who), 480 - ((frame.left + frame.right) / 2) * size, FLOOR, size);
+  };
+  // Towards its end a move fades into the next one.
+  const fading = Math.max(0, Math.min(1, (within - each + FADE) / FADE));
+  const next = list[index + 1];
+  const shown = next && fading ? `<g opacity="${(1 - fading).toFixed(2)}">${dancer(list[index], within)}</g><g opacity="${fading.toFixed(2)}">${dancer(next, 0)}</g>` : dancer(list[index], within);
+  const dots = list.map((_, i) => box(480 + (i - list.length / 2) * 34 + 3, 566, 28, 7, 3.5, '#ffffff', `opacity="${i <= index ? 0.95 : 0.4}"`)).join('');
+  return svg(960, 540, moved(scene.behind(FLOOR - 46) + shown + dots, 0, -56));
+}
+
+export async function drawClass(folder: string, name: string): Promise<void> {
+  const sound = join(folder, `${name}.wav`);
+  const file = join(folder, `video-${name}`);
+  await savePicture(`${file}.webp`, classFrame(name, moveOf(classes[name][0]).moment * moveOf(classes[name][0]).seconds));
+  await saveMusic(sound, SECONDS, lively.has(name));
+  await saveFilm(`${file}.webm`, SECONDS * RATE, RATE, frame => classFrame(name, frame / RATE), { quality: 38, sound });
+  await rm(sound);
+}
+
+/** Yuna says hello. */
+function welcomeFrame(seconds: number): string {
+  const wave = Math.min(1, seconds * 1.6, (5 - seconds) * 1.6);
+  const swing = Math.sin(seconds * Math.PI * 3.2) * 17;
+  const breath = Math.sin((seconds / 5) * Math.PI * 4);
+  const pose: Pose = {
+    view: 'front', hip: [0, 207], torso: breath * 0.5, head: 3 + Math.sin((seconds / 5) * Math.PI * 2) * 3,
+    arm: { angles: [14 + 62 * wave, 6 + (168 + swing) * wave], open: true }, farArm: { angles: [13, 6] }, leg: { foot: [24, 0, 6] },
+  };
+  const blinking = [1.3, 3.5].some(at => seconds >= at && seconds < at + 0.16);
+  const line = 800;
+  return svg(540, 960,
+    wash(0, 0, 540, line, '#ffd3c4', '#fff3ea') + disc([270, 430], 225, '#fff8ec') + window(36, 90, 130, 220, 'morning', '', true) + wash(0, line, 540, 160, '#f3b299', '#e09684') + moved(plant('rubber', '#9963f2'), 470, line + 40, 2) +
+    moved(woman(solve(pose), cast.yuna, { mood: blinking ? 'calm' : 'grin' }), 250, 1250, 2.5),
+  );
+}
+export async function drawWelcome(folder: string): Promise<void> {
+  await savePicture(join(folder, 'video-coach-welcome.webp'), welcomeFrame(2));
+  await saveFilm(join(folder, 'video-coach-welcome.webm'), 5 * 25, 25, frame => welcomeFrame(frame / 25));
+}

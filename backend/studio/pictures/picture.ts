@@ -1,0 +1,53 @@
+import { cast, type Name } from '../cast';
+import { type Move, moves } from '../moves';
+import { svg } from '../render';
+import { moved } from '../shapes';
+import { type Pose, type Skeleton, solve } from '../skeleton';
+import { contact, extent, moment } from '../stage';
+import { type Body, woman } from '../woman';
+
+export interface Picture {
+  slug: string;
+  width: number;
+  height: number;
+  draw: () => string;
+  quality?: number;
+}
+export const drawing = (picture: Picture) => svg(picture.width, picture.height, picture.draw());
+
+export const moveOf = (slug: string): Move => {
+  const move = moves.find(each => each.slug === slug);
+  if (!move) throw new Error(`No move is called ${slug}`);
+  return move;
+};
+
+export interface Placing {
+  x: number;
+  /** Where her crown is at most; the floor follows from it. */
+  top: number;
+  width: number;
+  height: number;
+  largest?: number;
+}
+
+/** How large she is and where her floor lies, when she should fill the given room. */
+export function placing(slug: string, { x, top, width, height, largest = 1.75 }: Placing, time?: number) {
+  const move = moveOf(slug);
+  const frame = extent(move, time ?? move.moment);
+  const size = Math.min(width / (frame.right - frame.left), height / frame.top, largest);
+  return { slug, time: time ?? move.moment, size, floor: top + frame.top * size, x: x - ((frame.left + frame.right) / 2) * size };
+}
+type Placed = ReturnType<typeof placing>;
+
+export const figure = ({ slug, time, size, floor, x }: Placed, who?: Name, more: { flip?: boolean; mood?: 'smile' | 'grin' | 'calm'; bare?: boolean } = {}) => {
+  const move = moveOf(slug);
+  const drawn = moment(more.bare ? { ...move, mat: undefined, props: undefined } : move, time, who ?? move.who, more.mood);
+  return moved(more.flip ? `<g transform="scale(-1 1)">${drawn}</g>` : drawn, x, floor, size);
+};
+
+/** A woman in a pose of her own, for scenes that show no exercise. */
+export function posed(pose: Pose, who: Name, x: number, floor: number, size: number, more: Body & { flip?: boolean; hold?: (s: Skeleton) => Body; seated?: boolean } = {}): string {
+  const s = solve(pose);
+  const drawn = (more.seated ? '' : contact(s)) + woman(s, cast[who], { ...more, ...more.hold?.(s) });
+  return moved(more.flip ? `<g transform="scale(-1 1)">${drawn}</g>` : drawn, x, floor, size);
+}

@@ -1,0 +1,56 @@
+import { execFile, spawn } from 'node:child_process';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { availableParallelism, tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
+import { restartIds } from './shapes';
+
+const run = promisify(execFile);
+const WORKERS = Math.min(4, availableParallelism());
+
+export const svg = (w: number, h: number, content: string) => `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${content}</svg>`;
+
+/** Runs the jobs a few at a time, so that the machine stays usable. */
+export async function inParallel(jobs: (() => Promise<void>)[], workers = WORKERS): Promise<void> {
+  const queue = [...jobs];
+  await Promise.all(Array.from({ length: workers }, async () => {
+    for (let job = queue.shift(); job; job = queue.shift()) await job();
+  }));
+}
+
+const workFolder = (file: string) => join(tmpdir(), `veza-studio-${process.pid}`, file.replace(/\W/g, '_'));
+
+/** Draws an SVG into a WebP picture; `clear` keeps the ground transparent. */
+export async function savePicture(file: string, drawing: string, quality = 82): Promise<void> {
+  const folder = workFolder(file);
+  await mkdir(folder, { recursive: true });
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(join(folder, 'a.svg'), drawing);
+  await run('nice', ['rsvg-convert', join(folder, 'a.svg'), '-o', join(folder, 'a.png')]);
+  await run('nice', ['ffmpeg', '-v', 'error', '-y', '-i', join(folder, 'a.png'), '-c:v', 'libwebp', '-preset', 'drawing', '-quality', String(quality), '-compression_level', '6', file]);
+  await rm(folder, { recursive: true });
+}
+
+/** Draws one SVG a frame and joins them to a WebM film. */
+export async function saveFilm(file: string, frames: number, rate: number, draw: (frame: number) => string, { quality = 34, sound }: { quality?: number; sound?: string } = {}): Promise<void> {
+  await mkdir(dirname(file), { recursive: true });
+  const heard = sound ? ['-i', sound, '-c:a', 'libopus', '-b:a', '40k', '-shortest'] : ['-an'];
+  const encoder = spawn('nice', ['ffmpeg', '-v', 'error', '-y', '-f', 'image2pipe', '-c:v', 'png', '-framerate', String(rate), '-i', '-', ...heard, '-c:v', 'libvpx-vp9', '-pix_fmt', 'yuv420p', '-crf', String(quality), '-b:v', '0', '-g', String(frames > 300 ? rate * 6 : frames), '-deadline', 'good', '-cpu-used', '3', '-row-mt', '1', '-threads', '2', file], { stdio: ['pipe', 'inherit', 'inherit'] });
+  const closed = new Promise<void>((resolve, reject) => encoder.on('close', code => (code ? reject(new Error(`ffmpeg could not write ${file}`)) : resolve())));
+  const png = (drawing: string) =>
+    new Promise<Buffer>((resolve, reject) => {
+      const child = execFile('nice', ['rsvg-convert'], { encoding: 'buffer', maxBuffer: 1 << 26 }, (error, out) => (error ? reject(error) : resolve(out)));
+      child.stdin?.end(drawing);
+    });
+  // Films repeat their moves; a frame that was drawn before is taken from here.
+  const drawn = new Map<string, Buffer>();
+  for (let frame = 0; frame < frames; frame++) {
+    restartIds();
+    const drawing = draw(frame);
+    const picture = drawn.get(drawing) ?? (await png(drawing));
+    drawn.set(drawing, picture);
+    if (!encoder.stdin.write(picture)) await new Promise(resolve => encoder.stdin.once('drain', resolve));
+  }
+  encoder.stdin.end();
+  await closed;
+}

@@ -1,0 +1,96 @@
+/** Points are [x, y] in drawing units, y pointing down as in SVG. */
+export type Point = [number, number];
+
+export const add = (a: Point, b: Point): Point => [a[0] + b[0], a[1] + b[1]];
+export const sub = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
+export const scale = (a: Point, k: number): Point => [a[0] * k, a[1] * k];
+export const length = (a: Point) => Math.hypot(a[0], a[1]);
+export const between = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+export const unit = (a: Point): Point => scale(a, 1 / (length(a) || 1));
+export const radians = (degrees: number) => (degrees * Math.PI) / 180;
+export const turn = (a: Point, degrees: number): Point => {
+  const c = Math.cos(radians(degrees));
+  const s = Math.sin(radians(degrees));
+  return [a[0] * c - a[1] * s, a[0] * s + a[1] * c];
+};
+
+const n = (value: number) => String(Math.round(value * 100) / 100);
+export const xy = (p: Point) => `${n(p[0])} ${n(p[1])}`;
+
+/** A closed smooth outline through all points. */
+export function blob(points: Point[], tension = 1): string {
+  const count = points.length;
+  const at = (i: number) => points[(i + count) % count];
+  let d = `M${xy(at(0))}`;
+  for (let i = 0; i < count; i++) {
+    const first = add(at(i), scale(sub(at(i + 1), at(i - 1)), tension / 6));
+    const second = sub(at(i + 1), scale(sub(at(i + 2), at(i)), tension / 6));
+    d += `C${xy(first)} ${xy(second)} ${xy(at(i + 1))}`;
+  }
+  return `${d}Z`;
+}
+
+/** An open smooth line through all points. */
+export function curve(points: Point[]): string {
+  const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))];
+  let d = `M${xy(at(0))}`;
+  for (let i = 0; i < points.length - 1; i++) {
+    const first = add(at(i), scale(sub(at(i + 1), at(i - 1)), 1 / 6));
+    const second = sub(at(i + 1), scale(sub(at(i + 2), at(i)), 1 / 6));
+    d += `C${xy(first)} ${xy(second)} ${xy(at(i + 1))}`;
+  }
+  return d;
+}
+
+const channels = (hex: string) => [1, 3, 5].map(i => parseInt(hex.slice(i, i + 2), 16));
+export function blend(a: string, b: string, t: number): string {
+  const [from, to] = [channels(a), channels(b)];
+  return `#${from.map((c, i) => Math.round(c + (to[i] - c) * t).toString(16).padStart(2, '0')).join('')}`;
+}
+/** Shadows lean to plum and lights to cream, so that every colour stays in the same light. */
+export const shaded = (colour: string, t = 0.2) => blend(colour, '#4a1d52', t);
+export const lit = (colour: string, t = 0.25) => blend(colour, '#fff6ea', t);
+
+let ids = 0;
+export const newId = () => `i${(ids++).toString(36)}`;
+/** Called before each drawing, so that equal drawings are equal texts. */
+export const restartIds = () => {
+  ids = 0;
+};
+
+const paths = (outline: string | string[]) => (Array.isArray(outline) ? outline : [outline]);
+
+/** A filled shape with a soft darker edge on the side away from the light. */
+export function solid(outline: string | string[], colour: string, edge = 1, depth = 0.17): string {
+  const id = newId();
+  const all = paths(outline).map(d => `<path d="${d}"/>`).join('');
+  return (
+    `<clipPath id="${id}">${all}</clipPath><g fill="${shaded(colour, depth)}">${all}</g>` +
+    `<g clip-path="url(#${id})"><g fill="${colour}" transform="translate(${n(2.6 * edge)} ${n(-3.4 * edge)})">${all}</g></g>`
+  );
+}
+
+export const fill = (d: string, colour: string, more = '') => `<path d="${d}" fill="${colour}" ${more}/>`;
+export const stroke = (d: string, colour: string, width: number, more = '') =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+export const disc = (p: Point, r: number, colour: string, more = '') =>
+  `<circle cx="${n(p[0])}" cy="${n(p[1])}" r="${n(r)}" fill="${colour}" ${more}/>`;
+export const oval = (p: Point, rx: number, ry: number, colour: string, more = '') =>
+  `<ellipse cx="${n(p[0])}" cy="${n(p[1])}" rx="${n(rx)}" ry="${n(ry)}" fill="${colour}" ${more}/>`;
+export const box = (x: number, y: number, w: number, h: number, r: number, colour: string, more = '') =>
+  `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" rx="${n(r)}" fill="${colour}" ${more}/>`;
+export const moved = (content: string, x: number, y: number, size = 1, angle = 0) =>
+  `<g transform="translate(${n(x)} ${n(y)}) rotate(${n(angle)}) scale(${Math.round(size * 1e4) / 1e4})">${content}</g>`;
+export const roundedBox = (x: number, y: number, w: number, h: number, r: number) =>
+  `M${x + r} ${y}h${w - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${h - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - w}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - h}a${r} ${r} 0 0 1 ${r} ${-r}z`;
+export const ring = (p: Point, rx: number, ry = rx) =>
+  `M${xy([p[0] - rx, p[1]])}a${n(rx)} ${n(ry)} 0 1 0 ${n(2 * rx)} 0a${n(rx)} ${n(ry)} 0 1 0 ${n(-2 * rx)} 0z`;
+
+/** Repeatable chance, so that a picture comes out the same each time it is drawn. */
+export function chance(seed: string | number): () => number {
+  let state = [...String(seed)].reduce((sum, c) => Math.imul(sum ^ c.charCodeAt(0), 16777619), 2166136261);
+  return () => {
+    state = Math.imul(state ^ (state >>> 15), 2246822507) + 0x6d2b79f5;
+    return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
+  };
+}
