@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
 
 import { isAndroid } from '../../utils/os';
+import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -18,9 +18,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
       containerStyle={[styles.touchArea, { right: isAndroid ? right : 0 }]}
       style={styles.button}
     >
-      <Svg width={14} height={14} viewBox="0 0 14 14">
-        <Path d="m1.5 1.5 11 11M12.5 1.5l-11 11" stroke={colors.black} strokeWidth={1.8} strokeLinecap="round" />
-      </Svg>
+      <Icon name="close" size={20} color={colors.black} />
     </TouchableScale>
   );
 }

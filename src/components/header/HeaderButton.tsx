@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { I18n } from '../../localisation/I18n';
+import { isIOS } from '../../utils/os';
+import { Icon } from '../icons/Icon';
+import { TouchableScale } from '../press/TouchableScale';
+import colors from '../theme/colors';
+import { viewportHeight } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+/** "back…" leaves at once on every press, "close…" once for a burst of presses. */
+export type HeaderMode = 'back' | 'backPink' | 'backWhite' | 'closePink' | 'closeBlack' | 'closeWhite' | 'placeholder';
+
+type Drawing = 'arrow' | 'cross' | 'thinCross';
+
+interface ButtonLook {
+  drawing: Drawing;
+  color: string;
+  /** Lies over the icon in white and shows as the content scrolls under the darkening band. */
+  whiteCopy?: Drawing;
+}
+
+const backDrawing = isIOS ? 'arrow' : 'cross';
+
+const looks: Record<Exclude<HeaderMode, 'placeholder'>, ButtonLook> = {
+  back: isIOS ? { drawing: 'arrow', color: 'black' } : { drawing: 'thinCross', color: colors.grayDark },
+  backPink: { drawing: backDrawing, color: colors.pink, whiteCopy: backDrawing },
+  backWhite: { drawing: backDrawing, color: colors.white },
+  closePink: { drawing: 'cross', color: colors.pink, whiteCopy: 'cross' },
+  closeBlack: { drawing: 'thinCross', color: colors.grayDark, whiteCopy: 'cross' },
+  closeWhite: { drawing: 'thinCross', color: colors.white },
+};
+
+interface Props {
+  mode: HeaderMode;
+  tint?: string;
+  animatedValue?: SharedValue<number>;
+  onPress: () => void;
+}
+
+export function HeaderButton({ mode, tint, animatedValue, onPress }: Props) {
+  if (mode === 'placeholder') return <View style={styles.touchArea} />;
+  const { drawing, color, whiteCopy } = looks[mode];
+  return (
+    <TouchableScale
+      testID="header-nav-button"
+      accessibilityLabel={I18n.t('global.close')}
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.touchArea}
+    >
+      <HeaderIcon drawing={drawing} color={mode === 'back' && tint ? tint : color} />
+      {whiteCopy && animatedValue ? <WhiteCopy drawing={whiteCopy} animatedValue={animatedValue} /> : null}
+    </TouchableScale>
+  );
+}
+
+function HeaderIcon({ drawing, color }: { drawing: Drawing; color: string }) {
+  if (drawing === 'arrow') return <Icon name="arrow-left" size={24} color={color} />;
+  return <Icon name="close" size={26} strokeWidth={drawing === 'thinCross' ? 1.3 : 2} color={color} />;
+}
+
+function WhiteCopy({ drawing, animatedValue }: { drawing: Drawing; animatedValue: SharedValue<number> }) {
+  const whitening = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedValue.get(), [0, 0.38 * viewportHeight], [0, 1], 'clamp'),
+  }));
+  return (
+    <Animated.View style={[commonStyles.absoluteFill, commonStyles.centerContent, whitening]}>
+      <HeaderIcon drawing={drawing} color="white" />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: { width: 60, height: 60, ...StyleSheet.flatten(commonStyles.centerContent) },
+});

@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { setStatusBarStyle } from 'expo-status-bar';
+import { useCallback, useState } from 'react';
+
+import { RootViewBackgroundColor } from '../../platform/rootViewBackground';
+
+interface PageLook {
+  /** "dark": dark text and icons, for light screens. */
+  statusBarStyle?: 'dark' | 'light';
+  rootViewBackground?: 'light' | 'dark';
+}
+
+/** Sets the status bar and what lies behind the screens each time this screen gains focus. */
+export function usePageFocus(look: PageLook = {}) {
+  const [{ statusBarStyle = 'dark', rootViewBackground = 'light' }] = useState(look);
+  useFocusEffect(
+    useCallback(() => {
+      setStatusBarStyle(statusBarStyle);
+      if (rootViewBackground === 'dark') RootViewBackgroundColor.setBackground(38, 44, 69, 1);
+      else RootViewBackgroundColor.setBackground(255, 255, 255, 1);
+    }, [statusBarStyle, rootViewBackground]),
+  );
+}

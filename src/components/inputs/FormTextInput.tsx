@@ -1,0 +1,182 @@
+import type { ReactElement, ReactNode, RefObject } from 'react';
+import type { RegisterOptions } from 'react-hook-form';
+import { Pressable, StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+
+import { isAndroid } from '../../utils/os';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { ClearInputButton, RevealContentButton } from './InputButtons';
+import { InputErrorMessage } from './InputErrorMessage';
+import { useInputControls } from './useInputControls';
+
+export interface FormTextInputProps {
+  /** The form's value that the field shows and changes. */
+  name: string;
+  rules?: RegisterOptions;
+  /** "datePicker" opens no keyboard: its owner opens a picker on focus. */
+  inputType?: 'text' | 'email' | 'password' | 'datePicker';
+  placeholderText?: ReactNode;
+  /** Marks the field as required. */
+  showAsterisk?: boolean;
+  /** Wraps, replaces or hides the placeholder. */
+  renderPlaceholder?: (placeholder: ReactElement, state: { isFocused: boolean }) => ReactNode;
+  icon?: (color: string) => ReactNode;
+  errorMessage?: string;
+  showClearButton?: boolean;
+  /** Of its handlers `onFocus` and `onChangeText` are called; `onBlur` isn't. */
+  textInputProps?: TextInputProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  borderRadius?: number;
+  /** "alternative" is white at rest. */
+  variant?: 'default' | 'alternative';
+  textAlignVertical?: TextStyle['textAlignVertical'];
+  borderColor?: string;
+  borderWidth?: number;
+  marginTop?: number;
+  /** Lets the owner focus the field; a press beside the text does so too. */
+  ref?: RefObject<TextInput | null>;
+}
+
+export const selectionColor = isAndroid ? withAlpha(colors.v2.purple, 0.3) : colors.v2.purple;
+
+/** The text field of every form; it must stand within a `FormProvider`. */
+export default function FormTextInput(props: FormTextInputProps) {
+  const { inputType, errorMessage, showClearButton = true, textInputProps = {}, ref } = props;
+  const { icon, containerStyle, borderRadius = 16, textAlignVertical = 'center', marginTop = 18 } = props;
+  const { value, isFocused, isHidden, ...controls } = useInputControls(props, ref);
+
+  const isPassword = inputType === 'password';
+  const hasText = typeof value === 'string' && value.length > 0;
+  const iconColor = getIconColor(isFocused, Boolean(errorMessage));
+  const roomForButtons = isPassword ? 80 : showClearButton ? 44 : 0;
+
+  return (
+    <Animated.View layout={LinearTransition}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={controls.onPressInput}
+        style={[styles.box, { marginTop, borderRadius, backgroundColor: getBackground(props, isFocused, hasText) }, containerStyle]}
+      >
+        <Borders {...props} borderRadius={borderRadius} isFocused={isFocused} hasText={hasText} />
+        {icon ? <View style={styles.icon}>{icon(iconColor)}</View> : null}
+        <View style={[styles.textArea, { marginRight: roomForButtons }]}>
+          {hasText ? null : <Placeholder {...props} isFocused={isFocused} textAlignVertical={textAlignVertical} />}
+          <TextInput
+            accessibilityLabel={typeof props.placeholderText === 'string' ? props.placeholderText : undefined}
+            {...textInputProps}
+            ref={ref}
+            defaultValue={undefined}
+            value={value ?? ''}
+            selectionColor={selectionColor}
+            secureTextEntry={isHidden}
+            showSoftInputOnFocus={inputType !== 'datePicker'}
+            onFocus={controls.onFocus}
+            onBlur={controls.onBlur}
+            onChangeText={controls.onChangeText}
+            style={[
+              styles.text,
+              { textAlignVertical },
+              inputType === 'datePicker' && styles.dateText,
+              textInputProps.style,
+            ]}
+          />
+        </View>
+        {showClearButton && isFocused && hasText ? (
+          <ClearInputButton withMargin={isPassword} onPress={controls.onPressClearInput} />
+        ) : null}
+        {isPassword ? (
+          <RevealContentButton isHidden={isHidden} color={iconColor} onPress={controls.onPressReveal} />
+        ) : null}
+      </Pressable>
+      {errorMessage ? <InputErrorMessage errorMessage={errorMessage} /> : null}
+    </Animated.View>
+  );
+}
+
+const isEditable = ({ textInputProps }: FormTextInputProps) => textInputProps?.editable !== false;
+
+function getIconColor(isFocused: boolean, hasError: boolean): string {
+  if (isFocused) return colors.v2.purple;
+  return hasError ? colors.v2.black3 : withAlpha(colors.v2.black3, 0.55);
+}
+
+function getBackground(props: FormTextInputProps, isFocused: boolean, hasText: boolean): string {
+  const isWhite = isFocused || props.variant === 'alternative' || (hasText && isEditable(props));
+  return isWhite ? colors.white : colors.gray7;
+}
+
+function getRestingBorderColor(props: FormTextInputProps, hasText: boolean): string {
+  if (props.borderColor) return props.borderColor;
+  if (hasText && isEditable(props)) return colors.v2.black3;
+  return props.variant === 'alternative' ? colors.v2.gray5 : colors.gray7;
+}
+
+interface FieldState {
+  isFocused: boolean;
+  hasText: boolean;
+}
+
+/** At rest, focused or in error: the layers fade into each other. */
+function Borders(props: FormTextInputProps & FieldState) {
+  const { isFocused, hasText, errorMessage, borderRadius, borderWidth } = props;
+  const border = isFocused
+    ? { key: 'focused', borderColor: colors.v2.purple, borderWidth: 2, backgroundColor: withAlpha(colors.v2.purple, 0.05) }
+    : errorMessage
+      ? { key: 'error', borderColor: colors.red, borderWidth: 2 }
+      : { key: 'resting', borderColor: getRestingBorderColor(props, hasText), borderWidth: borderWidth || 1 };
+  const { key, ...look } = border;
+  return (
+    <Animated.View
+      key={key}
+      entering={FadeIn.duration(100)}
+      exiting={FadeOut.duration(100)}
+      pointerEvents="none"
+      style={[commonStyles.absoluteFill, { borderRadius }, look]}
+    />
+  );
+}
+
+const placements = { top: 'flex-start', bottom: 'flex-end', center: 'center', auto: 'center' } as const;
+
+function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
+  const { placeholderText, showAsterisk, renderPlaceholder, isFocused, textAlignVertical = 'center' } = props;
+  const placeholder = (
+    <Animated.View
+      entering={FadeIn.duration(100)}
+      pointerEvents="none"
+      style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
+    >
+      <Text numberOfLines={1} style={styles.placeholder}>
+        {placeholderText}
+        {showAsterisk ? <Text style={styles.asterisk}> *</Text> : null}
+      </Text>
+    </Animated.View>
+  );
+  return renderPlaceholder ? renderPlaceholder(placeholder, { isFocused }) : placeholder;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: isAndroid ? 18 : 23,
+    paddingHorizontal: 18,
+  },
+  icon: { width: 14, alignItems: 'center', marginRight: 14 },
+  textArea: { flex: 1 },
+  text: {
+    padding: 0,
+    fontFamily: baseFont.bold,
+    fontSize: 13,
+    color: colors.v2.black3,
+    // Browsers draw a frame of their own.
+    outlineWidth: 0,
+  },
+  dateText: { maxHeight: 15 },
+  placeholder: { bottom: 1, fontFamily: baseFont.regular, fontSize: 13, color: withAlpha(colors.v2.black3, 0.55) },
+  asterisk: { fontFamily: baseFont.bold, color: colors.v2.purple },
+});

@@ -1,0 +1,44 @@
+import { useState, type RefObject } from 'react';
+import { useController } from 'react-hook-form';
+import type { BlurEvent, FocusEvent, TextInput } from 'react-native';
+
+import { useHaptics } from '../press/useHaptics';
+import type { FormTextInputProps } from './FormTextInput';
+
+/** What a form's text field does; its value lives in the form. */
+export function useInputControls(
+  { name, rules, inputType, textInputProps = {} }: FormTextInputProps,
+  input: RefObject<TextInput | null> | undefined,
+) {
+  const { field } = useController({ name, rules, defaultValue: textInputProps.defaultValue });
+  const { triggerHaptic } = useHaptics();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(inputType === 'password');
+
+  return {
+    value: field.value as string | undefined,
+    isFocused,
+    isHidden,
+    onPressInput: () => input?.current?.focus(),
+    onFocus: (event: FocusEvent) => {
+      textInputProps.onFocus?.(event);
+      setIsFocused(true);
+    },
+    onBlur: (_event: BlurEvent) => {
+      setIsFocused(false);
+      field.onBlur();
+    },
+    onChangeText: (text: string) => {
+      textInputProps.onChangeText?.(text);
+      field.onChange(text);
+    },
+    onPressClearInput: () => {
+      triggerHaptic('impactLight');
+      field.onChange('');
+    },
+    onPressReveal: () => {
+      triggerHaptic('clockTick');
+      setIsHidden((hidden) => !hidden);
+    },
+  };
+}
