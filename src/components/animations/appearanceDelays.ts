@@ -1,0 +1,9 @@
+/** When the parts of a screen come in, in milliseconds after it shows. */
+export const APPEARANCE_DELAYS = {
+  views: {
+    settings: { titleApparition: 800, backgroundTopApparition: 200, backgroundGearApparition: 300 },
+    credits: { creditApparition: 500 },
+    registration: { facebook: 120 },
+    progressPictures: { picturesTabAppartition: 200, collagesTabApparition: 350 },
+  },
+};

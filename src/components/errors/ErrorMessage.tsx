@@ -1,0 +1,146 @@
+import { Component } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { I18n } from '../../localisation/I18n';
+import { nativeDriver } from '../../platform/nativeDriver';
+import { isIOS } from '../../utils/os';
+import { Icon } from '../icons/Icon';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { TouchableScale } from '../press/TouchableScale';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
+import { isLWidth } from '../theme/metrics';
+
+interface Props {
+  /** Without one: "press to retry", or "try again later" when there is no `retry`. */
+  message?: string;
+  retry?: () => void;
+  /** Like `color`, fixed when the box first shows. */
+  theme?: 'light' | 'dark';
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  containerInnerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const COLOR = colors.error;
+/** `colors.purple`, one step darker. */
+const DARK_PURPLE = '#3839A9';
+
+/** A translucent box that tells of a failure inside a card or a list. */
+export class ErrorMessage extends Component<Props> {
+  private readonly theme = this.props.theme ?? 'light';
+  private readonly color = this.props.color ?? COLOR;
+  private readonly opacity = new Animated.Value(0);
+  private readonly appearance = new Animated.Value(0);
+  private readonly turns = new Animated.Value(0);
+
+  private readonly retry = () => {
+    this.turns.setValue(0);
+    const turn = Animated.timing(this.turns, { toValue: 1, duration: 1500, easing: Easing.linear, ...nativeDriver });
+    Animated.loop(turn).start();
+    this.props.retry?.();
+  };
+
+  private animate() {
+    Animated.parallel([
+      Animated.timing(this.opacity, { toValue: 1, duration: 100, easing: Easing.linear, ...nativeDriver }),
+      Animated.spring(this.appearance, { toValue: 1, speed: 15, bounciness: 7, ...nativeDriver }),
+    ]).start();
+  }
+
+  override componentDidMount() {
+    this.animate();
+  }
+
+  override componentWillUnmount() {
+    this.turns.stopAnimation();
+  }
+
+  private box() {
+    const { retry, containerInnerStyle, textStyle } = this.props;
+    const message = this.props.message ?? I18n.t(retry ? 'app.fetchErrorRetry' : 'app.fetchError');
+    const rotate = this.turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+    const isDark = this.theme === 'dark';
+    return (
+      <View style={[styles.box, { borderColor: withAlpha(this.color, 0.75) }, containerInnerStyle]}>
+        <BlurWrapper
+          type="vibrancy"
+          blurType={this.theme}
+          blurAmount={8}
+          style={[styles.background, isDark && styles.backgroundDark]}
+          blurStyle={{ backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.5) : withAlpha(colors.background, 0.35) }}
+          fallbackStyle={{ backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.75) : withAlpha(colors.background, 0.85) }}
+        />
+        <View style={styles.content}>
+          {retry ? (
+            <Animated.View style={[styles.icon, { transform: [{ rotate }] }]}>
+              <Icon name="refresh" size={30} color={this.color} strokeWidth={1.25} />
+            </Animated.View>
+          ) : null}
+          <Text style={[styles.message, { color: this.color, textAlign: retry ? 'left' : 'center' }, textStyle]}>
+            {message}
+          </Text>
+        </View>
+      </View>
+    );
+  }
+
+  override render() {
+    const scale = this.appearance.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+    const translateY = this.appearance.interpolate({ inputRange: [0, 1], outputRange: [35, 0] });
+    const appearing = { opacity: this.opacity, transform: [{ translateY }, { scale }] };
+    return (
+      <Animated.View style={[styles.container, this.props.containerStyle, appearing]}>
+        {this.props.retry ? (
+          <TouchableScale activeOpacity={0.7} onPress={this.retry}>
+            {this.box()}
+          </TouchableScale>
+        ) : (
+          <View pointerEvents="none">{this.box()}</View>
+        )}
+      </Animated.View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  container: { borderRadius: 18, overflow: 'hidden' },
+  box: {
+    flexDirection: 'row',
+    paddingHorizontal: 24,
+    paddingVertical: 18,
+    borderWidth: 1,
+    borderRadius: 18,
+    overflow: 'hidden',
+  },
+  background: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderRadius: 17,
+    overflow: isIOS ? 'hidden' : undefined,
+  },
+  backgroundDark: { opacity: 0.4 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  icon: { marginRight: 14 },
+  message: {
+    flexShrink: 1,
+    fontFamily: baseFont.bold,
+    fontSize: isLWidth ? 14 : 13,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+  },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Icon } from '../icons/Icon';
+import { TouchableScale } from '../press/TouchableScale';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont, titleFont } from '../theme/fonts';
+import { useErrorMessageNewAnimations } from './useErrorMessageNewAnimations';
+
+interface Props {
+  title?: string;
+  message?: string;
+  retry?: () => void;
+  /** The icon turns while it holds: pass the query's loading or fetching flag. */
+  loading?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a screen shows in place of data that didn't arrive. */
+export function ErrorMessageNew({ title, message, retry, loading, containerStyle }: Props) {
+  const { animatedContainer, animatedLoader, animateLoop } = useErrorMessageNewAnimations({ loop: loading });
+  const press = () => {
+    animateLoop();
+    retry?.();
+  };
+  return (
+    <Animated.View style={animatedContainer}>
+      <TouchableScale style={[styles.card, containerStyle]} onPress={press}>
+        <Animated.View style={[styles.icon, animatedLoader]}>
+          <Icon name="refresh" size={30} color={colors.error} strokeWidth={1.25} />
+        </Animated.View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.message}>{message}</Text>
+        </View>
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 20,
+    borderWidth: 1,
+    borderColor: colors.error,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 15, offsetY: 15, blurRadius: 30, color: withAlpha(colors.error, 0.12) }],
+  },
+  icon: { marginRight: 16 },
+  texts: { flex: 1 },
+  title: {
+    marginBottom: 5,
+    fontFamily: titleFont.bold,
+    fontSize: 14,
+    textTransform: 'uppercase',
+    color: colors.error,
+  },
+  message: { fontFamily: baseFont.regular, fontSize: 12, color: colors.v2.black3 },
+});
