@@ -21,9 +21,9 @@ export const sharedButtonStyles = StyleSheet.create({
   offsetFrame: {
     position: 'absolute',
     top: FRAME_OFFSET,
+    right: 0,
+    bottom: 0,
     left: FRAME_OFFSET,
-    width: '100%',
-    height: '100%',
     borderWidth: isAndroid ? StyleSheet.hairlineWidth : 1,
     borderColor: colors.white,
     borderRadius: 20,

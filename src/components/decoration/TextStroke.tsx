@@ -1,0 +1,58 @@
+import { Children, cloneElement, Component, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+interface Props {
+  /** Of the outline. */
+  color: string;
+  strokeWidth: number;
+  /** Text elements; a plain string gets no outline. */
+  children?: ReactNode;
+}
+
+/** Rings texts with eight shadows. */
+export class TextStroke extends Component<Props> {
+  private createClones(width: number, height: number) {
+    const shadow: TextStyle = {
+      textShadowColor: this.props.color,
+      textShadowOffset: { width, height },
+      textShadowRadius: 1,
+    };
+    return Children.map(this.props.children, (child) =>
+      isValidElement(child)
+        ? cloneElement(child as ReactElement<TextProps>, { style: [(child.props as TextProps).style, shadow] })
+        : child,
+    );
+  }
+
+  override render() {
+    const s = this.props.strokeWidth;
+    const layers = [[-1.2 * s, 0], [s, 0], [0, s], [0, -1.2 * s], [-s, -s], [s, -s], [-s, s]];
+    return (
+      <View>
+        {layers.map(([x, y]) => (
+          <View key={`${x}/${y}`} style={styles.layer} aria-hidden>
+            {this.createClones(x, y)}
+          </View>
+        ))}
+        {this.createClones(s, s)}
+      </View>
+    );
+  }
+}
+
+interface StrokedTextProps extends Omit<Props, 'children'> {
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export function StrokedText({ color, strokeWidth, textStyle, children }: StrokedTextProps) {
+  return (
+    <TextStroke color={color} strokeWidth={strokeWidth}>
+      <Text style={textStyle}>{children}</Text>
+    </TextStroke>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute' },
+});

@@ -1,0 +1,24 @@
+import Svg, { G, Path, type SvgProps } from 'react-native-svg';
+
+import colors from '../theme/colors';
+
+const DUMBBELL =
+  'M6 8.8h8v2.4H6z' +
+  'M6 4.2a1.1 1.1 0 0 1 1.1 1.1v9.4a1.1 1.1 0 0 1-2.2 0V5.3A1.1 1.1 0 0 1 6 4.2z' +
+  'M14 4.2a1.1 1.1 0 0 1 1.1 1.1v9.4a1.1 1.1 0 0 1-2.2 0V5.3A1.1 1.1 0 0 1 14 4.2z' +
+  'M3.6 6.3a1.1 1.1 0 0 1 1.1 1.1v5.2a1.1 1.1 0 0 1-2.2 0V7.4a1.1 1.1 0 0 1 1.1-1.1z' +
+  'M16.4 6.3a1.1 1.1 0 0 1 1.1 1.1v5.2a1.1 1.1 0 0 1-2.2 0V7.4a1.1 1.1 0 0 1 1.1-1.1z' +
+  'M1 9h1.5v2H1zM17.5 9H19v2h-1.5z';
+
+/** Filled with the `fill` that is given, within a fine violet edge. */
+export function SvgDumbbellOutlineTilted({ fill, ...props }: SvgProps) {
+  return (
+    <Svg viewBox="0 0 20 20" {...props} fill="none">
+      <G transform="rotate(-45 10 10)">
+        {/* The edge lies outside the shape: half of this line is covered. */}
+        <Path d={DUMBBELL} stroke={colors.v2.purple} strokeWidth={0.8} strokeLinejoin="round" />
+        <Path d={DUMBBELL} fill={fill} />
+      </G>
+    </Svg>
+  );
+}
