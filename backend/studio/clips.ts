@@ -27,10 +27,13 @@ export function clipFrame(move: Move, time: number, width = CLIP.width, height =
   return svg(width, height, studio(width, height, floor, roomOf(move), wide ? 0.95 : 0.86) + moved(moment(move, time), x, floor, size));
 }
 
+const clipLoop = (move: Move) => Math.round(move.seconds * CLIP.rate);
+export const clipSeconds = (move: Move) => (clipLoop(move) * (move.rounds ?? 1)) / CLIP.rate;
+
 export async function drawClip(folder: string, move: Move): Promise<void> {
-  const loop = Math.round(move.seconds * CLIP.rate);
+  const loop = clipLoop(move);
   await savePicture(join(folder, `exercise-${move.slug}.webp`), clipFrame(move, move.moment));
-  await saveFilm(join(folder, `exercise-${move.slug}.webm`), loop * (move.rounds ?? 1), CLIP.rate, frame => clipFrame(move, (frame % loop) / loop));
+  await saveFilm(join(folder, `exercise-${move.slug}.webm`), Math.round(clipSeconds(move) * CLIP.rate), CLIP.rate, frame => clipFrame(move, (frame % loop) / loop));
 }
 
 export const DEMO = { width: 540, height: 960, rate: 20, slower: 1.5, atLeast: 5 };
@@ -69,9 +72,11 @@ function demoFrame(move: Move, time: number): string {
   return svg(width, height, studio(width, height, ground, roomOf(move), 0.88) + moved(trace(move, half) + moment(move, time), x, ground, size) + cards);
 }
 
+const demoLoop = (move: Move) => Math.round(move.seconds * DEMO.slower * DEMO.rate);
+export const demoSeconds = (move: Move) => (demoLoop(move) * Math.ceil((DEMO.atLeast * DEMO.rate) / demoLoop(move))) / DEMO.rate;
+
 export async function drawDemo(folder: string, move: Move): Promise<void> {
-  const loop = Math.round(move.seconds * DEMO.slower * DEMO.rate);
-  const rounds = Math.ceil((DEMO.atLeast * DEMO.rate) / loop);
+  const loop = demoLoop(move);
   await savePicture(join(folder, `exercise-${move.slug}-full.webp`), demoFrame(move, move.moment));
-  await saveFilm(join(folder, `exercise-${move.slug}-full.webm`), loop * rounds, DEMO.rate, frame => demoFrame(move, (frame % loop) / loop), { quality: 38 });
+  await saveFilm(join(folder, `exercise-${move.slug}-full.webm`), Math.round(demoSeconds(move) * DEMO.rate), DEMO.rate, frame => demoFrame(move, (frame % loop) / loop), { quality: 38 });
 }

@@ -3,9 +3,10 @@
  * Run by hand after a change here: npx tsx backend/studio/draw.ts [part of a name …]
  * Needs ffmpeg and rsvg-convert.
  */
+import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { drawClip, drawDemo } from './clips';
-import { classes, drawClass, drawWelcome } from './films';
+import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo } from './clips';
+import { CLASS, classes, drawClass, drawWelcome, WELCOME } from './films';
 import { moves } from './moves';
 import { articlePictures } from './pictures/articles';
 import { equipmentPictures } from './pictures/equipment';
@@ -28,15 +29,45 @@ const pictures: Record<string, Picture[]> = {
   ingredients: ingredientPictures,
 };
 
-const jobs: [string, () => Promise<void>][] = [
+interface Entry {
+  file: string;
+  width: number;
+  height: number;
+  /** Seconds, for films. */
+  duration?: number;
+  poster?: string;
+}
+interface Job {
+  slug: string;
+  entry: Entry;
+  draw: () => Promise<void>;
+}
+
+const film = (folder: string, slug: string, { width, height }: { width: number; height: number }, duration: number, draw: (folder: string) => Promise<void>): Job => ({
+  slug,
+  entry: { file: `${folder}/${slug}.webm`, width, height, duration: Math.round(duration * 100) / 100, poster: `${folder}/${slug}.webp` },
+  draw: () => draw(join(media, folder)),
+});
+
+const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
-    group.map((picture): [string, () => Promise<void>] => [picture.slug, () => savePicture(join(media, folder, `${picture.slug}.webp`), drawing(picture))]),
+    group.map((picture): Job => {
+      const { slug, width, height } = picture;
+      const file = `${folder}/${slug}.webp`;
+      return { slug, entry: { file, width, height }, draw: () => savePicture(join(media, file), drawing(picture)) };
+    }),
   ),
-  ...moves.map((move): [string, () => Promise<void>] => [`exercise-${move.slug}`, () => drawClip(join(media, 'exercises'), move)]),
-  ['video-coach-welcome', () => drawWelcome(join(media, 'videos'))],
-  ...Object.keys(classes).map((name): [string, () => Promise<void>] => [`video-${name}`, () => drawClass(join(media, 'videos'), name)]),
-  ...moves.map((move): [string, () => Promise<void>] => [`exercise-${move.slug}-full`, () => drawDemo(join(media, 'exercises'), move)]),
+  ...moves.map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
+  film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
+  ...Object.keys(classes).map(name => film('videos', `video-${name}`, CLASS, CLASS.seconds, folder => drawClass(folder, name))),
+  ...moves.map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
 ];
 
-const wanted = process.argv.slice(2);
-void inParallel(jobs.filter(([name]) => !wanted.length || wanted.some(part => name.includes(part))).map(([, job]) => job));
+async function draw(wanted: string[]): Promise<void> {
+  // What each file measures and how long it plays, for whoever serves it.
+  const index = Object.fromEntries(jobs.map(({ slug, entry }) => [slug, entry]));
+  await writeFile(join(media, 'index.json'), `${JSON.stringify(index, null, 1)}\n`);
+  await inParallel(jobs.filter(({ slug }) => !wanted.length || wanted.some(part => slug.includes(part))).map(job => job.draw));
+}
+
+void draw(process.argv.slice(2));

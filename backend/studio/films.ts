@@ -11,8 +11,10 @@ import { type Pose, solve } from './skeleton';
 import { extent, moment } from './stage';
 import { woman } from './woman';
 
+export const CLASS = { width: 960, height: 540, seconds: 60 };
+export const WELCOME = { width: 540, height: 960, seconds: 5 };
 const RATE = 20;
-export const SECONDS = 60;
+const SECONDS = CLASS.seconds;
 const FADE = 0.6;
 
 /** The follow-along films: the moves of each class in their order. */
@@ -51,7 +53,7 @@ function classFrame(name: string, seconds: number): string {
   const next = list[index + 1];
   const shown = next && fading ? `<g opacity="${(1 - fading).toFixed(2)}">${dancer(list[index], within)}</g><g opacity="${fading.toFixed(2)}">${dancer(next, 0)}</g>` : dancer(list[index], within);
   const dots = list.map((_, i) => box(480 + (i - list.length / 2) * 34 + 3, 566, 28, 7, 3.5, '#ffffff', `opacity="${i <= index ? 0.95 : 0.4}"`)).join('');
-  return svg(960, 540, moved(scene.behind(FLOOR - 46) + shown + dots, 0, -56));
+  return svg(CLASS.width, CLASS.height, moved(scene.behind(FLOOR - 46) + shown + dots, 0, -56));
 }
 
 export async function drawClass(folder: string, name: string): Promise<void> {
@@ -74,12 +76,12 @@ function welcomeFrame(seconds: number): string {
   };
   const blinking = [1.3, 3.5].some(at => seconds >= at && seconds < at + 0.16);
   const line = 800;
-  return svg(540, 960,
+  return svg(WELCOME.width, WELCOME.height,
     wash(0, 0, 540, line, '#ffd3c4', '#fff3ea') + disc([270, 430], 225, '#fff8ec') + window(36, 90, 130, 220, 'morning', '', true) + wash(0, line, 540, 160, '#f3b299', '#e09684') + moved(plant('rubber', '#9963f2'), 470, line + 40, 2) +
     moved(woman(solve(pose), cast.yuna, { mood: blinking ? 'calm' : 'grin' }), 250, 1250, 2.5),
   );
 }
 export async function drawWelcome(folder: string): Promise<void> {
   await savePicture(join(folder, 'video-coach-welcome.webp'), welcomeFrame(2));
-  await saveFilm(join(folder, 'video-coach-welcome.webm'), 5 * 25, 25, frame => welcomeFrame(frame / 25));
+  await saveFilm(join(folder, 'video-coach-welcome.webm'), WELCOME.seconds * 25, 25, frame => welcomeFrame(frame / 25));
 }

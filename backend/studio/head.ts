@@ -6,7 +6,8 @@ function plait(line: Point[], colour: string): string {
   const strands = line.slice(0, -1).map((p, i) => {
     const angle = (Math.atan2(line[i + 1][1] - p[1], line[i + 1][0] - p[0]) * 180) / Math.PI;
     const r = 5.6 - i * 0.22;
-    return moved(solid(blob([[-5.5, 0], [-1, -r], [5, -r * 0.4], [5.5, r * 0.5], [-1, r]]), i % 2 ? lit(colour, 0.07) : colour, 0.5), p[0], p[1], 1, angle + (i % 2 ? 16 : -16));
+    const half = Math.max(4.5, Math.hypot(line[i + 1][0] - p[0], line[i + 1][1] - p[1]) * 0.85);
+    return moved(solid(blob([[-half, 0], [-half * 0.2, -r], [half, -r * 0.4], [half, r * 0.5], [-half * 0.2, r]]), i % 2 ? lit(colour, 0.07) : colour, 0.5), p[0], p[1], 1, angle + (i % 2 ? 16 : -16));
   });
   const end = line[line.length - 1];
   return [oval(end, 3.4, 5, shaded(colour, 0.1)), ...strands.reverse(), disc(line[line.length - 2], 2.6, '#f5727d')].join('');

@@ -54,9 +54,10 @@ function trunk(s: Skeleton, look: Look, from: number, to: number, extra = 0): st
   };
   const width = (w: number, t: number) => w * (t < 0.9 ? 1 + (look.build - 1) * 1.1 : 1 + (look.build - 1) * 0.4) + extra;
   const cut = [widthAt(profile, from), ...profile.filter(([t]) => t > from && t < to), widthAt(profile, to)];
-  const front = curve(cut.map(([t, f]) => at(t, width(f, t))));
-  const rear = curve([...cut].reverse().map(([t, , b]) => at(t, -width(b, t))));
-  return `${front}L${rear.slice(1)}Z`;
+  // Drawn the same way round as the limbs: joined outlines that run against each other would leave holes.
+  const rear = curve(cut.map(([t, , w]) => at(t, -width(w, t))));
+  const front = curve([...cut].reverse().map(([t, w]) => at(t, width(w, t))));
+  return `${rear}L${front.slice(1)}Z`;
 }
 
 const SHOE = 'M-13-13C-14.500-8-15-1-13 0.500L35 0.500C38 0.500 38-4 35-7C30-11 20-11 15-15.500C13-18 9-20.500 6-20C0-16-7-15-11-18.500C-12-18-12.500-15-13-13Z';
