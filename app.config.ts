@@ -30,9 +30,24 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: ids.android, versionCode: 1 },
+  icon: './src/static/app/icon.png',
+  android: {
+    package: ids.android,
+    versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: './src/static/app/icon-foreground.png',
+      backgroundImage: './src/static/app/icon-background.png',
+    },
+  },
   ios: { bundleIdentifier: ids.ios, supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/static/app/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' },
+    ],
+    ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
+  ],
   extra: { settings },
   experiments: { reactCompiler: true },
 };

@@ -2,8 +2,20 @@ import type { ComponentType } from 'react';
 
 /** One line a page: the name that stands in the menu and the address, and the file, loaded when opened. */
 export const PAGES: Record<string, () => ComponentType> = {
+  brand: () => (require('./pages/brand') as typeof import('./pages/brand')).Brand,
   look: () => (require('./pages/look') as typeof import('./pages/look')).Look,
   icons: () => (require('./pages/icons') as typeof import('./pages/icons')).Icons,
   press: () => (require('./pages/press') as typeof import('./pages/press')).Press,
   pictures: () => (require('./pages/pictures') as typeof import('./pages/pictures')).Pictures,
+  failures: () => (require('./pages/failures') as typeof import('./pages/failures')).Failures,
+  motion: () => (require('./pages/motion') as typeof import('./pages/motion')).Motion,
+  decoration: () => (require('./pages/decoration') as typeof import('./pages/decoration')).Decoration,
+  dialogs: () => (require('./pages/dialogs') as typeof import('./pages/dialogs')).Dialogs,
+  modals: () => (require('./pages/modals') as typeof import('./pages/modals')).Modals,
+  headers: () => (require('./pages/headers') as typeof import('./pages/headers')).Headers,
+  inputs: () => (require('./pages/inputs') as typeof import('./pages/inputs')).Inputs,
+  buttons: () => (require('./pages/buttons') as typeof import('./pages/buttons')).Buttons,
+  onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
+  onboardingBackground: () =>
+    (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,
 };

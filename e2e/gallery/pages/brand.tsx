@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { VezaMark } from '../../../src/components/brand/VezaMark';
+import { VezaWordmark } from '../../../src/components/brand/VezaWordmark';
+import colors from '../../../src/components/theme/colors';
+import { Section, State } from '../Section';
+
+export function Brand() {
+  return (
+    <>
+      <Section title="VezaWordmark" note="Two arms raised, and a head above them.">
+        <State name="on light">
+          <VezaWordmark height={72} />
+        </State>
+        <State name="small">
+          <VezaWordmark height={28} color={colors.v2.purple} />
+        </State>
+      </Section>
+      <Section title="VezaMark and the app's icon">
+        <State name="icon">
+          <Image source={require('../../../src/static/app/icon.png')} style={styles.icon} />
+        </State>
+        <State name="mark">
+          <VezaMark size={96} color={colors.v2.purple} />
+        </State>
+      </Section>
+      <Section title="Launch">
+        <State name="splashscreen-gradient, splashscreen-logo">
+          <View style={styles.launch}>
+            <Image source={require('../../../src/static/shared/splashscreen-gradient.jpg')} style={StyleSheet.absoluteFill} />
+            <Image source={require('../../../src/static/shared/splashscreen-logo.png')} style={styles.logo} />
+          </View>
+        </State>
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 96, height: 96, borderRadius: 24 },
+  launch: {
+    width: 195,
+    height: 422,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
+  logo: { width: 73, height: 73 },
+});
