@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeOut } from 'react-native-reanimated';
@@ -48,8 +48,13 @@ export function Modal({
 }: Props) {
   const [isFirstTap] = useState(() => firstOfBurst(1000));
   // A modal opens under the finger: the second tap of a double tap must not close it.
-  const [isAfterOpening] = useState(() => firstOfBurst(400));
-  useEffect(() => void isAfterOpening(), [isAfterOpening]);
+  const isOpening = useRef(true);
+  useEffect(() => {
+    const opened = setTimeout(() => {
+      isOpening.current = false;
+    }, 400);
+    return () => clearTimeout(opened);
+  }, []);
 
   const { contentStyle, overlayStyle, dragToClose, measureContent } = useModalAnimation({
     position,
@@ -72,7 +77,7 @@ export function Modal({
         testID="modal-overlay"
         accessible={false}
         style={commonStyles.absoluteFill}
-        onPress={disableOverlayAction ? undefined : () => isAfterOpening() && isFirstTap() && onClose()}
+        onPress={disableOverlayAction ? undefined : () => !isOpening.current && isFirstTap() && onClose()}
       />
       <GestureDetector gesture={dragToClose}>
         <Animated.View pointerEvents="box-none" onLayout={measureContent} style={[styles.content, contentStyle]}>

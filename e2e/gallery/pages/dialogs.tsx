@@ -1,0 +1,67 @@
+import { confirmPopup } from '../../../src/components/dialogs/alert';
+import { Toast } from '../../../src/components/dialogs/Toast';
+import { useDialog, type ToastType } from '../../../src/components/dialogs/useDialog';
+import { I18n } from '../../../src/localisation/I18n';
+import { Section, State } from '../Section';
+import { TryButton } from '../TryButton';
+
+const TYPES: ToastType[] = ['success', 'info', 'warning', 'error', 'custom'];
+const MESSAGE = 'app.fetchErrorMessage2';
+
+export function Dialogs() {
+  const { openToast, openLoader, closeLoader, openAlert } = useDialog();
+
+  const load = (minDuration?: number) => {
+    openLoader({ message: I18n.t('progressPictures.loadingMessage'), minDuration });
+    setTimeout(closeLoader, 1500);
+  };
+
+  return (
+    <>
+      <Section title="Toast">
+        {TYPES.map((type) => (
+          <State key={type} name={type} wide>
+            <Toast message={I18n.t(MESSAGE)} type={type} close={() => {}} />
+          </State>
+        ))}
+        <State name="withCloseIcon" wide>
+          <Toast message={I18n.t(MESSAGE)} type="info" withCloseIcon close={() => {}} />
+        </State>
+      </Section>
+      <Section title="openToast" note="The newest is at the bottom; the others make room.">
+        {TYPES.map((type) => (
+          <TryButton
+            key={type}
+            label={type}
+            onPress={() => openToast({ toastProps: { message: I18n.t(MESSAGE), type }, toastDuration: 3000 })}
+          />
+        ))}
+        <TryButton
+          label="until pressed"
+          onPress={() => openToast({ toastProps: { message: I18n.t(MESSAGE), type: 'info', withCloseIcon: true } })}
+        />
+      </Section>
+      <Section title="openLoader" note="Closed after 1.5 seconds.">
+        <TryButton label="with message" onPress={() => load()} />
+        <TryButton label="at least 4 seconds" onPress={() => load(4000)} />
+      </Section>
+      <Section title="openAlert">
+        <TryButton label="plain" onPress={() => openAlert({ title: I18n.t('app.fetchErrorTitle2') })} />
+        <TryButton label="confirmPopup" onPress={() => confirmPopup(() => {})} />
+        <TryButton
+          label="destructive"
+          onPress={() =>
+            openAlert({
+              title: I18n.t('global.defaultConfirmTitle'),
+              message: I18n.t('global.defaultConfirmMessage'),
+              buttons: [
+                { text: I18n.t('global.cancel'), type: 'cancel' },
+                { text: I18n.t('global.yes'), type: 'destructive' },
+              ],
+            })
+          }
+        />
+      </Section>
+    </>
+  );
+}

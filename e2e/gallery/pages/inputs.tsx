@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+
+import { Icon } from '../../../src/components/icons/Icon';
+import type { IconName } from '../../../src/components/icons/shapes';
+import FormTextInput, { type FormTextInputProps } from '../../../src/components/inputs/FormTextInput';
+import colors from '../../../src/components/theme/colors';
+import { I18n } from '../../../src/localisation/I18n';
+import { Section, State } from '../Section';
+import { TryButton } from '../TryButton';
+
+const icon = (name: IconName) => (color: string) => <Icon name={name} size={16} color={color} />;
+
+export function Inputs() {
+  const form = useForm({ defaultValues: { filled: 'Mei-Ling', locked: '2026-12-25', secret: 'correct horse' } });
+  const [hasError, setHasError] = useState(true);
+  return (
+    <FormProvider {...form}>
+      <Section title="FormTextInput">
+        <Field name="email" inputType="email" placeholderText={I18n.t('login.emailPlaceholder')} icon={icon('mail')} />
+        <Field name="required" placeholderText={I18n.t('global.firstName')} showAsterisk icon={icon('person')} />
+        <Field name="filled" placeholderText={I18n.t('global.firstName')} icon={icon('person')} />
+        <Field name="secret" inputType="password" placeholderText={I18n.t('login.passwordPlaceholder')} icon={icon('lock')} />
+        <Field
+          name="wrong"
+          placeholderText={I18n.t('login.emailPlaceholder')}
+          icon={icon('mail')}
+          errorMessage={hasError ? I18n.t('inputError.email') : ''}
+        />
+        <TryButton label="error on and off" onPress={() => setHasError(!hasError)} />
+        <Field name="locked" textInputProps={{ editable: false }} />
+        <Field name="alternative" variant="alternative" borderRadius={8} showClearButton={false} />
+        <Field
+          name="notes"
+          placeholderText={I18n.t('login.emailPlaceholder')}
+          borderColor={colors.v2.black3}
+          textAlignVertical="top"
+          textInputProps={{ multiline: true, numberOfLines: 3 }}
+        />
+      </Section>
+    </FormProvider>
+  );
+}
+
+function Field(props: FormTextInputProps) {
+  const input = useRef<TextInput>(null);
+  return (
+    <State name={props.name} wide>
+      <FormTextInput {...props} ref={input} />
+    </State>
+  );
+}

@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { useInterfaceStore } from '../../store/modules/interface';
+import { alert, confirmPopup } from './alert';
+import { DialogProvider } from './DialogProvider';
+import { useDialog, type DialogContextValue } from './useDialog';
+
+let dialog: DialogContextValue;
+
+function Screen() {
+  dialog = useDialog();
+  return null;
+}
+
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const renderApp = () =>
+  render(
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+      <DialogProvider>
+        <Screen />
+      </DialogProvider>
+    </SafeAreaProvider>,
+  );
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const loader = () => screen.queryByTestId('full-screen-loader');
+const messages = () => screen.queryAllByText(/^toast/).map(({ props }) => props.children);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => wait(10_000));
+
+describe('the full-screen loader', () => {
+  test('stays for its minimum duration, without its message once closed', () => {
+    renderApp();
+    act(() => dialog.openLoader({ message: 'Saving', minDuration: 2000 }));
+    wait(300);
+    screen.getByText('Saving');
+    act(() => dialog.closeLoader());
+    expect(screen.queryByText('Saving')).toBeNull();
+    wait(1650);
+    expect(loader()).toBeTruthy();
+    wait(50);
+    wait(600);
+    expect(loader()).toBeNull();
+  });
+
+  test('stays when it is opened again while it fades out', () => {
+    renderApp();
+    act(() => dialog.openLoader());
+    wait(500);
+    act(() => dialog.closeLoader());
+    wait(100);
+    act(() => dialog.openLoader());
+    wait(2000);
+    expect(loader()).toBeTruthy();
+    act(() => dialog.closeLoader());
+  });
+});
+
+describe('toasts', () => {
+  test('asked for before the app is drawn appear in order, and each closes in its own time', () => {
+    const flash = (message: string, toastDuration: number) =>
+      useInterfaceStore.getState().flashToast({ toastProps: { message, type: 'warning' }, toastDuration });
+    flash('toast one', 5000);
+    flash('toast two', 3000);
+    renderApp();
+    expect(messages()).toEqual(['toast one', 'toast two']);
+    wait(3000);
+    expect(messages()).toEqual(['toast one']);
+    wait(2000);
+    expect(messages()).toEqual([]);
+  });
+
+  test('a double tap runs the action once and leaves the next toast open', () => {
+    const onPress = jest.fn();
+    renderApp();
+    act(() => void dialog.openToast({ toastProps: { message: 'toast', type: 'error', onPress } }));
+    act(() => void dialog.openToast({ toastProps: { message: 'toast below', type: 'error' } }));
+    const toast = screen.getByText('toast');
+    fireEvent.press(toast);
+    fireEvent.press(toast);
+    expect(onPress).toHaveBeenCalledTimes(1);
+    expect(messages()).toEqual(['toast below']);
+  });
+});
+
+describe('alerts', () => {
+  test('the answer to one may open the next', () => {
+    renderApp();
+    act(() => confirmPopup(() => alert({ title: 'Really?' }), undefined, 'Delete?'));
+    fireEvent.press(screen.getByText('確定'));
+    screen.getByText('Really?');
+    fireEvent.press(screen.getByText('確定'));
+    expect(screen.queryByText('Really?')).toBeNull();
+  });
+
+  test.each([
+    { cancellable: undefined, closes: true },
+    { cancellable: false, closes: false },
+  ])('a tap outside closes it unless it wants an answer: $cancellable', ({ cancellable, closes }) => {
+    renderApp();
+    act(() => alert({ title: 'Delete?', cancellable }));
+    fireEvent.press(screen.getByTestId('alert-overlay', { includeHiddenElements: true }));
+    expect(screen.queryByText('Delete?') === null).toBe(closes);
+  });
+});

@@ -1,0 +1,28 @@
+import PlatformPicker from '@react-native-community/datetimepicker';
+import type { ReactNode } from 'react';
+
+import { isIOS } from '../../utils/os';
+
+export interface DateTimePickerProps {
+  value: Date;
+  /** "datetime" on iOS only; elsewhere the date comes first, then the time. */
+  mode: 'date' | 'time' | 'datetime';
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Of the iOS wheel. */
+  locale?: string;
+  /** Of the iOS wheel. */
+  textColor?: string;
+  onValueChange: (date: Date) => void;
+  onDismiss: () => void;
+}
+
+/** The phone's own picker: a wheel in the page on iOS, a dialog above the page on Android. */
+export function DateTimePicker({ mode, onValueChange, ...picker }: DateTimePickerProps): ReactNode {
+  const report = (_event: unknown, date = new Date()) => onValueChange(date);
+  return isIOS ? (
+    <PlatformPicker {...picker} mode={mode} display="spinner" onValueChange={report} />
+  ) : (
+    <PlatformPicker {...picker} mode={mode === 'time' ? 'time' : 'date'} display="spinner" onValueChange={report} />
+  );
+}

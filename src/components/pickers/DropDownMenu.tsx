@@ -1,0 +1,84 @@
+import { Modal, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import Animated, { Easing, Keyframe } from 'react-native-reanimated';
+
+import { AndroidBackHandler } from '../modals/AndroidBackHandler';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+export interface Anchor {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Props {
+  anchor: Anchor;
+  options: string[];
+  onChoose: (index: number) => void;
+  onDismiss: () => void;
+}
+
+const ROW = 50;
+const WIDTH = 250;
+const GAP = 8;
+const MARGIN = 12;
+
+const unfold = new Keyframe({
+  from: { opacity: 0, transform: [{ scale: 0.92 }] },
+  to: { opacity: 1, transform: [{ scale: 1 }], easing: Easing.out(Easing.cubic) },
+}).duration(150);
+
+/** A short menu below its anchor, or above it where the screen ends. */
+export function DropDownMenu({ anchor, options, onChoose, onDismiss }: Props) {
+  const screen = useWindowDimensions();
+  const height = options.length * ROW + 2 * PADDING;
+  const below = anchor.y + anchor.height + GAP;
+  const opensUp = below + height + MARGIN > screen.height && anchor.y - GAP - height > MARGIN;
+  const centred = anchor.x + anchor.width / 2 - WIDTH / 2;
+  const place = {
+    top: opensUp ? anchor.y - GAP - height : below,
+    left: Math.max(MARGIN, Math.min(centred, screen.width - WIDTH - MARGIN)),
+    transformOrigin: opensUp ? 'bottom' : 'top',
+  };
+
+  return (
+    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onDismiss}>
+      <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
+      <Pressable testID="menu-overlay" accessible={false} onPress={onDismiss} style={commonStyles.absoluteFill} />
+      <Animated.View entering={unfold} role="menu" style={[styles.menu, place]}>
+        {options.map((option, index) => (
+          <Pressable
+            key={option}
+            role="menuitem"
+            onPress={() => onChoose(index)}
+            android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+          >
+            <Text numberOfLines={1} style={styles.label}>
+              {option}
+            </Text>
+          </Pressable>
+        ))}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const PADDING = 8;
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    width: WIDTH,
+    paddingVertical: PADDING,
+    borderRadius: 18,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 36, color: withAlpha(colors.v2.black1, 0.22) }],
+  },
+  option: { height: ROW, justifyContent: 'center', paddingHorizontal: 20 },
+  pressed: { backgroundColor: colors.v2.pinkUltraLight },
+  label: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black3 },
+});

@@ -1,0 +1,73 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { ActionSheetIOS, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { appState } from '../../platform/appState';
+import { isIOS } from '../../utils/os';
+import { DropDownMenu, type Anchor } from './DropDownMenu';
+
+interface Props {
+  /** What is pressed. */
+  children: ReactNode;
+  /** The first is the label of the cancel entry, the others are the actions. */
+  options: string[];
+  /** Told the position among the actions; the cancel entry has none. */
+  onPress: (option: string, index?: number) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Position among the actions of the one that iOS shows in red. */
+  destructiveButtonIndex?: number;
+  /** Of the iOS action sheet. */
+  userInterfaceStyle?: 'light' | 'dark';
+}
+
+/** Offers a few actions when its content is pressed: the action sheet on iOS, a drop-down menu elsewhere. */
+export function NativeSelectionMenu({
+  children,
+  options,
+  onPress,
+  disabled,
+  style,
+  destructiveButtonIndex,
+  userInterfaceStyle,
+}: Props) {
+  const anchorView = useRef<View>(null);
+  const [anchor, setAnchor] = useState<Anchor>();
+
+  const openActionSheet = () =>
+    ActionSheetIOS.showActionSheetWithOptions(
+      {
+        options,
+        cancelButtonIndex: 0,
+        destructiveButtonIndex: destructiveButtonIndex === undefined ? undefined : destructiveButtonIndex + 1,
+        userInterfaceStyle,
+      },
+      (chosen) => onPress(options[chosen], chosen === 0 ? undefined : chosen - 1),
+    );
+
+  const open = () => {
+    // iOS refuses an action sheet to an app that isn't in front.
+    if (isIOS && appState.current() === 'active') openActionSheet();
+    else anchorView.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  };
+
+  return (
+    <>
+      <Pressable accessibilityRole="button" disabled={disabled} onPress={open}>
+        <View ref={anchorView} collapsable={false} style={[style, { opacity: disabled ? 0.5 : 1 }]}>
+          {children}
+        </View>
+      </Pressable>
+      {anchor ? (
+        <DropDownMenu
+          anchor={anchor}
+          options={options.slice(1)}
+          onChoose={(index) => {
+            onPress(options[index + 1], index);
+            setAnchor(undefined);
+          }}
+          onDismiss={() => setAnchor(undefined)}
+        />
+      ) : null}
+    </>
+  );
+}

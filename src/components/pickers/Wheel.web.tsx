@@ -1,0 +1,98 @@
+import { useEffect, useRef, type CSSProperties } from 'react';
+
+import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
+import type { WheelOption } from './dateWheels';
+
+interface Props {
+  label: string;
+  options: WheelOption[];
+  selected: number;
+  onSelect: (value: number) => void;
+}
+
+const ROW = 40;
+const ROWS = 5;
+
+/** One column of a picker: what rests in the middle is chosen. */
+export function Wheel({ label, options, selected, onSelect }: Props) {
+  const list = useRef<HTMLDivElement>(null);
+  const index = options.findIndex(({ value }) => value === selected);
+  const hasOpened = useRef(false);
+
+  useEffect(() => {
+    list.current?.scrollTo({ top: index * ROW, behavior: hasOpened.current ? 'smooth' : 'instant' });
+    hasOpened.current = true;
+  }, [index, options.length]);
+
+  const chooseIndex = (next: number) => {
+    const option = options[Math.max(0, Math.min(options.length - 1, next))];
+    if (option.value !== selected) onSelect(option.value);
+  };
+
+  const settle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const onScroll = () => {
+    clearTimeout(settle.current);
+    settle.current = setTimeout(() => {
+      if (list.current) chooseIndex(Math.round(list.current.scrollTop / ROW));
+    }, 90);
+  };
+  useEffect(() => () => clearTimeout(settle.current), []);
+
+  return (
+    <div
+      ref={list}
+      role="listbox"
+      aria-label={label}
+      tabIndex={0}
+      style={styles.list}
+      onScroll={onScroll}
+      onKeyDown={({ key }) => {
+        if (key === 'ArrowDown') chooseIndex(index + 1);
+        if (key === 'ArrowUp') chooseIndex(index - 1);
+      }}
+    >
+      {options.map((option, position) => (
+        <div
+          key={option.value}
+          role="option"
+          aria-selected={option.value === selected}
+          style={{ ...styles.option, ...(option.value === selected ? styles.selected : undefined) }}
+          onClick={() => chooseIndex(position)}
+        >
+          {option.label}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const fade = 'linear-gradient(transparent, black 40%, black 60%, transparent)';
+
+const styles: Record<string, CSSProperties> = {
+  list: {
+    flex: 1,
+    height: ROW * ROWS,
+    boxSizing: 'border-box',
+    padding: `${(ROW * (ROWS - 1)) / 2}px 0`,
+    overflowY: 'scroll',
+    scrollSnapType: 'y mandatory',
+    scrollbarWidth: 'none',
+    overscrollBehavior: 'contain',
+    outline: 'none',
+    maskImage: fade,
+  },
+  option: {
+    height: ROW,
+    lineHeight: `${ROW}px`,
+    scrollSnapAlign: 'center',
+    textAlign: 'center',
+    whiteSpace: 'nowrap',
+    fontFamily: baseFont.regular,
+    fontSize: 17,
+    color: colors.v2.black4,
+    cursor: 'pointer',
+    userSelect: 'none',
+  },
+  selected: { fontFamily: baseFont.bold, color: colors.v2.purple },
+};

@@ -1,0 +1,112 @@
+import { clamp, getDaysInMonth, set } from 'date-fns';
+
+export interface WheelOption {
+  value: number;
+  label: string;
+}
+
+export interface DateWheel {
+  name: 'year' | 'month' | 'day' | 'hour' | 'minute' | 'dayPeriod';
+  selected: number;
+  options: WheelOption[];
+  /** The date after this option was chosen. */
+  choose: (value: number) => Date;
+}
+
+interface Limits {
+  minimumDate?: Date;
+  maximumDate?: Date;
+}
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+
+function toOptions(values: number[], label: (value: number) => string): WheelOption[] {
+  return values.map((value) => ({ value, label: label(value) }));
+}
+
+function within(date: Date, { minimumDate, maximumDate }: Limits): Date {
+  return clamp(date, { start: minimumDate ?? new Date(-8.64e15), end: maximumDate ?? new Date(8.64e15) });
+}
+
+/** Year, month and day in the order of the language; only days within the limits are offered. */
+export function getDateWheels(date: Date, locale: string, limits: Limits): DateWheel[] {
+  const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
+  const first = limits.minimumDate ?? new Date(year - 100, 0, 1);
+  const last = limits.maximumDate ?? new Date(year + 100, 11, 31);
+  const isFirstYear = year === first.getFullYear();
+  const isLastYear = year === last.getFullYear();
+  const firstMonth = isFirstYear ? first.getMonth() : 0;
+  const lastMonth = isLastYear ? last.getMonth() : 11;
+
+  const monthName = new Intl.DateTimeFormat(locale, { month: 'short' });
+  const withUnit = (unit: string) => (value: number) => (locale.startsWith('zh') ? `${value}${unit}` : String(value));
+  // The 31st stays the last day when a shorter month is chosen.
+  const change = (to: { year?: number; month?: number; date?: number }) => {
+    const days = getDaysInMonth(new Date(to.year ?? year, to.month ?? month));
+    return within(set(date, { ...to, date: Math.min(to.date ?? day, days) }), limits);
+  };
+
+  const wheels = {
+    year: {
+      selected: year,
+      options: toOptions(range(first.getFullYear(), last.getFullYear()), withUnit('年')),
+      choose: (value: number) => change({ year: value }),
+    },
+    month: {
+      selected: month,
+      options: toOptions(range(firstMonth, lastMonth), (value) => monthName.format(new Date(2000, value, 1))),
+      choose: (value: number) => change({ month: value }),
+    },
+    day: {
+      selected: day,
+      options: toOptions(
+        range(
+          isFirstYear && month === first.getMonth() ? first.getDate() : 1,
+          isLastYear && month === last.getMonth() ? last.getDate() : getDaysInMonth(date),
+        ),
+        withUnit('日'),
+      ),
+      choose: (value: number) => change({ date: value }),
+    },
+  };
+  return new Intl.DateTimeFormat(locale)
+    .formatToParts(date)
+    .flatMap(({ type }) => (type === 'year' || type === 'month' || type === 'day' ? [{ name: type, ...wheels[type] }] : []));
+}
+
+/** Hours and minutes, with a wheel for morning and afternoon. */
+export function getTimeWheels(date: Date, locale: string): DateWheel[] {
+  const [hour, minute] = [date.getHours(), date.getMinutes()];
+  const isAfternoon = hour >= 12;
+  const change = (hours: number, minutes: number) => set(date, { hours, minutes, seconds: 0, milliseconds: 0 });
+  const periodName = (hours: number) =>
+    new Intl.DateTimeFormat(locale, { hour: 'numeric', hour12: true })
+      .formatToParts(new Date(2000, 0, 1, hours))
+      .find(({ type }) => type === 'dayPeriod')!.value;
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+  const period: DateWheel = {
+    name: 'dayPeriod',
+    selected: isAfternoon ? 12 : 0,
+    options: [
+      { value: 0, label: periodName(9) },
+      { value: 12, label: periodName(15) },
+    ],
+    choose: (value) => change((hour % 12) + value, minute),
+  };
+  const time: DateWheel[] = [
+    {
+      name: 'hour',
+      selected: hour % 12,
+      options: toOptions(range(0, 11), (value) => String(value || 12)),
+      choose: (value) => change(value + (isAfternoon ? 12 : 0), minute),
+    },
+    {
+      name: 'minute',
+      selected: minute,
+      options: toOptions(range(0, 59), twoDigits),
+      choose: (value) => change(hour, value),
+    },
+  ];
+  return locale.startsWith('zh') ? [period, ...time] : [...time, period];
+}
