@@ -1,17 +1,49 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '../components/icons/Icon';
+import { TouchableScale } from '../components/press/TouchableScale';
+import colors from '../components/theme/colors';
+import { titleFont } from '../components/theme/fonts';
+import { headerHeight, statusBarOffset } from '../components/theme/metrics';
+import { I18n } from '../localisation/I18n';
 
 /** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked. */
 export function PendingScreen() {
-  const route = useRoute();
+  const { name } = useRoute();
+  const navigation = useNavigation();
   return (
-    <View style={styles.page}>
-      <Text style={styles.name}>{route.name}</Text>
-    </View>
+    <LinearGradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
+      {navigation.canGoBack() && (
+        <TouchableScale
+          accessibilityLabel={I18n.t('global.previous')}
+          onPress={navigation.goBack}
+          containerStyle={styles.back}
+          style={styles.backBody}
+        >
+          <Icon name="chevron-left" size={22} />
+        </TouchableScale>
+      )}
+      <View style={styles.mark} />
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+    </LinearGradient>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
-  name: { fontSize: 22, color: '#262C45' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: headerHeight, paddingBottom: headerHeight },
+  back: { position: 'absolute', top: statusBarOffset, left: 16 },
+  backBody: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.white,
+  },
+  mark: { width: 44, height: 6, borderRadius: 3, marginBottom: 20, backgroundColor: colors.v2.purple2 },
+  name: { fontFamily: titleFont.bold, fontSize: 22, color: colors.v2.black3 },
 });

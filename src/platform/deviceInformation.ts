@@ -15,6 +15,8 @@ export interface DeviceInformation {
   model: string | null;
   /** In bytes. */
   totalMemory: number | null;
+  /** What the app's scripts use, in bytes. */
+  usedMemory(): Promise<number | null>;
   /** Names this installation to the backend and the outside services. */
   deviceId(): Promise<string>;
 }
@@ -28,6 +30,10 @@ export const deviceInformation: DeviceInformation = {
   brand: Device.brand,
   model: Device.modelName,
   totalMemory: Device.totalMemory,
+  async usedMemory() {
+    const { HermesInternal } = globalThis as { HermesInternal?: { getInstrumentedStats?(): Record<string, number> } };
+    return HermesInternal?.getInstrumentedStats?.()['js_allocatedBytes'] ?? null;
+  },
   deviceId: async () =>
     (Platform.OS === 'android' ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
 };

@@ -16,6 +16,7 @@ export const deviceInformation: DeviceInformation = {
   brand: 'Browser',
   model: navigator.userAgent.match(/(Firefox|Edg|Chrome|Safari)\/[\d.]+/)?.[0] ?? 'Browser',
   totalMemory: null,
+  usedMemory: async () => null,
   async deviceId() {
     const saved = await keyValueStorage.getItem(DEVICE_ID_KEY);
     if (saved) return saved;

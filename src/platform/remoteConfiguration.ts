@@ -24,6 +24,16 @@ const restored = keyValueStorage.getItem(STORAGE_KEY)
   })
   .catch(() => undefined);
 
+let underWay: Promise<void> | undefined;
+async function fetchValues() {
+  await restored;
+  const age = Date.now() - fetchedAt;
+  if (!service.isOn || (age >= 0 && age < minimumFetchIntervalMillis)) return;
+  active = (await service.read()) as Values;
+  fetchedAt = Date.now();
+  await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify({ active, fetchedAt }));
+}
+
 /** Values that are changed from afar while the app is out in the world. */
 export const remoteConfiguration = {
   setDefaults(values: Values) {
@@ -33,13 +43,11 @@ export const remoteConfiguration = {
     minimumFetchIntervalMillis = milliseconds;
   },
   /** Asked again too soon, what is already held stays. */
-  async fetchAndActivate() {
-    await restored;
-    const age = Date.now() - fetchedAt;
-    if (!service.isOn || (age >= 0 && age < minimumFetchIntervalMillis)) return;
-    active = (await service.read()) as Values;
-    fetchedAt = Date.now();
-    await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify({ active, fetchedAt }));
+  fetchAndActivate(): Promise<void> {
+    underWay ??= fetchValues().finally(() => {
+      underWay = undefined;
+    });
+    return underWay;
   },
   getValue(key: string): RemoteValue {
     const text = String(active[key] ?? defaults[key] ?? '');

@@ -22,7 +22,7 @@ export const firebaseRemoteConfigManager = {
 
 /** Messages that the member pressed arrive with all other notifications: see `notifications.onPress`. */
 export const firebaseMessagingManager = {
-  getToken: async () => (isIOS ? '' : notifications.getPushToken()),
+  getToken: () => notifications.getPushToken(),
   getAPNSToken: async () => (isIOS ? notifications.getPushToken() : ''),
   onTokenRefresh: (handler: (token: string) => void) => notifications.onPushTokenRefresh(handler),
 };

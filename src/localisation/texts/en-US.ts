@@ -57,6 +57,7 @@ import { scheduledMaintenanceBanner } from './en-US/scheduledMaintenanceBanner';
 import { setNewPassword } from './en-US/setNewPassword';
 import { settings } from './en-US/settings';
 import { sort } from './en-US/sort';
+import { supportChat } from './en-US/supportChat';
 import { tourGuides } from './en-US/tourGuides';
 import { training } from './en-US/training';
 import { videoPlayer } from './en-US/videoPlayer';
@@ -133,6 +134,7 @@ export const enUS = {
   setNewPassword,
   settings,
   sort,
+  supportChat,
   tourGuides,
   training,
   videoPlayer,

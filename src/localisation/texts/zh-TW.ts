@@ -57,6 +57,7 @@ import { scheduledMaintenanceBanner } from './zh-TW/scheduledMaintenanceBanner';
 import { setNewPassword } from './zh-TW/setNewPassword';
 import { settings } from './zh-TW/settings';
 import { sort } from './zh-TW/sort';
+import { supportChat } from './zh-TW/supportChat';
 import { tourGuides } from './zh-TW/tourGuides';
 import { training } from './zh-TW/training';
 import { videoPlayer } from './zh-TW/videoPlayer';
@@ -133,6 +134,7 @@ export const zhTW = {
   setNewPassword,
   settings,
   sort,
+  supportChat,
   tourGuides,
   training,
   videoPlayer,

@@ -1,0 +1,43 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { withAlpha } from '../components/theme/colorMath';
+import colors from '../components/theme/colors';
+import { baseFont } from '../components/theme/fonts';
+import { I18n } from '../localisation/I18n';
+import { useUploadManager } from '../store/modules/uploadManager';
+
+/** A bar under every screen while pictures or videos are on their way. */
+export function GlobalUploadIndicator() {
+  const uploads = useUploadManager((state) => state.processingUploads);
+  const insets = useSafeAreaInsets();
+  if (uploads.length === 0) return null;
+
+  const count = uploads.length;
+  const saving = count === 1 ? I18n.t('global.savingImage', { count }) : I18n.t('global.savingImages', { count });
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + insets.bottom }]}>
+      <ActivityIndicator size="small" color={colors.white} />
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
+        {uploads.at(-1)?.message || `${saving}…`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 1000,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingTop: 12,
+    backgroundColor: withAlpha('black', 0.7),
+    pointerEvents: 'none',
+  },
+  text: { fontFamily: baseFont.regular, fontSize: 14, color: colors.white },
+});

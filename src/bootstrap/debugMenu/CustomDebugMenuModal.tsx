@@ -1,0 +1,45 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BaseModal } from '../../components/modals/BaseModal';
+import colors from '../../components/theme/colors';
+import { titleFont } from '../../components/theme/fonts';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { PillButton } from '../PillButton';
+import { GrowthbookVariationsModal } from './GrowthbookVariationsModal';
+import { impersonateUser } from './impersonateUser';
+import { printPendingNotifications } from './pendingNotifications';
+import { isElevated } from './roles';
+
+export function CustomDebugMenuModal() {
+  const navigation = useNavigation();
+  const role = useProfileStore((state) => state.role);
+  const openVariations = () =>
+    navigation.dispatch(
+      StackActions.replace('Modal', { ModalComponent: GrowthbookVariationsModal, position: 'center' }),
+    );
+  return (
+    <BaseModal position="bottom" withHandle>
+      <View style={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Admin debug menu
+        </Text>
+        {isElevated(role) && <PillButton label="🕵️ Impersonate a user" onPress={impersonateUser} />}
+        <PillButton label="🔔 Print Pending Notifications" onPress={() => void printPendingNotifications()} />
+        <PillButton label="🧪 Change AB testing variations" onPress={openVariations} />
+      </View>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 24 },
+  title: {
+    marginBottom: 8,
+    fontFamily: titleFont.bold,
+    fontSize: 20,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: colors.v2.black3,
+  },
+});

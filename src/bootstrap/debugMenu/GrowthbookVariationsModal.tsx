@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { BaseModal } from '../../components/modals/BaseModal';
+import colors from '../../components/theme/colors';
+import { baseFont, titleFont } from '../../components/theme/fonts';
+import { viewportHeight } from '../../components/theme/metrics';
+import { I18n } from '../../localisation/I18n';
+import { restartApp } from '../../platform/restart';
+import {
+  type FeatureFlag,
+  type FlagValue,
+  growthBookFeatures,
+  useABTestingStore,
+} from '../../store/modules/abTesting';
+import { useInterfaceStore } from '../../store/modules/interface';
+import { PillButton } from '../PillButton';
+
+// The stores write in the background; the restart must find the choice saved.
+const WAIT_BEFORE_RESTART_MS = 2500;
+
+async function choose(name: FeatureFlag, value: FlagValue): Promise<void> {
+  const { openLoader, closeLoader, flashToast } = useInterfaceStore.getState();
+  openLoader();
+  try {
+    const { setVariable, adminOverrideVariable } = useABTestingStore.getState();
+    setVariable({ name, value });
+    adminOverrideVariable({ name, value });
+    await new Promise((resolve) => setTimeout(resolve, WAIT_BEFORE_RESTART_MS));
+    await restartApp();
+  } catch {
+    closeLoader();
+    flashToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
+  }
+}
+
+export function GrowthbookVariationsModal() {
+  const values = useABTestingStore();
+  const flags = Object.entries(growthBookFeatures) as [FeatureFlag, FlagValue[]][];
+  return (
+    <BaseModal position="center" withCloseButton>
+      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          AB testing variations
+        </Text>
+        {flags.map(([name, offered]) => (
+          <View key={name} style={styles.flag}>
+            <Text style={styles.name}>{name}:</Text>
+            <View style={styles.values}>
+              {offered.map((value) => (
+                <PillButton
+                  key={String(value)}
+                  label={String(value)}
+                  isPrimary={values[name] === value}
+                  onPress={() => void choose(name, value)}
+                />
+              ))}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: 330, maxWidth: '100%', maxHeight: viewportHeight * 0.7 },
+  content: { gap: 20, padding: 24, paddingTop: 40 },
+  title: { fontFamily: titleFont.bold, fontSize: 20, color: colors.v2.black3 },
+  flag: { gap: 10 },
+  name: { fontFamily: baseFont.semibold, fontSize: 13, color: colors.v2.black4 },
+  values: { flexDirection: 'row', gap: 10 },
+});

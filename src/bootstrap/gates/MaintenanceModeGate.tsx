@@ -1,0 +1,15 @@
+import { type ReactNode, useState } from 'react';
+
+import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
+import { MaintenanceScreen } from './MaintenanceScreen';
+import { useCheckOnReturn } from './useCheckOnReturn';
+
+/** `language`: the screen can show before the app's language is known, and draws anew then. */
+export function MaintenanceModeGate({ language, children }: { language: string; children: ReactNode }) {
+  const [isBlocking, setIsBlocking] = useState(false);
+  useCheckOnReturn(async () => {
+    await refreshConfig();
+    setIsBlocking(getRemoteConfigValue('enable_maintenance_mode').asBoolean());
+  });
+  return isBlocking ? <MaintenanceScreen key={language} /> : children;
+}

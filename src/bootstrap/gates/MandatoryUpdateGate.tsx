@@ -1,0 +1,22 @@
+import { type ReactNode, useState } from 'react';
+
+import { deviceInformation } from '../../platform/deviceInformation';
+import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
+import { isNewerVersion } from '../../utils/semanticVersion';
+import { MandatoryUpdateScreen } from './MandatoryUpdateScreen';
+import { useCheckOnReturn } from './useCheckOnReturn';
+
+export function MandatoryUpdateGate({ language, children }: { language: string; children: ReactNode }) {
+  const [isBlocking, setIsBlocking] = useState(false);
+  useCheckOnReturn(async () => {
+    await refreshConfig();
+    const wanted = getRemoteConfigValue('mandatory_version').asString();
+    if (!wanted) return;
+    try {
+      setIsBlocking(isNewerVersion(wanted, deviceInformation.versionName ?? ''));
+    } catch {
+      // What is no version says nothing: the gate stays as it is.
+    }
+  });
+  return isBlocking ? <MandatoryUpdateScreen key={language} /> : children;
+}

@@ -1,0 +1,110 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { VezaMark } from '../../components/brand/VezaMark';
+import { Icon } from '../../components/icons/Icon';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import colors from '../../components/theme/colors';
+import { baseFont, titleFont } from '../../components/theme/fonts';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '../../components/theme/metrics';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
+import { I18n } from '../../localisation/I18n';
+import { links } from '../../platform/links';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { logEvent } from '../../utils/analytics';
+import { STORE_URL } from '../../utils/externalLinks';
+import { isAndroid } from '../../utils/os';
+import { displayMessenger, IntercomChatbot } from '../supportChat/displayMessenger';
+
+function onPressUpdate() {
+  logEvent('update_app', { os: isAndroid ? 'android' : 'ios' }).catch(() => undefined);
+  links.open(STORE_URL).catch(() => undefined);
+}
+
+function onPressSupport() {
+  logEvent('mandatory_update_support').catch(() => undefined);
+  displayMessenger(IntercomChatbot.mandatoryUpdateBanner);
+}
+
+export function MandatoryUpdateScreen() {
+  const firstName = useProfileStore((state) => state.firstName);
+  const { t } = I18n;
+  return (
+    <View style={styles.page}>
+      <LinearGradient colors={[colors.v2.purple2, colors.v2.pink]} style={styles.decoration} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.greeting}>
+          {firstName ? t('mandatoryUpdate.greetings', { firstName }) : t('mandatoryUpdate.greetingsLoggedout')}
+        </Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('mandatoryUpdate.title')}
+        </Text>
+        <View style={styles.card}>
+          <LinearGradient colors={[colors.v2.purple, colors.pink]} style={styles.illustration}>
+            <VezaMark size={64} />
+          </LinearGradient>
+          <Text style={styles.message}>{t('mandatoryUpdate.message')}</Text>
+          <Text style={styles.signature}>{t('mandatoryUpdate.signature')}</Text>
+        </View>
+        <TouchableScale onPress={onPressUpdate}>
+          <LinearGradient
+            colors={PURPLE_WORKOUT_GRADIENT_COLORS}
+            start={{ x: 0, y: 1 }}
+            end={{ x: 1, y: 0.4 }}
+            style={styles.button}
+          >
+            <Text style={styles.buttonText}>{t('mandatoryUpdate.buttonText')}</Text>
+            <Icon name="arrow-right" size={20} color={colors.white} />
+          </LinearGradient>
+        </TouchableScale>
+        <View style={styles.help}>
+          <Text style={styles.helpText}>{t('mandatoryUpdate.helpMessage')}</Text>
+          <TouchableScale accessibilityRole="link" onPress={onPressSupport} style={styles.link}>
+            <Text style={[styles.helpText, styles.linkText]}>{t('mandatoryUpdate.supportLink')}</Text>
+          </TouchableScale>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  decoration: { position: 'absolute', top: -130, right: -110, width: 300, height: 300, borderRadius: 150, opacity: 0.55 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: isTablet ? CONTAINER_SIZES.L : undefined,
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: headerHeight,
+  },
+  greeting: { fontFamily: titleFont.semibold, fontSize: 18, color: colors.violetDark },
+  title: { marginTop: 6, fontFamily: titleFont.bold, fontSize: 28, lineHeight: 36, color: colors.v2.black3 },
+  card: { marginTop: 28, padding: 24, borderRadius: 32, backgroundColor: colors.v2.purpleLight2 },
+  illustration: {
+    width: 104,
+    height: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    borderRadius: 36,
+  },
+  message: { marginTop: 22, fontFamily: baseFont.regular, fontSize: 15, lineHeight: 24, color: colors.v2.black4 },
+  signature: { marginTop: 12, fontFamily: baseFont.bold, fontSize: 15, color: colors.v2.black3 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    height: 60,
+    marginTop: 24,
+    borderRadius: 30,
+  },
+  buttonText: { fontFamily: titleFont.bold, fontSize: 16, textTransform: 'uppercase', color: colors.white },
+  help: { alignItems: 'center', marginTop: 24 },
+  helpText: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black4 },
+  link: { minHeight: 44, justifyContent: 'center' },
+  linkText: { fontFamily: baseFont.semibold, textDecorationLine: 'underline', color: colors.violetDark },
+});

@@ -1,0 +1,133 @@
+import { alert } from '../../components/dialogs/alert';
+import type { ENotificationNames } from '../../definitions/notifications';
+import { I18n } from '../../localisation/I18n';
+import { notifications } from '../../platform/notifications';
+import { useInterfaceStore } from '../../store/modules/interface';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { logEvent } from '../../utils/analytics';
+import {
+  cancelNotification,
+  checkAndroidAlarmPermission,
+  checkNotificationPermissions,
+  getCopyId,
+  getLocalNotification,
+  getNextWeekdayOccurrence,
+  initNotificationsAndroid,
+  type LocalNotificationDefinition,
+} from '../../utils/localNotifications';
+import { isAndroid, isAndroid31OrHigher } from '../../utils/os';
+
+export interface ScheduleNotificationOptions {
+  /** The first time it shows. */
+  date: Date;
+  repeatType?: 'daily' | 'weekly';
+  /** For a weekly repeat: one copy for each of these days (0 is Monday). */
+  repeatWeekdays?: number[];
+  /** Takes the place of what the kind says. */
+  notificationContent?: Partial<Omit<LocalNotificationDefinition, 'group'>>;
+  shouldCancelPreviousNotification?: boolean;
+  /** Asks the member when notifications aren't permitted yet. */
+  shouldTriggerNativePrompt?: boolean;
+  withErrorToast?: boolean;
+  /** Shown once the notification is scheduled. */
+  successMessage?: string;
+  onSuccess?: () => void;
+}
+
+const flashToast = useInterfaceStore.getState().flashToast;
+const enableAllNotifications = () => useSettingsStore.getState().enableAllNotifications();
+
+const openSettings = () =>
+  void (isAndroid31OrHigher ? notifications.openAlarmSettings() : notifications.openNotificationSettings()).catch(
+    () => undefined,
+  );
+
+export function openAndroidAlarmPermissionModal(title: string, message: string): void {
+  alert({
+    title,
+    message,
+    buttons: [
+      { text: I18n.t('settings.dailyReminders.alarmPermissions.cancel'), type: 'cancel' },
+      { text: I18n.t('settings.dailyReminders.alarmPermissions.confirm'), onPress: openSettings },
+    ],
+  });
+}
+
+export function requestAndroidAlarmPermission(): void {
+  if (checkAndroidAlarmPermission()) return;
+  openAndroidAlarmPermissionModal(I18n.t('app.localNotificationRequestTitle'), I18n.t('app.localNotificationRequest'));
+}
+
+/** Asks the system; fails when the member refuses. */
+export async function promptPermission(onGranted?: () => void): Promise<void> {
+  if (!(await notifications.requestPermission())) {
+    logEvent('notifications_rejected').catch(() => undefined);
+    throw new Error('Notifications are not permitted.');
+  }
+  enableAllNotifications();
+  logEvent('notifications_granted').catch(() => undefined);
+  try {
+    onGranted?.();
+  } catch {
+    // The member has said yes; what follows from it is the caller's own affair.
+  }
+}
+
+async function isAllowed(prompt = false): Promise<boolean> {
+  if (isAndroid) return checkAndroidAlarmPermission();
+  return checkNotificationPermissions(prompt, enableAllNotifications).then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Answers whether the phone has really taken it. */
+async function scheduleLocalNotification(
+  { id, title, body, group, userInfo }: LocalNotificationDefinition,
+  options: ScheduleNotificationOptions,
+): Promise<boolean> {
+  if (!(await isAllowed(options.shouldTriggerNativePrompt))) {
+    if (isAndroid) console.warn('Schedule local notification: Alarm permission is disabled.');
+    else if (options.withErrorToast) {
+      const message = I18n.t('settings.notifications.notificationsDisabledDescription');
+      flashToast({ toastProps: { message, type: 'error', onPress: openSettings }, toastDuration: 8000 });
+    }
+    return false;
+  }
+  try {
+    await notifications.schedule(
+      { id: String(id), title, body, deeplink: userInfo.deeplink ?? '', channelId: group },
+      { timestamp: options.date.getTime(), repeat: options.repeatType },
+    );
+    return true;
+  } catch (error) {
+    console.warn('Schedule local notification:', error);
+    return false;
+  }
+}
+
+export async function scheduleNotification(
+  name: ENotificationNames,
+  options: ScheduleNotificationOptions,
+): Promise<void> {
+  const { date, repeatType, repeatWeekdays, successMessage, onSuccess } = options;
+  if (options.shouldCancelPreviousNotification) await cancelNotification(name);
+  const definition = { ...getLocalNotification(name), ...options.notificationContent };
+
+  const copies =
+    repeatType === 'weekly' && repeatWeekdays
+      ? repeatWeekdays.map((weekday) => ({
+          definition: { ...definition, id: getCopyId(definition.id, weekday + 1) },
+          date: getNextWeekdayOccurrence(date, [weekday]) ?? date,
+        }))
+      : [{ definition, date }];
+  const taken = await Promise.all(
+    copies.map((copy) => scheduleLocalNotification(copy.definition, { ...options, date: copy.date })),
+  );
+  if (!taken.every(Boolean)) return;
+  if (successMessage && taken.length > 0) flashToast({ toastProps: { message: successMessage, type: 'info' }, toastDuration: 5000 });
+  onSuccess?.();
+}
+
+/** Scheduling for screens; the functions also work outside of them. */
+export const useNotifications = () => ({ promptPermission, scheduleNotification, initNotificationsAndroid });

@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '../../components/icons/Icon';
+import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import colors from '../../components/theme/colors';
+import { baseFont, titleFont } from '../../components/theme/fonts';
+import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { I18n } from '../../localisation/I18n';
+import { type SupportMessage, supportChat } from '../../platform/supportChat';
+import { useMessenger } from './displayMessenger';
+
+/** The conversation with the support team, above everything else. */
+export function Messenger() {
+  const shown = useMessenger((state) => state.shown);
+  return shown && <Conversation isNew={shown === 'new'} close={() => useMessenger.setState({ shown: null })} />;
+}
+
+function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
+  const { messages } = useSyncExternalStore(supportChat.onConversation, supportChat.getConversation);
+  const [earlier] = useState(isNew ? messages.length : 0);
+  const [draft, setDraft] = useState('');
+  const [status, setStatus] = useState<'ready' | 'sending' | 'failed'>('ready');
+  const list = useRef<ScrollView>(null);
+  const insets = useSafeAreaInsets();
+  useModalAndroidBackHandler({ handler: close });
+
+  useEffect(() => {
+    supportChat
+      .refresh()
+      .then(supportChat.markAsRead)
+      .catch(() => undefined);
+  }, []);
+
+  const send = async () => {
+    const text = draft.trim();
+    if (!text || status === 'sending') return;
+    setStatus('sending');
+    try {
+      if (!supportChat.isOn) throw new Error('The support chat is off.');
+      await supportChat.write(text);
+      setDraft('');
+      setStatus('ready');
+    } catch {
+      // What she wrote stays in the field.
+      setStatus('failed');
+    }
+  };
+
+  return (
+    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[commonStyles.absoluteFill, styles.page]}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {I18n.t('supportChat.title')}
+        </Text>
+        <TouchableScale accessibilityLabel={I18n.t('global.close')} onPress={close} style={styles.iconButton}>
+          <Icon name="close" size={20} />
+        </TouchableScale>
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          ref={list}
+          contentContainerStyle={styles.messages}
+          onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+        >
+          <Bubble from="team" text={I18n.t('supportChat.greeting')} />
+          {messages.slice(earlier).map((message) => (
+            <Bubble key={message.id} {...message} />
+          ))}
+        </ScrollView>
+        {status === 'failed' && (
+          <Text accessibilityLiveRegion="polite" style={styles.error}>
+            {I18n.t('app.fetchError')}
+          </Text>
+        )}
+        <View style={[styles.composer, { marginBottom: 16 + insets.bottom }]}>
+          <TextInput
+            value={draft}
+            onChangeText={setDraft}
+            onSubmitEditing={send}
+            placeholder={I18n.t('supportChat.placeholder')}
+            placeholderTextColor={colors.v2.black6}
+            style={styles.input}
+          />
+          <TouchableScale accessibilityLabel={I18n.t('supportChat.send')} onPress={send} style={styles.send}>
+            <Icon name="send" size={20} color={colors.white} />
+          </TouchableScale>
+        </View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+function Bubble({ from, text }: Pick<SupportMessage, 'from' | 'text'>) {
+  const isHers = from === 'user';
+  return (
+    <View style={[styles.bubble, isHers && styles.hers]}>
+      <Text style={[styles.text, isHers && styles.hersText]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: statusBarOffset, backgroundColor: colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 24, paddingRight: 12 },
+  title: { fontFamily: titleFont.bold, fontSize: 20, color: colors.v2.black3 },
+  iconButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  body: { flex: 1, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
+  messages: { flexGrow: 1, justifyContent: 'flex-end', gap: 10, padding: 20 },
+  bubble: {
+    maxWidth: '82%',
+    alignSelf: 'flex-start',
+    paddingVertical: 12,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    borderBottomLeftRadius: 6,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  hers: {
+    alignSelf: 'flex-end',
+    borderBottomLeftRadius: 22,
+    borderBottomRightRadius: 6,
+    backgroundColor: colors.violetDark,
+  },
+  text: { fontFamily: baseFont.regular, fontSize: 15, lineHeight: 22, color: colors.v2.black3 },
+  hersText: { color: colors.white },
+  error: { paddingHorizontal: 24, paddingBottom: 8, fontFamily: baseFont.semibold, fontSize: 13, color: colors.v2.red },
+  composer: { flexDirection: 'row', gap: 10, marginHorizontal: 16 },
+  input: {
+    flex: 1,
+    height: 50,
+    paddingHorizontal: 20,
+    borderRadius: 25,
+    fontFamily: baseFont.regular,
+    fontSize: 15,
+    color: colors.v2.black3,
+    backgroundColor: colors.background2,
+  },
+  send: {
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    backgroundColor: colors.violetDark,
+  },
+});

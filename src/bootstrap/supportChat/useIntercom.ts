@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { getName } from '../../api/userProfile';
+import { I18n } from '../../localisation/I18n';
+import { getIntercomOverrideLanguage } from '../../localisation/languages';
+import { appState } from '../../platform/appState';
+import { supportChat } from '../../platform/supportChat';
+import { useAuthStore } from '../../store/modules/auth';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { isIOS } from '../../utils/os';
+import { useDebugSettingsEntries } from '../debugMenu/useDebugSettingsEntries';
+import { useIsSplashScreenVisible } from '../splash/SplashScreenContext';
+import { sendTokenToIntercom } from './sendTokenToIntercom';
+
+/** The debug information that the support team sees beside a conversation. */
+const INTERCOM_ATTRIBUTE_KEYS = [
+  'bundle_id',
+  'bundle_version',
+  'binary_environment',
+  'api_environment',
+  'device_info',
+  'device_memory',
+  'notifications',
+  'ui_dimensions',
+];
+
+/** Keeps the chat's idea of who the member is in line with the session. */
+export function useIntercom(): void {
+  const isSplashScreenVisible = useIsSplashScreenVisible();
+  const connected = useAuthStore((state) => state.connected);
+  const token = useProfileStore(({ credentials }) =>
+    isIOS ? credentials.intercomJwtIOS : credentials.intercomJwtAndroid,
+  );
+  const entries = useDebugSettingsEntries();
+
+  const identify = useEffectEvent(async () => {
+    await supportChat.logOut();
+    if (!connected || !token) {
+      await supportChat.logInUnidentified();
+      if (!connected) await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(I18n.locale) });
+      return;
+    }
+    const profile = useProfileStore.getState();
+    const user = { email: profile.email ?? undefined, userId: profile.id ?? undefined };
+    supportChat.setUserToken(token);
+    await supportChat.logIn(user);
+    const attributes = entries.filter(({ key }) => INTERCOM_ATTRIBUTE_KEYS.includes(key));
+    await supportChat.updateUser({
+      ...user,
+      name: getName(profile, I18n.locale),
+      customAttributes: Object.fromEntries(attributes.map(({ key, value }) => [key, value])),
+    });
+    if (useSettingsStore.getState().supportNotifications) sendTokenToIntercom().catch(() => undefined);
+  });
+
+  useEffect(() => {
+    if (isSplashScreenVisible) return;
+    identify().catch((error: { message?: string; code?: string }) =>
+      console.error('Error in Intercom', JSON.stringify({ message: error.message, code: error.code })),
+    );
+  }, [connected, isSplashScreenVisible, token]);
+}
+
+/** An answer of the team can have arrived while the app was away. */
+export function useIntercomPushNotifications(): void {
+  useEffect(
+    () =>
+      appState.onChange((state) => {
+        if (state === 'active') supportChat.refresh().catch(() => undefined);
+      }),
+    [],
+  );
+}

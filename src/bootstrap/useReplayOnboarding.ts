@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { navigate } from '../navigation/navigationRef';
+import { useAuthStore } from '../store/modules/auth';
+import { useOnboardingStore } from '../store/modules/onboarding';
+import { useProfileStore } from '../store/modules/userProfile';
+
+function mustAnswerQuestionnaire(): boolean {
+  const { onboardingMatchingAnswers, shouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();
+  const source = useProfileStore.getState().registrationSource?.toLowerCase() ?? '';
+  return shouldDisplayOnboardingWhenLoggedIn || (!onboardingMatchingAnswers && source.includes('webfunnel'));
+}
+
+/** Members who signed up on the web without the questionnaire answer it in the app. */
+export function useReplayOnboarding(): void {
+  const connected = useAuthStore((state) => state.connected);
+  const replay = useEffectEvent(() => {
+    if (connected && mustAnswerQuestionnaire()) navigate('WelcomeMessage');
+  });
+  useEffect(() => replay(), [connected]);
+}

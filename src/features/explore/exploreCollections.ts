@@ -1,0 +1,3 @@
+const COLLECTIONS = ['new-release', 'quick-workout', 'recovery', 'cardio', 'post-pregnancy', 'pilates'];
+
+export const isExploreCollection = (key: string) => COLLECTIONS.includes(key);

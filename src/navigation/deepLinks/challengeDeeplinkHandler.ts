@@ -1,0 +1,70 @@
+import { requestGraphQL } from '../../api/graphql';
+import {
+  GetClosestTimeLimitedProgramDocument,
+  GetProgramDocument,
+  JoinChallengeDocument,
+} from '../../definitions/graphql/generated';
+import { useInterfaceStore } from '../../store/modules/interface';
+import { isIOS } from '../../utils/os';
+import { reset } from '../navigationRef';
+import { modalViews } from '../modalViews';
+import type { DeepLink } from './DeepLink';
+import { tabs } from './placeDeeplinkHandlers';
+
+async function showThatItIsOver(id: string): Promise<void> {
+  const { program } = await requestGraphQL(GetProgramDocument, { id });
+  if (!program) throw new Error('There is no such challenge.');
+  reset([
+    tabs('Explore'),
+    {
+      name: 'Modal',
+      params: {
+        ModalComponent: modalViews.ChallengeUnfortunatelyOver(),
+        blurOverlay: isIOS,
+        modalProps: {
+          challengeEndDate: program.endDate ? new Date(program.endDate) : undefined,
+          challengeName: program.translations?.title,
+          challengeThumbnailUrl: program.image?.thumbnailUrl,
+        },
+      },
+    },
+  ]);
+}
+
+async function join(challengeProgram: { id: string }): Promise<void> {
+  try {
+    await requestGraphQL(JoinChallengeDocument, { challengeProgramId: challengeProgram.id });
+  } catch {
+    reset([tabs('Explore')]);
+    return;
+  }
+  reset([
+    tabs('Explore'),
+    {
+      name: 'Modal',
+      params: {
+        ModalComponent: modalViews.ChallengeJoined(),
+        ModalForeground: modalViews.ConfettiForeground(),
+        blurOverlay: isIOS,
+        modalProps: { challenge: { challengeProgram } },
+      },
+    },
+  ]);
+}
+
+/** Joins the present challenge; a link to an earlier one tells that it is over. */
+export async function challengeDeeplinkHandler({ args: [id] }: DeepLink): Promise<void> {
+  if (!id) return;
+  const { openLoader, closeLoader } = useInterfaceStore.getState();
+  openLoader();
+  try {
+    const { closestTimeLimitedProgram: current } = await requestGraphQL(GetClosestTimeLimitedProgramDocument);
+    if (!current) return;
+    if (current.id === id) await join(current);
+    else await showThatItIsOver(id);
+  } catch {
+    // The member stays where she is.
+  } finally {
+    closeLoader();
+  }
+}

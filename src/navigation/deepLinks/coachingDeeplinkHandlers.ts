@@ -1,0 +1,64 @@
+import { useABTestingStore } from '../../store/modules/abTesting';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { navigate, reset, type RouteEntry } from '../navigationRef';
+import type { DeepLink } from './DeepLink';
+import { tabs } from './placeDeeplinkHandlers';
+
+const MINUTE_MS = 60_000;
+
+/** Absent without a date in the link; null for one that is no date: such a link goes nowhere. */
+function readDate({ query }: DeepLink, name = 'date'): string | null | undefined {
+  const text = query.get(name);
+  if (text === null) return undefined;
+  const date = new Date(text);
+  return Number.isNaN(date.getTime()) ? null : date.toISOString();
+}
+
+/** A day without a time reads as midnight UTC; the member means her own midnight. */
+function toLocalMidnight(isoDate: string): string {
+  const date = new Date(isoDate);
+  return new Date(date.getTime() + date.getTimezoneOffset() * MINUTE_MS).toISOString();
+}
+
+export function addCoachingClientDashboardDeeplinkHandler(): void {
+  reset([tabs('Profile')]);
+  const isDashboardOn = useABTestingStore.getState()['october-2024-coaching-dashboard'];
+  if (isDashboardOn && useProfileStore.getState().isCoachingClient) navigate('CoachingClientDashboard');
+}
+
+export function waterIntakeDeeplinkHandler(link: DeepLink): void {
+  const date = readDate(link);
+  if (date !== null) reset([tabs('Homepage'), { name: 'WaterIntake', params: { date } }]);
+}
+
+export function dailyCheckInDeeplinkHandler(link: DeepLink): void {
+  const date = readDate(link);
+  if (date !== null) reset([tabs('Homepage'), { name: 'CheckIn', params: { date } }]);
+}
+
+export function foodJournalDeeplinkHandler(link: DeepLink): void {
+  const [id] = link.args;
+  const opensForm = link.query.get('form') === 'true';
+  const moment = readDate(link);
+  if (moment === null) return;
+  const date = moment && !opensForm ? toLocalMidnight(moment) : moment;
+
+  const routes: RouteEntry[] = [tabs('Homepage'), { name: 'FoodJournal', params: { date } }];
+  if (id) routes.push({ name: 'FoodJournalForm', params: { id } });
+  else if (opensForm) routes.push({ name: 'FoodJournalForm', params: { date } });
+  reset(routes);
+}
+
+export function exerciseFormSubmissionFeedbackDeeplinkHandler({ query }: DeepLink): void {
+  const task: RouteEntry =
+    query.get('isLatestPublished') === 'true'
+      ? { name: 'WeeklyTask' }
+      : { name: 'WeeklyTaskHistory', params: { coachingNotesId: query.get('coachingNotesId') ?? undefined } };
+  const exerciseFormTaskId = query.get('exerciseFormTaskId') ?? undefined;
+  reset([
+    tabs('Homepage'),
+    { name: 'CoachingClientDashboard' },
+    task,
+    { name: 'ExerciseFormSubmissionFeedback', params: { exerciseFormTaskId } },
+  ]);
+}

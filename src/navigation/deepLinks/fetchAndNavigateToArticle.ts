@@ -1,0 +1,28 @@
+import { requestGraphQL } from '../../api/graphql';
+import { GetArticleByIdDocument } from '../../definitions/graphql/generated';
+import { navigate, reset } from '../navigationRef';
+import type { RootStackParamList } from '../routeParams';
+import { tabs } from './placeDeeplinkHandlers';
+import { underLoader } from './underLoader';
+
+interface Request {
+  id: string;
+  /** What the article's screen takes besides the article. */
+  routeParams?: Partial<RootStackParamList['Article']>;
+  /** False opens it on top of the present screen. */
+  resetNavigation?: boolean;
+}
+
+export async function fetchAndNavigateToArticle({ id, routeParams, resetNavigation = true }: Request): Promise<void> {
+  await underLoader(
+    async () => {
+      const { article } = await requestGraphQL(GetArticleByIdDocument, { id });
+      if (!article) throw new Error('There is no such article.');
+      return { article, ...routeParams };
+    },
+    (params) => {
+      if (resetNavigation) reset([tabs('Blog'), { name: 'Article', params }]);
+      else navigate('Article', params);
+    },
+  );
+}

@@ -1,0 +1,79 @@
+import { useAuthStore } from '../../store/modules/auth';
+import { fetchAndNavigateToArticle } from './fetchAndNavigateToArticle';
+import { fetchAndNavigateToRecipe } from './fetchAndNavigateToRecipe';
+import { challengeDeeplinkHandler } from './challengeDeeplinkHandler';
+import {
+  addCoachingClientDashboardDeeplinkHandler,
+  dailyCheckInDeeplinkHandler,
+  exerciseFormSubmissionFeedbackDeeplinkHandler,
+  foodJournalDeeplinkHandler,
+  waterIntakeDeeplinkHandler,
+} from './coachingDeeplinkHandlers';
+import type { DeepLink } from './DeepLink';
+import {
+  addMeasurementEntryDeeplinkHandler,
+  blogDeeplinkHandler,
+  exploreDeeplinkHandler,
+  homepageDeeplinkHandler,
+  loginDeeplinkHandler,
+  profileDeeplinkHandler,
+  programDeeplinkHandler,
+  progressPicturesDeeplinkHandler,
+  recipesDeeplinkHandler,
+} from './placeDeeplinkHandlers';
+import { resetPinCodeHandler } from './resetPinCodeHandler';
+import { workoutDeeplinkHandler } from './workoutDeeplinkHandler';
+
+const APP_SCHEME = 'veza://';
+
+const recipeDeeplinkHandler = (link: DeepLink) => {
+  const [recipe] = link.args;
+  return recipe && recipe !== 'favorites' ? fetchAndNavigateToRecipe(recipe) : recipesDeeplinkHandler(link);
+};
+const articleDeeplinkHandler = ({ args: [id] }: DeepLink) => (id ? fetchAndNavigateToArticle({ id }) : undefined);
+
+/** The sections of a link, "veza://<section>/…", for a signed-in member. */
+const sections = new Map<string, (link: DeepLink) => unknown>([
+  ['login', () => undefined],
+  ['profile', profileDeeplinkHandler],
+  ['homepage', homepageDeeplinkHandler],
+  ['explore', exploreDeeplinkHandler],
+  ['recipes', recipeDeeplinkHandler],
+  ['articles', articleDeeplinkHandler],
+  ['blog', blogDeeplinkHandler],
+  ['workouts', workoutDeeplinkHandler],
+  ['pictures', progressPicturesDeeplinkHandler],
+  ['challenge', challengeDeeplinkHandler],
+  ['programs', programDeeplinkHandler],
+  ['resetpincode', resetPinCodeHandler],
+  ['addMeasurementEntry', addMeasurementEntryDeeplinkHandler],
+  ['coachingDashboard', addCoachingClientDashboardDeeplinkHandler],
+  ['foodJournal', foodJournalDeeplinkHandler],
+  ['waterIntake', waterIntakeDeeplinkHandler],
+  ['dailyCheckIn', dailyCheckInDeeplinkHandler],
+  ['exerciseFormSubmissionFeedback', exerciseFormSubmissionFeedbackDeeplinkHandler],
+]);
+
+function parse(url: string): (DeepLink & { section: string }) | null {
+  const [path = ''] = url.replace(APP_SCHEME, '').split('?');
+  const [section = '', ...args] = path.split('/');
+  if (!section) return null;
+  try {
+    return { section, args, query: new URL(url).searchParams };
+  } catch {
+    return null;
+  }
+}
+
+/** Opens the place that a link of the app names. A guest can only sign in with one. */
+export function handleDeepLink({ url }: { url?: string | null }): void {
+  const link = url ? parse(url) : null;
+  if (!link) return;
+  if (!useAuthStore.getState().connected) {
+    if (link.section === 'login') loginDeeplinkHandler(link);
+    return;
+  }
+  const open = sections.get(link.section);
+  if (open) open(link);
+  else console.warn(`Unknown section in a link: ${link.section}`);
+}

@@ -1,0 +1,54 @@
+import { useInterfaceStore } from '../../store/modules/interface';
+import { navigationRef, reset, type RouteEntry } from '../navigationRef';
+import { navigateToProtectedRoute } from '../protectedRoute';
+import type { TabParamList, TabRouteName } from '../routeParams';
+import type { DeepLink } from './DeepLink';
+
+/** The tab bar with this tab chosen, as the first route of a new stack. */
+export const tabs = <Name extends TabRouteName>(name: Name, params?: TabParamList[Name]): RouteEntry => ({
+  name: 'TabNavigator',
+  // The nested navigator takes a state, which `reset` hands on untouched.
+  ...{ state: { routes: [{ name, params }] } },
+});
+
+export const loginDeeplinkHandler = ({ args: [magicLoginToken, next] }: DeepLink) =>
+  reset([
+    { name: 'Login', params: { magicLoginToken, shouldOpenChangePasswordModal: next === 'change' } },
+  ]);
+
+export const profileDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) => reset([tabs('Profile', { defaultTab })]);
+export const homepageDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) => reset([tabs('Homepage', { defaultTab })]);
+export const blogDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) => reset([tabs('Blog', { defaultTab })]);
+export const recipesDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) =>
+  reset([tabs('Recipes', defaultTab ? { defaultTab } : undefined)]);
+
+export function exploreDeeplinkHandler({ args: [first, second] }: DeepLink): void {
+  const { isExploreCollection } =
+    require('../../features/explore/exploreCollections') as typeof import('../../features/explore/exploreCollections');
+  if (first === 'section' && second && isExploreCollection(second)) {
+    reset([tabs('Explore'), { name: 'ExploreCategory', params: { category: second } }]);
+    return;
+  }
+  const scrollToUserStory = first === 'discover' && second === 'user-story';
+  reset([tabs('Explore', { defaultTab: first, scrollToUserStory })]);
+}
+
+export function programDeeplinkHandler({ args: [programId] }: DeepLink): void {
+  const selection: RouteEntry[] = [{ name: 'TabNavigator' }, { name: 'ProgramSelection' }];
+  reset(programId ? [...selection, { name: 'Program', params: { programId } }] : selection);
+}
+
+export function progressPicturesDeeplinkHandler(): void {
+  reset([tabs('Profile')]);
+  navigateToProtectedRoute({ protectedRouteName: 'ProgressPictures' });
+}
+
+export async function addMeasurementEntryDeeplinkHandler(): Promise<void> {
+  const { openLoader, closeLoader } = useInterfaceStore.getState();
+  const { navigateToAddMeasurementEntryFromProfile } =
+    require('../../features/measurementTracker/addMeasurementEntry') as typeof import('../../features/measurementTracker/addMeasurementEntry');
+  openLoader();
+  reset([tabs('Profile')]);
+  await navigateToAddMeasurementEntryFromProfile(navigateToProtectedRoute, navigationRef).catch(() => undefined);
+  closeLoader();
+}

@@ -1,0 +1,25 @@
+import { removePinCode } from '../../api/pinCode';
+import { alert } from '../../components/dialogs/alert';
+import { I18n } from '../../localisation/I18n';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { SUPPORT_EMAIL } from '../../utils/externalLinks';
+import { resetPinCodeInKeychain } from '../../utils/pinCode';
+import type { DeepLink } from './DeepLink';
+
+const alertFailure = () => alert({ title: I18n.t('pinCode.reset.emailErrorToast', { supportEmail: SUPPORT_EMAIL }) });
+
+/** The member forgot her PIN and presses the link in the mail. */
+export async function resetPinCodeHandler({ args: [token] }: DeepLink): Promise<void> {
+  if (!token) return;
+  const outcome = await removePinCode(token).catch(() => 'error');
+  if (outcome === 'invalid_token') return alert({ title: I18n.t('pinCode.reset.invalidToken') });
+  if (outcome === 'error') return alertFailure();
+
+  useSettingsStore.getState().setPinCodeEnabled(false);
+  try {
+    await resetPinCodeInKeychain();
+    alert({ title: I18n.t('pinCode.disabledToastMessage') });
+  } catch {
+    alertFailure();
+  }
+}

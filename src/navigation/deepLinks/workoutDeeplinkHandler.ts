@@ -1,0 +1,67 @@
+import { requestGraphQL } from '../../api/graphql';
+import {
+  GetClosestTimeLimitedProgramDocument,
+  GetProgramDocument,
+  GetWorkoutTypeByIdDocument,
+  type GetWorkoutTypeByIdQuery,
+} from '../../definitions/graphql/generated';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { navigationRef } from '../navigationRef';
+import type { DeepLink } from './DeepLink';
+import { underLoader } from './underLoader';
+
+interface ProgramWithWeeks {
+  id: string;
+  translations?: { title?: string | null } | null;
+  weeks?:
+    | {
+        programWeek?: {
+          id: string;
+          /** A rest day has no workout. */
+          items?: { position: number; workout?: { id: string } | null }[] | null;
+        } | null;
+      }[]
+    | null;
+}
+
+const isOfChallenge = ({ workout }: GetWorkoutTypeByIdQuery) =>
+  workout?.categories?.some(({ category }) => category?.slug === 'challenge') ?? false;
+
+async function fetchProgramAround(answer: GetWorkoutTypeByIdQuery): Promise<ProgramWithWeeks | null | undefined> {
+  if (isOfChallenge(answer)) {
+    const { closestTimeLimitedProgram } = await requestGraphQL(GetClosestTimeLimitedProgramDocument);
+    if (closestTimeLimitedProgram) return closestTimeLimitedProgram;
+  }
+  const id = useProfileStore.getState().activeProgramId;
+  return id ? (await requestGraphQL(GetProgramDocument, { id })).program : null;
+}
+
+function findInProgram(program: ProgramWithWeeks | null | undefined, workoutId: string) {
+  for (const { programWeek } of program?.weeks ?? []) {
+    const item = programWeek?.items?.find(({ workout }) => workout?.id === workoutId);
+    if (!item) continue;
+    return {
+      programId: program?.id,
+      programWeekId: programWeek?.id,
+      workoutPositionInWeek: item.position,
+      programTitle: program?.translations?.title ?? undefined,
+    };
+  }
+  return {};
+}
+
+export async function workoutDeeplinkHandler({ args: [workoutId = ''] }: DeepLink): Promise<void> {
+  await underLoader(
+    async () => {
+      const answer = await requestGraphQL(GetWorkoutTypeByIdDocument, { workoutId });
+      if (!answer.workout) throw new Error('There is no such workout.');
+      const place = findInProgram(await fetchProgramAround(answer), workoutId);
+      return { workoutId, workoutType: answer.workout.type, ...place };
+    },
+    (workout) => {
+      const { navigateToWorkout } =
+        require('../../features/workout/navigateToWorkout') as typeof import('../../features/workout/navigateToWorkout');
+      navigateToWorkout({ navigation: navigationRef, workoutOrigin: 'deeplink', ...workout });
+    },
+  );
+}

@@ -1,0 +1,33 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import type { RootStackParamList, RouteName } from './routeParams';
+
+/** The one navigation container, for code that is not inside a screen. */
+export const navigationRef = createNavigationContainerRef<RootStackParamList>();
+
+type NavigateArguments<Name extends RouteName> = undefined extends RootStackParamList[Name]
+  ? [name: Name, params?: RootStackParamList[Name]]
+  : [name: Name, params: RootStackParamList[Name]];
+
+/** Before the container is ready this does nothing. */
+export function navigate<Name extends RouteName>(...[name, params]: NavigateArguments<Name>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params }));
+}
+
+/** A route and what it takes, for `reset`. */
+export type RouteEntry = { [Name in RouteName]: { name: Name; params?: RootStackParamList[Name] } }[RouteName];
+
+/** Replaces the whole root stack by these routes and shows the last one. */
+export function reset(routes: RouteEntry[]): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+/** Signing out closes what lies open over the screens. */
+export function removeModalsFromNavigationStack(): void {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState();
+  if (!state) return;
+  const routes = state.routes.filter(({ name }) => name !== 'Modal');
+  if (routes.length === state.routes.length || routes.length === 0) return;
+  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+}

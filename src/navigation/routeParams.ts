@@ -1,0 +1,125 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { ModalParams } from '../components/modals/useModal';
+
+export type TabParamList = {
+  Homepage: { defaultTab?: string } | undefined;
+  Explore: { defaultTab?: string; scrollToUserStory?: boolean } | undefined;
+  Recipes: { defaultTab?: string } | undefined;
+  Blog: { defaultTab?: string } | undefined;
+  Profile: { defaultTab?: string } | undefined;
+};
+export type TabRouteName = keyof TabParamList;
+
+export interface PinCodeRouteParams {
+  /** Opened in the PIN screen's place when the PIN was right. */
+  protectedRouteName?: RouteName;
+  protectedRouteNavigationParams?: object;
+  onFinishProcessCallback?: () => void;
+  headerMode?: string;
+  mode?: string;
+  subtitleEnter?: string;
+}
+
+type ProgressionParams = { programId?: string; programWeekId?: string; weekItemPosition?: number };
+type DateParams = { date?: string };
+
+/**
+ * Every route of the app with what it takes. The address bar and saved states never see these: components,
+ * functions and records are welcome. A feature that needs more writes it here.
+ */
+export type RootStackParamList = {
+  TabNavigator: NavigatorScreenParams<TabParamList> | undefined;
+
+  Landing: undefined;
+  Register: object | undefined;
+  PreLogin: object | undefined;
+  Login: { magicLoginToken?: string; shouldOpenChangePasswordModal?: boolean } | undefined;
+  PreRegister: object | undefined;
+  SetNewPassword: object | undefined;
+  ConfirmNewPassword: object | undefined;
+
+  WelcomeMessage: object | undefined;
+  AppTrackingTransparency: object | undefined;
+  RecommendationQuestions: object | undefined;
+  FakeLoader: object | undefined;
+  ProgramRecommendation: object | undefined;
+  NotificationsConfirmation: undefined;
+
+  Workout:
+    | {
+        workoutId?: string;
+        workout?: object;
+        workoutOrigin?: string;
+        programTitle?: string;
+        progressionParams?: ProgressionParams;
+      }
+    | undefined;
+  WorkoutCompletion: object | undefined;
+  FollowAlongWorkoutOverview:
+    | { workoutId?: string; programTitle?: string; progressionParams?: ProgressionParams }
+    | undefined;
+  VideoWorkout: object | undefined;
+  VideoWorkoutCompletion: object | undefined;
+  Video: object | undefined;
+  RotationOverlay: object | undefined;
+
+  ProgramSelection: object | undefined;
+  Program: { programId: string };
+  WeekPlanner: object | undefined;
+  ChallengeCalendar: object | undefined;
+  ExploreCategory: { category: string };
+
+  Article: { article: object; workoutIds?: string[]; workoutsListTitle?: string; articlePreview?: object };
+  ArticleList: object | undefined;
+  Recipe: { recipe: object };
+  RecipesList: object | undefined;
+
+  ProgressPictures: { tabIndex?: number } | undefined;
+  PictureSelection: object | undefined;
+  AddCollage: object | undefined;
+  PictureViewer: object | undefined;
+  EditProfile: { showBackButton?: boolean } | undefined;
+
+  Settings: object | undefined;
+  Credits: undefined;
+  PinCode: PinCodeRouteParams | undefined;
+
+  TrackingOnboarding: object | undefined;
+  MeasurementTrackerEdit: object | undefined;
+  MeasurementTrackerEntries: object | undefined;
+  MeasurementTrackerPhotos: object | undefined;
+  MeasurementTrackerCamera: object | undefined;
+  MeasurementTrackerGalleryPicture: object | undefined;
+  FullScreenPictures: object | undefined;
+
+  CoachingClientDashboard: undefined;
+  CoachingClientNutrition: object | undefined;
+  CoachingClientSteps: object | undefined;
+  ConnectHealthApp: object | undefined;
+  DataSynchronization: object | undefined;
+  BodyMeasurements: object | undefined;
+  WaterIntake: DateParams | undefined;
+  WelcomePage: object | undefined;
+  FoodJournal: DateParams | undefined;
+  FoodJournalForm: { id?: string; date?: string } | undefined;
+  CheckIn: DateParams | undefined;
+  WeeklyTask: undefined;
+  WeeklyTaskHistory: { coachingNotesId?: string } | undefined;
+  ExerciseFormTask: object | undefined;
+  CoachsFeedbackList: object | undefined;
+  ExerciseFormSubmissionFeedback: { exerciseFormTaskId?: string } | undefined;
+
+  Modal: ModalParams;
+  GuestModal: ModalParams;
+};
+export type RouteName = keyof RootStackParamList;
+
+declare global {
+  // `useNavigation()` knows every route by this.
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RootStackParamList {}
+  }
+}

@@ -1,0 +1,93 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BlurWrapper } from '../../components/press/BlurWrapper';
+import { withAlpha } from '../../components/theme/colorMath';
+import colors from '../../components/theme/colors';
+import { iosHomeIndicatorOffset, TABBAR_HEIGHT } from '../../components/theme/metrics';
+import { I18n } from '../../localisation/I18n';
+import { isAndroid } from '../../utils/os';
+import type { TabRouteName } from '../routeParams';
+import { Tab } from './Tab';
+import { TabIcon } from './TabIcon';
+import { tabRoutes } from './tabRoutes';
+
+type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>;
+
+const titles = {
+  Homepage: () => I18n.t('views.homepage'),
+  Explore: () => I18n.t('views.explore'),
+  Recipes: () => I18n.t('views.recipes'),
+  Blog: () => I18n.t('views.blog'),
+  Profile: () => I18n.t('views.profile'),
+} satisfies Record<TabRouteName, () => string>;
+
+/** Floats over the tabs' screens, which keep `TABBAR_HEIGHT` free at their end. */
+export function CustomTabBar({ state, descriptors, navigation }: Props) {
+  const insets = useSafeAreaInsets();
+  const focusedRoute = state.routes[state.index];
+  const focusedOptions = focusedRoute && (descriptors[focusedRoute.key]?.options as { tabBarVisible?: boolean });
+  if (focusedOptions?.tabBarVisible === false) return null;
+
+  const press = (key: string, name: string, focused: boolean) => {
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (focused || event.defaultPrevented) return;
+    navigation.dispatch({ ...CommonActions.navigate({ name, merge: true }), target: state.key });
+  };
+
+  const bottom = isAndroid ? insets.bottom : iosHomeIndicatorOffset / 2;
+  return (
+    <View style={[styles.bar, { height: TABBAR_HEIGHT + (isAndroid ? bottom : 0) }]}>
+      <BlurWrapper blurAmount={10} style={styles.background} />
+      <View accessibilityRole="tablist" style={[styles.tabs, { paddingBottom: bottom }]}>
+        {state.routes.map(({ key, name }, index) => {
+          const tab = tabRoutes.find((route) => route.name === name);
+          if (!tab) return null;
+          const focused = state.index === index;
+          return (
+            <Tab
+              key={key}
+              icon={<TabIcon name={tab.name} />}
+              title={titles[tab.name]()}
+              color={tab.color}
+              focused={focused}
+              testID={`tab-${name.toLowerCase()}`}
+              onPress={() => press(key, name, focused)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const RADIUS = 32;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    boxShadow: [{ offsetX: 0, offsetY: -4, blurRadius: 24, color: withAlpha(colors.v2.black3, 0.08) }],
+  },
+  background: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: colors.v2.gray4,
+    backgroundColor: withAlpha('white', isAndroid ? 0.95 : 0.5),
+  },
+  tabs: { flex: 1, flexDirection: 'row', paddingHorizontal: 6 },
+});

@@ -1,0 +1,105 @@
+import type { ComponentType } from 'react';
+
+import type { RouteName, TabRouteName } from './routeParams';
+
+export type ViewName = Exclude<RouteName, 'TabNavigator' | 'GuestModal'> | TabRouteName;
+
+/** Finds a screen's component when the screen is first opened. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each screen has its own properties
+export type LoadView = () => ComponentType<any>;
+
+const pending: LoadView = () => (require('./PendingScreen') as typeof import('./PendingScreen')).PendingScreen;
+
+/**
+ * The screen of every route. A feature puts its own in the place of `pending`, always as a function with `require`,
+ * so that start-up doesn't grow with the number of screens:
+ *   Credits: () => (require('../features/settings/Credits') as typeof import('../features/settings/Credits')).Credits,
+ */
+export const views: Record<ViewName, LoadView> = {
+  // Tabs
+  Homepage: pending,
+  Explore: pending,
+  Recipes: pending,
+  Blog: pending,
+  Profile: pending,
+
+  // Accounts and sign-in
+  Landing: pending,
+  Register: pending,
+  PreLogin: pending,
+  Login: pending,
+  PreRegister: pending,
+  SetNewPassword: pending,
+  ConfirmNewPassword: pending,
+
+  // Onboarding
+  WelcomeMessage: pending,
+  AppTrackingTransparency: pending,
+  RecommendationQuestions: pending,
+  FakeLoader: pending,
+  ProgramRecommendation: pending,
+  NotificationsConfirmation: pending,
+
+  // Workouts
+  Workout: pending,
+  WorkoutCompletion: pending,
+  FollowAlongWorkoutOverview: pending,
+  VideoWorkout: pending,
+  VideoWorkoutCompletion: pending,
+  Video: pending,
+  RotationOverlay: pending,
+
+  // Programmes, challenges and the catalogue
+  ProgramSelection: pending,
+  Program: pending,
+  WeekPlanner: pending,
+  ChallengeCalendar: pending,
+  ExploreCategory: pending,
+
+  // Articles and recipes
+  Article: pending,
+  ArticleList: pending,
+  Recipe: pending,
+  RecipesList: pending,
+
+  // Profile and progress pictures
+  ProgressPictures: pending,
+  PictureSelection: pending,
+  AddCollage: pending,
+  PictureViewer: pending,
+  EditProfile: pending,
+
+  // Settings
+  Settings: pending,
+  Credits: pending,
+  PinCode: pending,
+
+  // Measurement tracker
+  TrackingOnboarding: pending,
+  MeasurementTrackerEdit: pending,
+  MeasurementTrackerEntries: pending,
+  MeasurementTrackerPhotos: pending,
+  MeasurementTrackerCamera: pending,
+  MeasurementTrackerGalleryPicture: pending,
+  FullScreenPictures: pending,
+
+  // Coaching
+  CoachingClientDashboard: pending,
+  CoachingClientNutrition: pending,
+  CoachingClientSteps: pending,
+  ConnectHealthApp: pending,
+  DataSynchronization: pending,
+  BodyMeasurements: pending,
+  WaterIntake: pending,
+  WelcomePage: pending,
+  FoodJournal: pending,
+  FoodJournalForm: pending,
+  CheckIn: pending,
+  WeeklyTask: pending,
+  WeeklyTaskHistory: pending,
+  ExerciseFormTask: pending,
+  CoachsFeedbackList: pending,
+  ExerciseFormSubmissionFeedback: pending,
+
+  Modal: () => (require('./ModalScreen') as typeof import('./ModalScreen')).ModalScreen,
+};

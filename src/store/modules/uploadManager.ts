@@ -1,0 +1,27 @@
+import { create } from 'zustand';
+
+export interface ProcessingUpload {
+  id: string;
+  /** A status line for the upload indicator. */
+  message?: string;
+}
+
+interface UploadManagerState {
+  /** In the order in which they were added. */
+  processingUploads: ProcessingUpload[];
+  addUpload: (upload: ProcessingUpload) => void;
+  updateUpload: (id: string, changes: Partial<ProcessingUpload>) => void;
+  removeUpload: (id: string) => void;
+}
+
+/** The uploads in flight; they end with the app. */
+export const useUploadManager = create<UploadManagerState>()((set) => ({
+  processingUploads: [],
+  addUpload: (upload) => set(({ processingUploads }) => ({ processingUploads: [...processingUploads, upload] })),
+  updateUpload: (id, changes) =>
+    set(({ processingUploads }) => ({
+      processingUploads: processingUploads.map((upload) => (upload.id === id ? { ...upload, ...changes } : upload)),
+    })),
+  removeUpload: (id) =>
+    set(({ processingUploads }) => ({ processingUploads: processingUploads.filter((upload) => upload.id !== id) })),
+}));
