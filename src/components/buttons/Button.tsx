@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Gradient, type GradientProps } from '../decoration/Gradient';
+import { TouchableScale } from '../press/TouchableScale';
+import colors from '../theme/colors';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
+import { pillStyles } from './pillStyles';
+
+export type ButtonType = 'primary' | 'primaryOutlined' | 'secondary';
+
+interface Props {
+  /** The label. */
+  children?: ReactNode;
+  type?: ButtonType;
+  onPress?: () => void;
+  icon?: ReactNode;
+  iconPosition?: 'left' | 'right';
+  /** Between icon and label. */
+  gap?: number;
+  gradientProps?: Partial<GradientProps>;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** The touch target. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The pill of the newer screens. */
+export function Button(props: Props) {
+  const { children, type = 'primary', onPress, icon, iconPosition = 'right', gap = 15 } = props;
+  const { gradientProps, textStyle, style, containerStyle } = props;
+  const look = looks[type];
+  // In a frame of its own, or a browser paints the gradient over it.
+  const framedIcon = icon ? <View>{icon}</View> : null;
+  return (
+    <TouchableScale onPress={onPress} containerStyle={containerStyle} style={[styles.pill, { gap }, look.face, style]}>
+      {type === 'primary' ? (
+        <Gradient
+          colors={PURPLE_WORKOUT_GRADIENT_COLORS}
+          angle={60}
+          {...gradientProps}
+          style={[pillStyles.gradient, gradientProps?.style]}
+        />
+      ) : null}
+      {iconPosition === 'left' ? framedIcon : null}
+      <Text style={[pillStyles.label, look.label, textStyle]}>{children}</Text>
+      {iconPosition === 'right' ? framedIcon : null}
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { ...StyleSheet.flatten(pillStyles.pill), paddingHorizontal: 18 },
+});
+
+const looks: Record<ButtonType, { face?: ViewStyle; label?: TextStyle }> = {
+  primary: {},
+  primaryOutlined: {
+    face: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.white },
+    label: { color: colors.v2.purple },
+  },
+  secondary: {
+    // A shadow would show through the clear face.
+    face: { borderWidth: 1, borderColor: colors.v2.black3, backgroundColor: 'transparent', boxShadow: [] },
+    label: { color: colors.v2.black3 },
+  },
+};

@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../decoration/Gradient';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { viewportWidth } from '../theme/metrics';
+import { OnboardingButton, type OnboardingButtonProps } from './OnboardingButton';
+
+const FADE_TO_WHITE = [withAlpha(colors.white, 0), colors.white];
+
+/** For a button pinned to the bottom: what scrolls beneath fades out before it. */
+export const OnboardingButtonWithGradient = memo(function OnboardingButtonWithGradient(props: OnboardingButtonProps) {
+  return (
+    <View>
+      <Gradient colors={FADE_TO_WHITE} style={styles.fade} />
+      <OnboardingButton {...props} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fade: { top: 'auto', right: 'auto', width: viewportWidth, height: 70 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { titleFont } from '../theme/fonts';
+
+export const PILL_RADIUS = 28;
+
+/** The purple pill of the main actions. */
+export const pillStyles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 19,
+    borderRadius: PILL_RADIUS,
+    backgroundColor: colors.v2.purple,
+    boxShadow: [{ offsetX: 0, offsetY: 15, blurRadius: 20, color: withAlpha(colors.v2.purple, 0.25) }],
+  },
+  gradient: { borderRadius: PILL_RADIUS },
+  label: {
+    flexShrink: 1,
+    fontFamily: titleFont.bold,
+    fontSize: 14,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isXLWidth, isXXLWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { FlowersDrawing } from './FlowersDrawing';
+import { LightPinkBackground } from './LightPinkBackground';
+
+/** Phones have their flowers in the picture; on a tablet it is too small for the screen. */
+export function FlowersBackground() {
+  if (!isXLWidth) return <LightPinkBackground />;
+  return (
+    <View pointerEvents="none" style={styles.layer}>
+      <LightPinkBackground />
+      <FlowersDrawing size={isXXLWidth ? 1600 : 1400} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.flatten(commonStyles.absoluteFill),
+    ...StyleSheet.flatten(commonStyles.centerContent),
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,109 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Svg, { Rect } from 'react-native-svg';
+
+import { isIOS } from '../../utils/os';
+import { headerOffsetHeight } from '../header/headerLayout';
+import colors from '../theme/colors';
+import { getBottomOffsetForSafeArea, viewportHeight } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { FlowersBackground } from './FlowersBackground';
+import {
+  FLOWERS_BACKGROUND_CONTENT_MARGIN_TOP,
+  FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP,
+  SHAPE_ROTATION_RAD,
+  SHAPE_WIDTH,
+} from './onboardingLayout';
+
+interface Props {
+  children?: ReactNode;
+  /** Stands in the top left corner, as a rule an `OnboardingBackButton`. */
+  backButton?: ReactNode;
+  scrollEnabled?: boolean;
+  /** Receives the style that pins the footer to the bottom. */
+  renderFooter?: (placement: ViewStyle) => ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  onScroll?: ScrollViewProps['onScroll'];
+  /** The area that the tilted shape is drawn on. */
+  canvasStyle?: StyleProp<ViewStyle>;
+  /** `onScroll` is a reanimated scroll handler. */
+  isAnimated?: boolean;
+  /** The page's scroll view. */
+  ref?: Ref<ScrollView>;
+}
+
+/** The page of the sign-in and onboarding screens: flowers above, the content on a white shape with a tilted edge. */
+export function FlowersBackgroundLayout({
+  children,
+  backButton,
+  scrollEnabled = false,
+  renderFooter,
+  contentStyle,
+  onScroll,
+  canvasStyle,
+  isAnimated = false,
+  ref,
+}: Props) {
+  const bottomOffset = getBottomOffsetForSafeArea(useSafeAreaInsets().bottom);
+  const Scroll = isAnimated ? (Animated.ScrollView as unknown as typeof ScrollView) : ScrollView;
+  return (
+    <View style={styles.page}>
+      <FlowersBackground />
+      <Scroll
+        ref={ref}
+        scrollEnabled={scrollEnabled}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        style={commonStyles.absoluteFill}
+        contentContainerStyle={[styles.scrolled, contentStyle]}
+      >
+        <View style={styles.whiteGround} />
+        <View pointerEvents="none" style={[styles.canvas, canvasStyle]}>
+          <Svg width="100%" height="100%">
+            <Rect
+              x={-100}
+              y={300}
+              width={SHAPE_WIDTH}
+              height={viewportHeight}
+              rx={90}
+              fill={colors.white}
+              transform={`rotate(${(-SHAPE_ROTATION_RAD * 180) / Math.PI})`}
+            />
+          </Svg>
+        </View>
+        <View style={[styles.content, { marginBottom: bottomOffset }]}>{children}</View>
+      </Scroll>
+      {renderFooter?.({ ...styles.footer, bottom: bottomOffset - 10 })}
+      <View pointerEvents="box-none" style={styles.backButton}>
+        {backButton}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.gray7 },
+  scrolled: { flexGrow: 1, paddingTop: FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP },
+  whiteGround: {
+    position: 'absolute',
+    top: FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP,
+    right: 0,
+    // It grows with long content; on iOS a page can be pulled up beyond its end.
+    bottom: isIOS ? -viewportHeight : 0,
+    left: 0,
+    minHeight: viewportHeight - FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP,
+    backgroundColor: colors.white,
+  },
+  canvas: {
+    ...StyleSheet.flatten(commonStyles.absoluteFill),
+    top: FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP - 355,
+  },
+  content: { flexGrow: 1, marginTop: FLOWERS_BACKGROUND_CONTENT_MARGIN_TOP },
+  footer: { position: 'absolute', right: 0, left: 0, paddingBottom: 10 },
+  // As large as the arrow needs: a view outside its parent takes no touches on Android.
+  backButton: { position: 'absolute', top: 0, left: 0, width: 64, height: headerOffsetHeight + 44 },
+});

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { updateUser } from '../../api/userProfile';
+import { useAuthStore } from '../../store/modules/auth';
+import { useOnboardingStore } from '../../store/modules/onboarding';
+import { headerOffsetHeight } from '../header/headerLayout';
+import { ThinBackArrow } from '../icons/ThinBackArrow';
+import { TouchableScale } from '../press/TouchableScale';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+interface Props {
+  goToPrevStep?: () => void;
+  /** 0 is the first step of a flow: from there the arrow leaves the screen. */
+  currentStep?: number;
+}
+
+/** The back arrow of flows that go step by step. */
+export function OnboardingBackButton({ goToPrevStep, currentStep }: Props) {
+  const navigation = useNavigation();
+  const connected = useAuthStore((state) => state.connected);
+  const updateOnboardingMatchingAnswers = useOnboardingStore((state) => state.updateOnboardingMatchingAnswers);
+
+  const leaveFlow = () => {
+    if (connected) {
+      const skipped = { skipped: true };
+      updateOnboardingMatchingAnswers(skipped);
+      // The screen closes at once; the device keeps the answer if the backend doesn't get it.
+      updateUser({ onboardingMatchingAnswers: JSON.stringify(skipped) }).catch(() => undefined);
+    }
+    navigation.goBack();
+  };
+
+  return (
+    <TouchableScale
+      testID="onboarding-back-button"
+      onPress={() => (currentStep === 0 ? leaveFlow() : goToPrevStep?.())}
+      containerStyle={styles.placement}
+      style={[styles.button, commonStyles.centerContent]}
+    >
+      <ThinBackArrow width={24} height={17} />
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  placement: { position: 'absolute', top: headerOffsetHeight, left: 20 },
+  button: { width: 44, height: 44 },
+});

@@ -1,0 +1,16 @@
+import { getValueByWidthBreakPoints, viewportWidth } from '../theme/metrics';
+
+/** The white shape under the content of an onboarding page is tilted: its upper edge climbs to the right. */
+export const SHAPE_WIDTH = 1.05 * viewportWidth;
+export const SHAPE_ROTATION_RAD = (12 * Math.PI) / 180;
+
+/** Where the white begins in the scrolled content. */
+export const FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP = getValueByWidthBreakPoints({
+  M: 148,
+  L: 180,
+  XL: 432,
+  XXL: 624,
+})!;
+
+/** Pulls the content up over the rise of the tilted edge. */
+export const FLOWERS_BACKGROUND_CONTENT_MARGIN_TOP = -SHAPE_WIDTH * Math.sin(SHAPE_ROTATION_RAD) - 45;
