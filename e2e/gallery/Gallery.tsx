@@ -12,11 +12,13 @@ import { baseFont, titleFont } from '../../src/components/theme/fonts';
 import { useThemeFonts } from '../../src/components/theme/useThemeFonts';
 import { I18n } from '../../src/localisation/I18n';
 import { ModalScreen } from '../../src/navigation/ModalScreen';
+import { screenCardStyle } from '../../src/navigation/presentations';
 import { modalRoute } from '../../src/navigation/stackRoutes';
 import { PAGES } from './pages';
 
 const address = new URLSearchParams(location.search);
 const pageName = PAGES[address.get('page') ?? ''] ? address.get('page')! : Object.keys(PAGES)[0];
+const Page = PAGES[pageName]();
 
 function open(change: Record<string, string>) {
   location.search = new URLSearchParams({ page: pageName, language: I18n.locale, ...change }).toString();
@@ -33,7 +35,7 @@ export function Gallery() {
       <SafeAreaProvider>
         <DialogProvider fullScreenLoaderProps={{ color: colors.pinkVeryLight, size: 50 }}>
           <NavigationContainer documentTitle={{ formatter: () => `Veza gallery: ${pageName}` }}>
-            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}>
               <Stack.Screen name="Gallery" component={GalleryPage} />
               <Stack.Screen name="Modal" component={ModalScreen as ComponentType} options={modalRoute.options} />
             </Stack.Navigator>
@@ -45,7 +47,6 @@ export function Gallery() {
 }
 
 function GalleryPage() {
-  const Page = PAGES[pageName]();
   const menu = useRef<ScrollView>(null);
   const otherLanguage = I18n.locale === 'zh-TW' ? 'en-US' : 'zh-TW';
   return (

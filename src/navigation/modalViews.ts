@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-
 import type { LoadView } from './views';
 
 const pending: LoadView = () => (require('./PendingModal') as typeof import('./PendingModal')).PendingModal;
@@ -8,5 +6,7 @@ const pending: LoadView = () => (require('./PendingModal') as typeof import('./P
 export const modalViews = {
   ChallengeJoined: pending,
   ChallengeUnfortunatelyOver: pending,
-  ConfettiForeground: (): ComponentType | undefined => undefined,
+  ConfettiForeground: () =>
+    (require('../components/decoration/ConfettiForeground') as typeof import('../components/decoration/ConfettiForeground'))
+      .ConfettiForeground,
 };
