@@ -1,6 +1,15 @@
+const ignored = { modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.veza'] };
+
 module.exports = {
-  preset: 'jest-expo/android',
-  setupFiles: ['<rootDir>/jest.setup.js'],
-  testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
-  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.veza'],
+  projects: [
+    {
+      ...ignored,
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      setupFiles: ['<rootDir>/jest.setup.js'],
+      testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
+    },
+    // Node as it is: the phone's imitation would replace its network calls.
+    { ...ignored, displayName: 'backend', testEnvironment: 'node', testMatch: ['<rootDir>/backend/**/*.test.ts'] },
+  ],
 };

@@ -307,7 +307,7 @@ export const coachingOperations: Operations = {
         .map((task) => taskView(context, task));
     },
 
-    /** Whoever has the address may put the file there, once: it carries a key of its own. */
+    /** Whoever has the address may put the file there: it carries a key of its own. */
     createExerciseFormSubmissionVideoUserUpload(_: object, { account, data, origin }) {
       const key = newToken();
       const upload = expectUpload(data, account.id, { uploadKey: fingerprint(key) });

@@ -131,8 +131,8 @@ export const trainingOperations: Operations = {
   members: {
     /** A request that was repeated because its answer got lost records nothing new. */
     createWorkoutHistory({ input }: { input: CreateWorkoutHistoryInput }, context) {
-      const { account, data } = context;
-      const { programWeekId, idempotencyKey = null, exerciseHistories, workoutId, position, duration, totalReps } = input;
+      const { account, data, idempotencyKey } = context;
+      const { programWeekId, exerciseHistories, workoutId, position, duration, totalReps } = input;
       const recorded = data.workoutHistories
         .filter(ownedBy(context))
         .find((history) => idempotencyKey !== null && history.idempotencyKey === idempotencyKey);

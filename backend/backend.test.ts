@@ -1,0 +1,297 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import * as api from '../src/definitions/graphql/generated';
+import type { GraphQLDocument } from '../src/definitions/graphql/operationHooks';
+import { accounts, developmentPassword } from './content/accounts';
+import { devClient } from './devClient';
+import { startBackend, type RunningBackend } from './server';
+
+type ErrorRecord = {
+  message: string;
+  extensions: { exception?: { status: number; response?: { knownLoginMethod: string } }; response?: { statusCode: number } };
+};
+type Envelope<Result> = { data: Result; errors?: ErrorRecord[] };
+
+let backend: RunningBackend;
+beforeAll(async () => {
+  backend = await startBackend({ port: 0, quiet: true });
+});
+afterAll(() => backend.stop());
+
+/** Sends operations as the app does; without a token as a guest. */
+function client(token?: string, headers: Record<string, string> = {}) {
+  return async <Result, Variables>(document: GraphQLDocument<Result, Variables>, variables?: Variables): Promise<Envelope<Result>> => {
+    const response = await fetch(`${backend.url}/graphql`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }), ...headers },
+      body: JSON.stringify({ query: document, variables }),
+    });
+    return response.json() as Promise<Envelope<Result>>;
+  };
+}
+
+const guest = client();
+
+async function tokensOf(name: string) {
+  const { data } = await guest(api.LoginWithEmailDocument, { email: `${name}@veza.test`, password: developmentPassword });
+  return data.login;
+}
+const signIn = async (name: string, headers?: Record<string, string>) => client((await tokensOf(name)).accessToken, headers);
+
+const identityToken = (email: string) => `header.${Buffer.from(JSON.stringify({ email })).toString('base64url')}.signature`;
+
+const PICTURE = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+
+function upload(endpoint: string, token: string, fields: Record<string, string> = {}, file = PICTURE) {
+  const form = new FormData();
+  form.append('file', new Blob([file], { type: 'image/jpeg' }), 'picture.jpg');
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  return fetch(`${backend.url}/${endpoint}/upload`, { method: 'POST', headers: { Authorization: `Bearer ${token}` }, body: form });
+}
+
+describe('signing in', () => {
+  const credentials = { email: 'lina@veza.test', password: 'not-her-password' };
+
+  test.each([
+    ['a wrong password', api.LoginWithEmailDocument, credentials, 401, 'email'],
+    ['a password where Google is used', api.LoginWithEmailDocument, { ...credentials, email: 'google@veza.test' }, 401, 'google'],
+    ['Google where Apple is used', api.LoginWithGoogleDocument, { idToken: identityToken('apple@veza.test') }, 401, 'apple'],
+    ['Apple for a stranger', api.LoginWithAppleDocument, { identityToken: identityToken('stranger@veza.test') }, 401, undefined],
+    ['a second registration', api.RegisterWithEmailDocument, { email: 'Lina@veza.test', credentials: { password: 'training-2' } }, 409, undefined],
+    ['a used-up link', api.LoginWithMagicLoginTokenDocument, { magicToken: 'used-up' }, 400, undefined],
+  ])('%s is refused without starting a token refresh', async (_, document, variables, status, method) => {
+    const { errors } = await guest(document as GraphQLDocument<unknown, unknown>, variables);
+    expect(errors?.[0].extensions.exception).toMatchObject({ status, ...(method && { response: { knownLoginMethod: method } }) });
+    expect(errors?.[0].extensions.response).toBeUndefined();
+  });
+
+  test('an expired access token asks for a refresh, which gives a good one', async () => {
+    const tokens = await tokensOf('lina');
+    await devClient(backend.url).expireAccessTokens();
+    const { errors } = await client(tokens.accessToken)(api.GetSelfUserDocument);
+    expect(errors?.[0].extensions.response?.statusCode).toBe(401);
+    expect((await upload('profilePictures', tokens.accessToken)).status).toBe(401);
+
+    const { data } = await guest(api.LoginWithRefreshTokenDocument, { refreshToken: tokens.refreshToken });
+    const renewed = await client(data.refreshToken.accessToken)(api.GetSelfUserDocument);
+    expect(renewed.data.selfUser.email).toBe('lina@veza.test');
+  });
+
+  test('a magic link opens the account once', async () => {
+    const request = { email: 'facebook@veza.test', withPasswordChange: true };
+    await guest(api.RequestMagicLoginLinkFromEmailDocument, { requestUserMagicLoginTokenType: request });
+    const mail = (await devClient(backend.url).outbox()).at(-1)!;
+    expect(mail).toMatchObject({ to: 'facebook@veza.test', link: `veza://login/${mail.token}/change` });
+
+    const first = await guest(api.LoginWithMagicLoginTokenDocument, { magicToken: mail.token });
+    expect(first.data.loginWithMagicToken.accessToken).toBeTruthy();
+    const second = await guest(api.LoginWithMagicLoginTokenDocument, { magicToken: mail.token });
+    expect(second.errors).toHaveLength(1);
+  });
+
+  test('a claimed account has the password from then on', async () => {
+    const input = { email: 'claim@veza.test', password: 'my-own-1' };
+    await guest(api.ClaimAccountDocument, { input });
+    expect((await guest(api.ClaimAccountDocument, { input: { ...input, password: 'thief-1' } })).errors).toHaveLength(1);
+    expect((await guest(api.LoginWithEmailDocument, input)).data.login.accessToken).toBeTruthy();
+  });
+});
+
+describe('whose data', () => {
+  test('is told by the token, whatever id a request names', async () => {
+    const coached = await signIn('coached');
+    const { id } = (await coached(api.GetSelfUserDocument)).data.selfUser;
+    const lina = await signIn('lina', { 'X-User-ID': id });
+    expect((await lina(api.GetSelfUserDocument)).data.selfUser.email).toBe('lina@veza.test');
+    expect((await lina(api.GetUserHealthGoalsDocument, { userId: id, date: new Date() })).data.userHealthGoals).toBeNull();
+    expect((await guest(api.GetSelfUserDocument)).errors?.[0].extensions.response?.statusCode).toBe(401);
+  });
+
+  test('only administrators sign in as somebody else', async () => {
+    const input = { email: 'lina@veza.test' };
+    expect((await (await signIn('coach'))(api.LoginWithImpersonationDocument, { input })).errors?.[0].extensions.exception?.status).toBe(403);
+    const { data } = await (await signIn('admin'))(api.LoginWithImpersonationDocument, { input });
+    const other = await client(data.loginWithImpersonation.accessToken)(api.GetSelfUserDocument);
+    expect(other.data.selfUser.email).toBe(input.email);
+  });
+
+  test('a progress picture opens with its owner\'s token alone, and a file that is none is refused', async () => {
+    const { accessToken } = await tokensOf('lina');
+    const answer = await upload('progressPictures', accessToken);
+    const { id, url } = (await answer.json()) as { id: string; url: string };
+    const open = (token?: string) => fetch(url, { headers: token ? { Authorization: `Bearer ${token}` } : {} });
+    expect((await open()).status).toBe(401);
+    expect((await open((await tokensOf('coached')).accessToken)).status).toBe(401);
+    const own = await open(accessToken);
+    expect(own.headers.get('Content-Type')).toBe('image/png');
+    expect(Buffer.from(await own.arrayBuffer())).toEqual(PICTURE);
+
+    const { data } = await client(accessToken)(api.GetProgressPicturesDocument, { limit: 1, order: [{ property: 'date', order: 'DESC' }] });
+    expect(data.progressPictures.data[0].id).toBe(id);
+    expect(await (await upload('progressPictures', accessToken, {}, Buffer.from('a text'))).json()).toMatchObject({ statusCode: 415 });
+  });
+});
+
+test('an update changes what it names, and null removes the PIN', async () => {
+  const lina = await signIn('lina');
+  const before = (await lina(api.GetSelfUserDocument)).data.selfUser;
+  const { data } = await lina(api.UpdateSelfUserDocument, { settings: { unitSystem: 'IMPERIAL' } });
+  expect(data.updateSelfUser).toEqual({ ...before, settings: { ...before.settings, unitSystem: 'IMPERIAL' } });
+  expect(before.credentials.pinCode).toBe('2580');
+  const removed = await lina(api.UpdateSelfUserDocument, { credentials: { pinCode: null } });
+  expect(removed.data.updateSelfUser.credentials.pinCode).toBeNull();
+});
+
+test('a workout whose answer got lost is recorded once and counts everywhere', async () => {
+  const member = await signIn('noname', { 'Idempotency-Key': 'workoutCompletion-1' });
+  await member(api.InitializeProgressionDocument, { programId: 'first-steps' });
+  const week = (await member(api.GetProgramDocument, { id: 'first-steps' })).data.program.weeks[0].programWeek;
+  const day = week.items.find(({ workout }) => workout)!;
+  const workoutId = day.workout!.id;
+  const slot = (await member(api.GetFullWorkoutByIdDocument, { workoutId })).data.workout.circuits[0].circuit.circuitExercises[0];
+  const exercise = { exerciseId: slot.exercise.id, type: slot.type };
+  const input = {
+    workoutId,
+    position: day.position,
+    programWeekId: week.id,
+    duration: 600,
+    totalReps: 20,
+    exerciseHistories: [{ ...exercise, circuitExercisesId: slot.id, position: 0, setHistories: [{ position: 0, scored: 20, weight: 7.5 }] }],
+  };
+
+  await devClient(backend.url).dropNext({ operation: 'CreateWorkoutHistory', lose: 'answer' });
+  await expect(member(api.CreateWorkoutHistoryDocument, { input })).rejects.toThrow();
+  const { id } = (await member(api.CreateWorkoutHistoryDocument, { input })).data.createWorkoutHistory;
+
+  const histories = (await member(api.GetProfileWorkoutHistoryDocument, { filters: { fromProgram: true } })).data.workoutHistories;
+  expect(histories.data.map((history) => history.id)).toEqual([id]);
+  expect((await member(api.UserStatsDocument)).data.userStats).toMatchObject({ numberOfWorkoutDone: 1, secondsSpentInWorkout: 600 });
+  const inWeek = await member(api.GetMostRecentWorkoutHistoryInWeekDocument, { weekId: week.id });
+  expect(inWeek.data.mostRecentWorkoutHistoryInWeek).toMatchObject([{ workoutId, position: day.position }]);
+  const records = await member(api.GetExerciseHistoriesRecordsDocument, { findExerciseHistoriesRecordsType: { exercises: [exercise] } });
+  expect(records.data.exerciseHistoriesRecords.records[0].maxWeight).toMatchObject({ scored: 20, weight: 7.5 });
+  const progress = async () => (await member(api.GetProgramProgressionSummaryDocument, { programId: 'first-steps' })).data.programProgressionSummary;
+  expect((await progress()).completionPercentage).toBeGreaterThan(0);
+
+  await member(api.ResetWeekProgressionDocument, { programWeekId: week.id });
+  expect((await progress()).completionPercentage).toBe(0);
+  expect((await member(api.UserWorkoutsDoneAllTimeDocument)).data.userStats.numberOfWorkoutDone).toBe(1);
+});
+
+test('the programme\'s progression is missing until it is started', async () => {
+  const member = await signIn('onboarding');
+  await member(api.UpdateSelfUserDocument, { activeProgramId: 'anywhere' });
+  const missing = await member(api.GetCurrentProgramProgressionSummaryDocument);
+  expect(missing.errors?.[0].extensions.exception?.status).toBe(404);
+  await member(api.InitializeProgressionDocument, { programId: 'anywhere' });
+  const { data } = await member(api.GetCurrentProgramProgressionSummaryDocument);
+  expect(data.currentProgramProgressionSummary).toMatchObject({ completedWeeks: 0, currentProgramWeekId: 'anywhere.week-1' });
+});
+
+test('favourites are complete without a limit, and come in pages with one', async () => {
+  const lina = await signIn('lina');
+  const all = (await lina(api.GetFavoriteWorkoutsDocument)).data.workoutFavorites;
+  expect(all.data).toHaveLength(accounts.find(({ email }) => email === 'lina@veza.test')!.favourites!.workouts.length);
+  const order = [{ property: 'createdAt' as const, order: 'DESC' as const }];
+  const second = (await lina(api.GetFavoriteWorkoutsDetailsDocument, { limit: 10, offset: 10, order })).data.workoutFavorites;
+  const newestFirst = all.data.map(({ workoutId }) => workoutId).reverse();
+  expect(second).toMatchObject({ total: all.total, offset: 10 });
+  expect(second.data.map(({ workoutId }) => workoutId)).toEqual(newestFirst.slice(10, 20));
+});
+
+test('texts follow the language of the request', async () => {
+  const titleIn = async (locale: string) =>
+    (await client(undefined, { 'X-Locale': locale })(api.GetRecipeByIdDocument, { recipeId: 'miso-salmon' })).data.recipe.translations.title;
+  expect(await titleIn('zh-TW')).toMatch(/\p{Script=Han}/u);
+  expect(await titleIn('en-US')).toMatch(/Salmon/i);
+});
+
+test('a day holds one measurement, whose pictures arrive afterwards', async () => {
+  const { accessToken } = await tokensOf('coached');
+  const coached = client(accessToken);
+  const input = { date: '2020-02-29T08:00:00.000Z', weight: 66, pictures: [{}, {}, { localDeviceTempFilePath: 'file:///side.jpg' }] };
+  const { data } = await coached(api.CreateMeasurementHistoryDocument, { input });
+  const [side] = data.createMeasurementHistory.pictures;
+  expect(side).toMatchObject({ measurementPosition: 2, picture: { status: 'LOCAL_FILE_AVAILABLE', url: null } });
+  await upload('measurementPictures', accessToken, { userUploadId: side.picture.id });
+
+  const sameDay = await coached(api.CreateMeasurementHistoryDocument, { input: { date: '2020-02-29T23:59:00.000Z', weight: 65 } });
+  expect(sameDay.errors?.[0].extensions.exception?.status).toBe(409);
+  const dateRange = { min: '2020-02-29T00:00:00.000Z', max: '2020-02-29T23:59:59.999Z' };
+  const stored = await coached(api.GetMeasurementHistoriesDocument, { findMeasurementHistoryType: { filters: { dateRange } } });
+  expect(stored.data.measurementHistories.data[0].pictures[0].picture).toMatchObject({ status: 'PROCESSED', url: expect.any(String) });
+});
+
+test('a restart loses nothing and a reset everything', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'veza-backend-'));
+  const shared = backend;
+  const restart = async () => {
+    backend = await startBackend({ port: 0, quiet: true, dataFile: join(folder, 'data.json') });
+  };
+  try {
+    await restart();
+    const { accessToken } = await tokensOf('lina');
+    await client(accessToken)(api.AddFavoriteRecipeDocument, { recipeId: 'garlic-edamame' });
+    const { url } = (await (await upload('profilePictures', accessToken)).json()) as { url: string };
+    await backend.stop();
+    await restart();
+    const favourites = async (token: string) =>
+      (await client(token)(api.GetFavoriteRecipesDocument)).data.recipeFavorites.data.map(({ recipeId }) => recipeId);
+    expect(await favourites(accessToken)).toContain('garlic-edamame');
+    expect((await fetch(new URL(new URL(url).pathname, backend.url))).status).toBe(200);
+    await devClient(backend.url).reset();
+    expect(await favourites((await tokensOf('lina')).accessToken)).not.toContain('garlic-edamame');
+    await backend.stop();
+  } finally {
+    backend = shared;
+    rmSync(folder, { recursive: true });
+  }
+});
+
+test('the lists of received requests hide the secrets', async () => {
+  await tokensOf('lina');
+  const [request] = (await devClient(backend.url).receivedRequests({ operation: 'LoginWithEmail' })).slice(-1);
+  expect(request.variables).toEqual({ email: 'lina@veza.test', password: '•••' });
+});
+
+const now = new Date();
+const page = { limit: 5, offset: 0 };
+
+let coached: ReturnType<typeof client> | undefined;
+
+test.each<[name: string, variables: unknown]>([
+  ['GetArticleGroups', {}],
+  ['GetArticles', {}],
+  ['GetExploreArticles', {}],
+  ['GetAlternativeGroups', { ids: ['squats'] }],
+  ['GetRecipes', {}],
+  ['GetRecipeLists', { findRecipeListType: {} }],
+  ['GetFullWorkouts', {}],
+  ['GetFullWorkoutById', { workoutId: 'home-legs' }],
+  ['GetWorkoutList', { findWorkoutListType: { slug: 'office-ladys-essentials' } }],
+  ['GetFixedWorkoutList', { slug: 'bodyweight' }],
+  ['GetPrograms', { distinct: { programVariationGroupId: true } }],
+  ['GetProgramWithVariationGroup', { id: 'made-for-you' }],
+  ['GetRecommendedProgram', { findRecommendedProgramType: { programLevel: 'BEGINNER', programEquipment: 'NONE' } }],
+  ['GetClosestTimeLimitedProgram', {}],
+  ['GetProfileWorkoutHistory', {}],
+  ['GetMuscleGroupsTrained', {}],
+  ['GetFavoriteArticlesDetails', {}],
+  ['GetFavoriteRecipesDetails', {}],
+  ['GetCoachingClientMetrics', { date: now }],
+  ['FindLatestPublishedCoachingNoteFull', {}],
+  ['FindCoachingNotes', { params: page }],
+  ['FindCoachingClientDailySurvey', { date: new Date(now.getTime() - 24 * 60 * 60 * 1000) }],
+  ['FindManyExerciseFormTasks', { input: {} }],
+  ['PaginatedFoodJournals', { query: page }],
+  ['GetFoodJournalNotificationsForWeek', { date: now }],
+  ['WeeklyUserHealthGoals', { date: now, userId: '' }],
+])('%s answers with everything that the app reads', async (name, variables) => {
+  const document = api[`${name}Document` as keyof typeof api] as GraphQLDocument<object, unknown>;
+  coached ??= await signIn('coached');
+  const { data, errors } = await coached(document, variables);
+  expect(errors).toBeUndefined();
+  expect(Object.values(data)[0]).toBeTruthy();
+});
