@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { GraphQLError, Kind, parse, specifiedRules, validate, type DocumentNode } from 'graphql';
 
 import { remember, takeFaults, type Backend } from '../backend';
-import { accountOf, languageOf, originOf } from '../graphql/context';
+import { accountOf, idempotencyKeyOf, languageOf, originOf } from '../graphql/context';
 import { formatError, Refusal } from '../graphql/errors';
 import { joinOperations, readSchema, run } from '../graphql/run';
 import { coachingOperations } from '../operations/coaching';
@@ -97,6 +97,7 @@ export async function answerGraphQL(backend: Backend, request: IncomingMessage, 
       data: backend.database.data,
       origin: originOf(request),
       language: languageOf(request),
+      idempotencyKey: idempotencyKeyOf(request),
       readAccount: () => accountOf(request, backend.database.data),
     });
     return () => sendJson(response, { data, ...(errors && { errors: errors.map(formatError) }) });

@@ -560,7 +560,6 @@ export type CreateRestDayHistoryInput = {
 export type CreateWorkoutHistoryInput = {
   duration: number;
   exerciseHistories: Array<ExerciseHistoryInput>;
-  idempotencyKey?: string | null;
   position: number;
   programWeekId?: string | null;
   totalReps: number;
