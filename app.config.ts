@@ -16,10 +16,25 @@ if (!ids) throw new Error('APP_ENVIRONMENT is one of: ' + Object.keys(APPLICATIO
 /** Settings with a value for each environment: a build with ENV_NAME=Staging reads API_DOMAIN_Staging and so on. */
 const BY_ENVIRONMENT =
   /^(API_DOMAIN|MIXPANEL_TOKEN|GOOGLE_WEBCLIENT_ID_IOS|GOOGLE_WEBCLIENT_ID_ANDROID|GROWTHBOOK_SDK_KEY)_\w+$/;
-const OTHERS = ['ENV_NAME', 'GROWTHBOOK_URL'];
+const OUTSIDE_SERVICES =
+  /^(PRODUCT_ANALYTICS|USAGE_ANALYTICS|ENGAGEMENT|SUPPORT_CHAT|ERROR_REPORTING|REMOTE_CONFIG|ATTRIBUTION)_(ADDRESS|KEY)$/;
+const OTHERS = [
+  'ENV_NAME',
+  'GROWTHBOOK_URL',
+  'VEZA_URL',
+  'STATUS_URL',
+  'SUPPORT_EMAIL',
+  'IOS_STORE_URL',
+  'COMMUNITY_GROUP_ID',
+  'COMMUNITY_GROUP_URL',
+  'FOUR_DAYS_WORKOUT_ID',
+  'SEVEN_DAYS_WORKOUT_ID',
+];
+const isForTheApp = (name: string) =>
+  OTHERS.includes(name) || BY_ENVIRONMENT.test(name) || OUTSIDE_SERVICES.test(name);
 /** What the app may know of the environment in which it is built; src/platform/buildSettings.ts reads it. */
 const settings = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => OTHERS.includes(name) || BY_ENVIRONMENT.test(name)),
+  Object.entries(process.env).filter(([name]) => isForTheApp(name)),
 );
 
 const config: ExpoConfig = {
@@ -48,7 +63,8 @@ const config: ExpoConfig = {
     ],
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
-  extra: { settings },
+  // A browser build is told nothing of the Android part above.
+  extra: { settings, applicationId: ids.android },
   experiments: { reactCompiler: true },
 };
 

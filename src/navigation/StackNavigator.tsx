@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { setCurrentScreen } from '../utils/analytics';
+import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
 import { routesOfScreenSet, useScreenSet } from './screenSet';
 import { type LoadView, views } from './views';
@@ -20,7 +21,7 @@ function getLoader(name: RouteName): LoadView {
 export function StackNavigator() {
   const screenSet = useScreenSet();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default' }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}>
       {routesOfScreenSet[screenSet].map(({ name, options }) => (
         <Stack.Screen
           key={name}

@@ -11,7 +11,7 @@ type NavigateArguments<Name extends RouteName> = undefined extends RootStackPara
 
 /** Before the container is ready this does nothing. */
 export function navigate<Name extends RouteName>(...[name, params]: NavigateArguments<Name>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params }));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 /** A route and what it takes, for `reset`. */

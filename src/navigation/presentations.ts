@@ -5,6 +5,9 @@ import { isIOS } from '../utils/os';
 
 const { FadeFromBottomAndroid, ModalSlideFromBottomIOS } = TransitionPresets;
 
+/** A screen fills the window and scrolls inside; a browser would else let the whole page scroll. */
+export const screenCardStyle: StackNavigationOptions['cardStyle'] = { flex: 1, overflow: 'hidden' };
+
 /** A sheet: slides up on iOS; on Android it fades in from below and is gone quickly. */
 export const modalSlideFromBottomOptions: StackNavigationOptions = isIOS
   ? ModalSlideFromBottomIOS
@@ -24,7 +27,7 @@ export const transparentModalOptions: StackNavigationOptions = {
   cardStyleInterpolator: undefined,
 };
 
-/** Only the overlay fades: the modal container moves its own content. */
+/** Only the overlay fades: the modal container moves its own content, also under the finger. */
 export const forFade: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ overlayStyle: { opacity: current.progress } }),
 };

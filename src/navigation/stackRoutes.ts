@@ -15,6 +15,8 @@ export interface StackRoute {
 const guest = { guest: true } as const;
 const common = { common: true } as const;
 const sheet = { options: modalSlideFromBottomOptions };
+// The modal container carries the drag that closes it.
+const modalOptions = { ...transparentModalOptions, ...forFade, gestureEnabled: false };
 const transparent = { options: transparentModalOptions };
 
 /** In order: the first route that a visitor may see is the first screen she gets. `views` holds their screens. */
@@ -54,7 +56,7 @@ export const stackRoutes: StackRoute[] = [
   { name: 'EditProfile' },
   { name: 'SetNewPassword' },
   { name: 'ConfirmNewPassword' },
-  { name: 'GuestModal', ...guest, options: { ...transparentModalOptions, ...forFade } },
+  { name: 'GuestModal', ...guest, options: modalOptions },
   { name: 'RotationOverlay', options: { presentation: 'transparentModal', ...forFade } },
   { name: 'TrackingOnboarding' },
   { name: 'MeasurementTrackerEdit' },
@@ -84,7 +86,7 @@ export const stackRoutes: StackRoute[] = [
 export const modalRoute: StackRoute = {
   name: 'Modal',
   ...common,
-  options: { ...transparentModalOptions, ...forFade },
+  options: modalOptions,
 };
 export const editProfileRoute: StackRoute = { name: 'EditProfile', ...sheet };
 export const notificationsConfirmationRoute: StackRoute = { name: 'NotificationsConfirmation', ...sheet };

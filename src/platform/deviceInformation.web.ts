@@ -8,9 +8,9 @@ const config = Constants.expoConfig;
 
 // The browser counts as a phone with the last Android that let every app set exact alarms: it has no such permission.
 export const deviceInformation: DeviceInformation = {
-  applicationId: () => config?.android?.package ?? '',
+  applicationId: () => config?.extra?.applicationId ?? '',
   versionName: config?.version ?? null,
-  buildNumber: String(config?.android?.versionCode ?? 1),
+  buildNumber: '1',
   systemVersion: '11',
   androidApiLevel: 30,
   brand: 'Browser',

@@ -22,5 +22,5 @@ export async function navigateToAddMeasurementEntryFromProfile(
       protectedRouteName: name,
       params: { protectedRouteNavigationParams: params, headerMode: 'back' },
     });
-  } else navigation.dispatch(CommonActions.navigate({ name, params }));
+  } else navigation.dispatch(CommonActions.navigate(name, params));
 }

@@ -34,7 +34,7 @@ export function CustomTabBar({ state, descriptors, navigation }: Props) {
   const press = (key: string, name: string, focused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (focused || event.defaultPrevented) return;
-    navigation.dispatch({ ...CommonActions.navigate({ name, merge: true }), target: state.key });
+    navigation.dispatch({ ...CommonActions.navigate(name, undefined, { merge: true }), target: state.key });
   };
 
   const bottom = isAndroid ? insets.bottom : iosHomeIndicatorOffset / 2;
