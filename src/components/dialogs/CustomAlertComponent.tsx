@@ -24,7 +24,7 @@ const labelColors: Record<NonNullable<AlertButton['type']>, string> = {
 
 const popUp = new Keyframe({
   from: { opacity: 0, transform: [{ scale: 0.9 }, { translateY: 12 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }, { translateY: 0 }], easing: Easing.out(Easing.back(1.4)) },
+  to: { opacity: 1, transform: [{ scale: 1 }, { translateY: 0 }], easing: Easing.bezier(0.34, 1.4, 0.64, 1) },
 }).duration(240);
 
 /** The alert dialog of the dialog layer; screens show it with `openAlert`. */

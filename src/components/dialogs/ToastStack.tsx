@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, LinearTransition, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,26 +9,28 @@ import type { ToastRequest } from './useDialog';
 export type OpenToast = ToastRequest & { id: string };
 
 const makeRoom = LinearTransition.springify().damping(30).stiffness(100).mass(1);
-const enter = SlideInDown.duration(380).easing(Easing.out(Easing.cubic));
-const leave = SlideOutDown.duration(260).easing(Easing.in(Easing.cubic));
+const enter = SlideInDown.duration(380).easing(Easing.bezier(0.22, 1, 0.36, 1));
+const leave = SlideOutDown.duration(260).easing(Easing.bezier(0.5, 0, 0.75, 0));
 
 /** The open toasts, the newest at the bottom. */
 export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeToast: (id: string) => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Animated.View layout={makeRoom} pointerEvents="box-none" style={[styles.column, { paddingBottom: bottom }]}>
+    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: bottom }]}>
       {toasts.map(({ id, toastComponent: ToastComponent = Toast, toastProps }) => (
         <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none">
           <ToastComponent {...toastProps} close={() => closeToast(id)} />
         </Animated.View>
       ))}
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: {
     position: 'absolute',
+    top: 0,
+    justifyContent: 'flex-end',
     bottom: Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22),
     alignSelf: 'center',
     width: viewportWidth,

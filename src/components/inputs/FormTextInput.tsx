@@ -1,8 +1,9 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
 import { Pressable, StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { layoutTransition } from '../../platform/layoutTransition';
 import { isAndroid } from '../../utils/os';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -54,7 +55,7 @@ export default function FormTextInput(props: FormTextInputProps) {
   const roomForButtons = isPassword ? 80 : showClearButton ? 44 : 0;
 
   return (
-    <Animated.View layout={LinearTransition}>
+    <Animated.View layout={layoutTransition}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -174,6 +175,8 @@ const styles = StyleSheet.create({
     fontSize: 13,
     color: colors.v2.black3,
     // Browsers draw a frame of their own.
+    outlineStyle: 'solid',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   dateText: { maxHeight: 15 },

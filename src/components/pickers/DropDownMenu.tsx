@@ -28,7 +28,7 @@ const MARGIN = 12;
 
 const unfold = new Keyframe({
   from: { opacity: 0, transform: [{ scale: 0.92 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }], easing: Easing.out(Easing.cubic) },
+  to: { opacity: 1, transform: [{ scale: 1 }], easing: Easing.bezier(0.22, 1, 0.36, 1) },
 }).duration(150);
 
 /** A short menu below its anchor, or above it where the screen ends. */

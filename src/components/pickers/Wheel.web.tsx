@@ -2,20 +2,19 @@ import { useEffect, useRef, type CSSProperties } from 'react';
 
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
-import type { WheelOption } from './dateWheels';
 
-interface Props {
-  label: string;
-  options: WheelOption[];
-  selected: number;
-  onSelect: (value: number) => void;
+interface Props<Value> {
+  label?: string;
+  options: { label: string; value: Value }[];
+  selected: Value;
+  onSelect: (value: Value) => void;
 }
 
 const ROW = 40;
 const ROWS = 5;
 
 /** One column of a picker: what rests in the middle is chosen. */
-export function Wheel({ label, options, selected, onSelect }: Props) {
+export function Wheel<Value extends string | number>({ label, options, selected, onSelect }: Props<Value>) {
   const list = useRef<HTMLDivElement>(null);
   const index = options.findIndex(({ value }) => value === selected);
   const hasOpened = useRef(false);
