@@ -15,6 +15,7 @@ export const PAGES: Record<string, () => ComponentType> = {
   headers: () => (require('./pages/headers') as typeof import('./pages/headers')).Headers,
   inputs: () => (require('./pages/inputs') as typeof import('./pages/inputs')).Inputs,
   buttons: () => (require('./pages/buttons') as typeof import('./pages/buttons')).Buttons,
+  tabBars: () => (require('./pages/tabBars') as typeof import('./pages/tabBars')).TabBars,
   onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,

@@ -29,7 +29,16 @@ export const searchInputStyles = StyleSheet.create({
     boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 20, color: withAlpha(colors.v2.black3, 0.08) }],
   },
   placeholder: { position: 'absolute', left: 41, fontFamily: baseFont.regular, fontSize: 12 },
-  text: { flex: 1, height: SEARCH_INPUT_HEIGHT, paddingLeft: 10, fontFamily: baseFont.bold, fontSize: 13 },
+  text: {
+    flex: 1,
+    height: SEARCH_INPUT_HEIGHT,
+    paddingLeft: 10,
+    fontFamily: baseFont.bold,
+    fontSize: 13,
+    // A browser would frame the focused field.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   clearButton: { height: SEARCH_INPUT_HEIGHT, justifyContent: 'center', paddingLeft: 10 },
   clearButtonLabel: { fontFamily: baseFont.semibold, fontSize: 13 },
 });

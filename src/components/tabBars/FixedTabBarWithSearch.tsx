@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LayoutAnimation, View, type TextInput } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { isIOS } from '../../utils/os';
+import { Gradient } from '../decoration/Gradient';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { GRADIENT_COLOR, fixedTabBarWithSearchStyles, shouldRenderBlur } from '../theme/styles/fixedTabBarWithSearchStyles';
+import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
+import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from './headerTabBarStyles';
+import { SearchBar } from './SearchBar';
+import { useAnimations } from './useAnimations';
+
+interface Props extends Pick<HeaderTabsProps, 'tabs' | 'horizontalAnimatedValue' | 'onPressTab'> {
+  /** Receives the text once nothing was typed for 400 ms, the first time shortly after the bar shows. */
+  onTextChange: (text: string) => void;
+  inputPlaceholder: string;
+  onSearchStarts: () => void;
+  onSearchEnds: () => void;
+}
+
+const TABS_WIDTH = isXLWidth ? CONTAINER_SIZES.XL + 2 * HEADER_TAB_BAR_HORIZONTAL_PADDING : viewportWidth;
+const TYPING_PAUSE_MS = 400;
+
+/** The fixed top bar of lists that can be searched: while one searches, the field takes the place of the tabs. */
+export function FixedTabBarWithSearch(props: Props) {
+  const { tabs, horizontalAnimatedValue, onPressTab, onTextChange, inputPlaceholder } = props;
+  const { onSearchStarts, onSearchEnds } = props;
+  const [isFocused, setIsFocused] = useState(false);
+  const [text, setText] = useState('');
+  const input = useRef<TextInput>(null);
+  const { hideTabs, showTabs, containerAnimatedStyles, tabsAnimatedStyles } = useAnimations();
+
+  const reportText = useEffectEvent(() => onTextChange(text));
+  useEffect(() => {
+    const pause = setTimeout(() => reportText(), TYPING_PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [text]);
+
+  const startSearch = () => {
+    animateNextLayout();
+    hideTabs();
+    setIsFocused(true);
+    onSearchStarts();
+  };
+
+  const endSearch = () => {
+    setText('');
+    onTextChange('');
+    setIsFocused(false);
+    input.current?.blur();
+    showTabs();
+    onSearchEnds();
+    animateNextLayout();
+  };
+
+  return (
+    <Animated.View style={[fixedTabBarWithSearchStyles.container, containerAnimatedStyles]}>
+      {shouldRenderBlur ? <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} /> : null}
+      <View style={fixedTabBarWithSearchStyles.topSpacer} />
+      <Animated.View style={[fixedTabBarWithSearchStyles.tabs, tabsAnimatedStyles]}>
+        <HeaderTabs
+          tabs={tabs}
+          onPressTab={onPressTab}
+          horizontalAnimatedValue={horizontalAnimatedValue}
+          width={TABS_WIDTH}
+          horizontalPadding={HEADER_TAB_BAR_HORIZONTAL_PADDING}
+        />
+      </Animated.View>
+      <View style={fixedTabBarWithSearchStyles.searchRow}>
+        <SearchBar
+          ref={input}
+          value={text}
+          onChange={setText}
+          placeholder={inputPlaceholder}
+          isFocused={isFocused}
+          onFocus={startSearch}
+          onBlur={() => setIsFocused(false)}
+          onPressCancel={endSearch}
+        />
+      </View>
+      <View pointerEvents="none" style={fixedTabBarWithSearchStyles.shadow}>
+        <Gradient colors={GRADIENT_COLOR} />
+      </View>
+    </Animated.View>
+  );
+}
+
+/** "Cancel" comes and goes beside the field: on iOS the field grows and shrinks softly. */
+function animateNextLayout() {
+  if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}

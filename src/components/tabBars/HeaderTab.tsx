@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { TouchableScale } from '../press/TouchableScale';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { headerTabStyles } from '../theme/styles/headerTabStyles';
+import { getWhiteLabelOpacity } from './tabGeometry';
+
+export interface HeaderTabItem {
+  /** An element is drawn in the label's place. */
+  title: ReactNode;
+  /** Drawn before the label. */
+  icon?: ReactNode;
+}
+
+/** Styles added to the dark and to the white labels. */
+export interface TabTextStyles {
+  black?: StyleProp<TextStyle>;
+  white?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  tab: HeaderTabItem;
+  index: number;
+  tabWidth: number;
+  horizontalAnimatedValue: SharedValue<number>;
+  frameWidth: number;
+  textStyles?: TabTextStyles;
+  onPress: () => void;
+}
+
+/** Its label turns white as the pill slides under it: a dark and a white copy cross-fade. */
+export function HeaderTab(props: Props) {
+  const { tab, index, tabWidth, horizontalAnimatedValue, frameWidth, textStyles, onPress } = props;
+  const whiteStyle = useAnimatedStyle(() => ({
+    opacity: getWhiteLabelOpacity(horizontalAnimatedValue.get(), index, frameWidth),
+  }));
+  const blackStyle = useAnimatedStyle(() => ({
+    opacity: 1 - getWhiteLabelOpacity(horizontalAnimatedValue.get(), index, frameWidth),
+  }));
+  const black = [headerTabStyles.label, textStyles?.black];
+  const white = [headerTabStyles.labelActive, textStyles?.white];
+
+  return (
+    <TouchableScale accessibilityRole="tab" onPress={onPress} style={[headerTabStyles.tab, { width: tabWidth }]}>
+      <View style={styles.row}>
+        {tab.icon ? <View style={styles.icon}>{tab.icon}</View> : null}
+        <View>
+          <View style={styles.invisible}>{label(tab.title, black)}</View>
+          <Animated.View aria-hidden style={[commonStyles.absoluteFill, styles.copy, blackStyle]}>
+            {label(tab.title, black)}
+          </Animated.View>
+          <Animated.View aria-hidden style={[commonStyles.absoluteFill, styles.copy, whiteStyle]}>
+            {label(tab.title, white)}
+          </Animated.View>
+        </View>
+      </View>
+    </TouchableScale>
+  );
+}
+
+function label(title: ReactNode, style: StyleProp<TextStyle>) {
+  if (typeof title !== 'string') return title;
+  return (
+    <Text numberOfLines={1} style={style}>
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  icon: { marginRight: 8 },
+  /** Gives the label its size, and screen readers their text. */
+  invisible: { opacity: 0 },
+  copy: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,66 @@
+import Animated, { type SharedValue } from 'react-native-reanimated';
+
+import { isIPhoneModelMin, isIpad } from '../../utils/os';
+import { useAppearanceAnimation } from '../animations/useAppearanceAnimation';
+import { Gradient } from '../decoration/Gradient';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { viewportWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
+import { HEADER_TAB_BAR_HORIZONTAL_PADDING, TAB_BAR_SHADOW_GRADIENT, headerTabBarStyles } from './headerTabBarStyles';
+import { useInterpolation } from './useInterpolation';
+import { useTabBarClickable } from './useTabBarClickable';
+
+const isBlurred = isIPhoneModelMin(8) || isIpad();
+
+interface Props
+  extends Pick<HeaderTabsProps, 'tabs' | 'onPressTab' | 'horizontalAnimatedValue' | 'activeTabColor' | 'width' | 'frameWidth'> {
+  /** The vertical offset of the page being shown. */
+  animatedValue: SharedValue<number>;
+  /** The screen's header; place the bar directly below it. */
+  heightAboveTabBar: number;
+  /** Delay of the entrance. */
+  apparitionDelay?: number;
+}
+
+/** Tabs that float between a tall header and its pages, and stick to the top when the pages are scrolled. */
+export function HeaderTabBar(props: Props) {
+  const { animatedValue, heightAboveTabBar, apparitionDelay = 0, onPressTab, width = viewportWidth, ...tabs } = props;
+  const isClickable = useTabBarClickable(animatedValue);
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay: apparitionDelay });
+  const interpolated = useInterpolation(animatedValue, heightAboveTabBar);
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[headerTabBarStyles.container, { width }, interpolated.containerInterpolatedStyles]}
+    >
+      <Animated.View pointerEvents="box-none" style={[headerTabBarStyles.inner, animatedStyles]}>
+        <Animated.View
+          pointerEvents="none"
+          style={[headerTabBarStyles.shadow, { width: 2 * width }, interpolated.shadowAnimatedStyles]}
+        >
+          <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />
+        </Animated.View>
+        {isBlurred ? (
+          <Animated.View
+            pointerEvents="none"
+            style={[headerTabBarStyles.blurredPill, interpolated.blurBackgroundInterpolatedStyles]}
+          >
+            <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} />
+          </Animated.View>
+        ) : null}
+        <Animated.View
+          pointerEvents="none"
+          style={[headerTabBarStyles.whitePill, interpolated.backgroundInterpolatedStyles]}
+        />
+        <HeaderTabs
+          {...tabs}
+          width={width}
+          horizontalPadding={HEADER_TAB_BAR_HORIZONTAL_PADDING}
+          onPressTab={(index) => isClickable && onPressTab(index)}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}

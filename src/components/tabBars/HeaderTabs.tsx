@@ -1,0 +1,104 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+
+import { withAlpha } from '../theme/colorMath';
+import { viewportWidth } from '../theme/metrics';
+import { TAB_HEIGHT, TAB_MARGIN, headerTabStyles } from '../theme/styles/headerTabStyles';
+import { TAB_BAR_HEIGHT_AT_BOTTOM, headerTabsStyles } from '../theme/styles/headerTabsStyles';
+import { HeaderTab, type HeaderTabItem, type TabTextStyles } from './HeaderTab';
+import { getTabWidth } from './tabGeometry';
+import { useAnimation } from './useAnimation';
+
+export interface HeaderTabsProps {
+  tabs: HeaderTabItem[];
+  onPressTab: (index: number) => void;
+  /** The pager's horizontal offset. */
+  horizontalAnimatedValue: SharedValue<number>;
+  activeTabColor?: string;
+  /** Of the whole row. */
+  width?: number;
+  horizontalPadding?: number;
+  /** Added to the active pill and to the shapes behind the other tabs. */
+  shapeStyles?: { active?: StyleProp<ViewStyle>; inactive?: StyleProp<ViewStyle> };
+  customTextStyles?: TabTextStyles;
+  /** Draws a shape behind every tab. */
+  withInactiveTabShape?: boolean;
+  /** The width of one page of the pager. */
+  frameWidth?: number;
+  /** The block behind the tabs. */
+  backgroundStyles?: StyleProp<ViewStyle>;
+}
+
+/** A row of tabs above a pager; the active pill slides along with the pages. */
+export function HeaderTabs({
+  tabs,
+  onPressTab,
+  horizontalAnimatedValue,
+  activeTabColor,
+  width = viewportWidth,
+  horizontalPadding = 0,
+  shapeStyles = {},
+  customTextStyles,
+  withInactiveTabShape = false,
+  frameWidth = viewportWidth,
+  backgroundStyles,
+}: HeaderTabsProps) {
+  const row = { numberOfTabs: tabs.length, tabBarWidth: width - 2 * horizontalPadding, frameWidth };
+  const tabWidth = getTabWidth(row);
+  const { animatedTabStyles } = useAnimation(horizontalAnimatedValue, row);
+
+  return (
+    <View accessibilityRole="tablist" style={[styles.row, { width: row.tabBarWidth }]}>
+      <View style={[headerTabsStyles.activePillTrack, styles.background, backgroundStyles]} />
+      {withInactiveTabShape ? (
+        <View style={[headerTabsStyles.inactivePills, styles.centred]}>
+          {tabs.map((_, index) => (
+            <View
+              key={index}
+              style={[headerTabStyles.inactivePill, styles.inactive, { maxWidth: tabWidth }, shapeStyles.inactive]}
+            />
+          ))}
+        </View>
+      ) : null}
+      <Animated.View
+        style={[
+          headerTabStyles.activePill,
+          styles.pill,
+          { width: tabWidth },
+          activeTabColor ? colored(activeTabColor) : null,
+          shapeStyles.active,
+          animatedTabStyles,
+        ]}
+      />
+      <View style={[headerTabsStyles.tabs, styles.centred]}>
+        {tabs.map((tab, index) => (
+          <HeaderTab
+            key={index}
+            tab={tab}
+            index={index}
+            tabWidth={tabWidth}
+            horizontalAnimatedValue={horizontalAnimatedValue}
+            frameWidth={frameWidth}
+            textStyles={customTextStyles}
+            onPress={() => onPressTab(index)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function colored(color: string): ViewStyle {
+  const glow = color.startsWith('#') ? withAlpha(color, 0.4) : color;
+  return { backgroundColor: color, boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 25, color: glow }] };
+}
+
+const MIDDLE = (TAB_BAR_HEIGHT_AT_BOTTOM - TAB_HEIGHT) / 2;
+
+const styles = StyleSheet.create({
+  row: { height: TAB_BAR_HEIGHT_AT_BOTTOM, alignSelf: 'center' },
+  background: { top: MIDDLE },
+  centred: { alignItems: 'center' },
+  inactive: { flex: 1, marginHorizontal: TAB_MARGIN },
+  pill: { position: 'absolute', top: MIDDLE, left: 0 },
+});

@@ -1,0 +1,23 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+import { isAndroid } from '../../utils/os';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { searchInputStyles } from '../theme/styles/searchInputStyles';
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** The bare text field of the search rows; it takes every property of the platform's. */
+export function SearchTextInput(props: Props) {
+  return (
+    <TextInput
+      style={[searchInputStyles.text, { color: colors.v2.black3 }]}
+      selectionColor={isAndroid ? withAlpha(colors.v2.purple, 0.3) : colors.v2.purple}
+      clearButtonMode="while-editing"
+      {...props}
+    />
+  );
+}
