@@ -1,9 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { GraphQLError, Kind, parse, specifiedRules, validate, type DocumentNode } from 'graphql';
 
-import { remember, takeFaults, type Backend } from '../backend';
+import { remember, type Backend } from '../backend';
 import { accountOf, idempotencyKeyOf, languageOf, originOf } from '../graphql/context';
-import { formatError, Refusal } from '../graphql/errors';
+import { formatError } from '../graphql/errors';
 import { joinOperations, readSchema, run } from '../graphql/run';
 import { coachingOperations } from '../operations/coaching';
 import { favouriteOperations } from '../operations/favourites';
@@ -16,7 +16,8 @@ import { signInOperations } from '../operations/signIn';
 import { trainingOperations } from '../operations/training';
 import { workoutOperations } from '../operations/workouts';
 import { withoutSecrets } from '../secrets';
-import { HttpError, readJson, sendJson } from './body';
+import { readJson, sendJson } from './body';
+import { withFaults } from './withFaults';
 
 const schema = readSchema();
 const root = joinOperations(schema, [
@@ -53,24 +54,6 @@ function readDocument(query: string): DocumentNode | GraphQLError[] {
 function nameOf(document: DocumentNode): string | null {
   const operation = document.definitions.find((definition) => definition.kind === Kind.OPERATION_DEFINITION);
   return (operation && 'name' in operation && operation.name?.value) || null;
-}
-
-/** Does the work of a request as the scenario asked: late, failing, or without an answer. */
-export async function withFaults(
-  backend: Backend,
-  operation: string,
-  response: ServerResponse,
-  work: (failure: Refusal | null) => Promise<() => void>,
-) {
-  const { delayMs, drop, failure } = takeFaults(backend, operation);
-  if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
-  if (drop === 'request') return response.destroy();
-  const message = failure?.message ?? 'This call was made to fail.';
-  if (failure?.httpStatus) throw new HttpError(failure.httpStatus, message);
-  const answer = await work(failure ? new Refusal(message, failure.status ?? 500) : null);
-  backend.database.save();
-  if (drop === 'answer') return response.destroy();
-  answer();
 }
 
 export async function answerGraphQL(backend: Backend, request: IncomingMessage, response: ServerResponse) {

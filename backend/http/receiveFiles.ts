@@ -12,8 +12,8 @@ import { addRecord } from '../newRecord';
 import type { Account, Upload } from '../records';
 import { fingerprint, withoutSecrets } from '../secrets';
 import { expectUpload, removeUpload } from '../uploads';
-import { withFaults } from './answerGraphQL';
 import { HttpError, sendJson } from './body';
+import { withFaults } from './withFaults';
 
 const LARGEST_PICTURE = 20 * 1024 * 1024;
 const LARGEST_VIDEO = 500 * 1024 * 1024;
