@@ -1,0 +1,23 @@
+import type { ServerResponse } from 'node:http';
+
+import { takeFaults, type Backend } from '../backend';
+import { Refusal } from '../graphql/errors';
+import { HttpError } from './body';
+
+/** Does the work of a request as the scenario asked: late, failing, or without an answer. */
+export async function withFaults(
+  backend: Backend,
+  operation: string,
+  response: ServerResponse,
+  work: (failure: Refusal | null) => Promise<() => void>,
+) {
+  const { delayMs, drop, failure } = takeFaults(backend, operation);
+  if (delayMs) await new Promise((resolve) => setTimeout(resolve, delayMs));
+  if (drop === 'request') return response.destroy();
+  const message = failure?.message ?? 'This call was made to fail.';
+  if (failure?.httpStatus) throw new HttpError(failure.httpStatus, message);
+  const answer = await work(failure ? new Refusal(message, failure.status ?? 500) : null);
+  backend.database.save();
+  if (drop === 'answer') return response.destroy();
+  answer();
+}
