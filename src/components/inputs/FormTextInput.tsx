@@ -176,7 +176,6 @@ const styles = StyleSheet.create({
     color: colors.v2.black3,
     // Browsers draw a frame of their own.
     outlineStyle: 'solid',
-    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   dateText: { maxHeight: 15 },
