@@ -1,0 +1,138 @@
+import { CircuitExerciseType } from '../../../definitions/graphql/generated';
+import { now } from '../../../utils/clock';
+import { workoutCurrentSetTimer$, workoutRestTimer$ } from '../sessionClocks';
+import type { SetTimerFlow, WorkoutSessionState } from '../workoutSession';
+import type { GetState, SetState } from './storeAccess';
+import { isImmersive } from './workoutMode';
+
+const TICK = 1000;
+const SAVING_PERIOD = 15_000;
+
+export interface ClockActions {
+  /** The tick, and how time spent in the background is fed back. */
+  onTimeElapsed: (elapsed?: number) => void;
+  onSetTimerChanges: () => void;
+  onRestTimerChanges: () => void;
+  /** Nothing when the set has no length. */
+  getSetRemainingTime: () => number | undefined;
+  /** Pauses or resumes the whole session; the music can play on. */
+  setIsPaused: (isPaused: boolean, options?: { shouldPauseMusic?: boolean }) => void;
+  /** Without the music. */
+  setIsWorkoutPaused: (isPaused: boolean) => void;
+  pauseSetTimer: (options: { manual: boolean }) => void;
+  resumeSetTimer: () => void;
+  resetSetTimer: () => void;
+  goBackground: () => void;
+  resumeFromBackground: () => void;
+
+  setIsSetTimerPaused: (value: boolean) => void;
+  setIsRestingTimerPaused: (value: boolean) => void;
+  setSetTimerFlow: (value: SetTimerFlow) => void;
+  setIsResting: (value: boolean) => void;
+  setIsStarted: (value: boolean) => void;
+  setIsCompleted: (value: boolean) => void;
+  setShouldResumeFromBackground: (value: boolean) => void;
+  setImmersiveModeIntroDone: (value: boolean) => void;
+  setIsWarmupCompletedOverlayVisible: (value: boolean) => void;
+  setExerciseAudioCueActive: (value: boolean) => void;
+}
+
+/** Endless unless the workout is a time trial. */
+function getTrialTimeLeft({ workout, timer }: WorkoutSessionState): number {
+  const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
+  return timeTrial && timeTrialDuration ? timeTrialDuration * 1000 - timer : Infinity;
+}
+
+export function createClocks(set: SetState, get: GetState): ClockActions {
+  return {
+    onTimeElapsed(elapsed = TICK) {
+      const state = get();
+      if (state.goingBackground || state.isCompleted || state.isPaused || !state.isStarted) return;
+      const trialTimeLeft = getTrialTimeLeft(state);
+      if (trialTimeLeft <= 0) return;
+
+      const step = Math.min(elapsed, trialTimeLeft);
+      const timer = state.timer + step;
+      if (!state.isSetTimerPaused && !state.isResting) {
+        set({ currentSetTimer: state.currentSetTimer + step, timer });
+        get().onSetTimerChanges();
+      } else if (state.restingTimer > 0 && !state.isRestingTimerPaused) {
+        set({ restingTimer: state.restingTimer - step, timer });
+        get().onRestTimerChanges();
+      } else {
+        set({ timer });
+      }
+
+      const isTrialOver = step === trialTimeLeft;
+      const { lastSavedTimer } = get();
+      if (isTrialOver || lastSavedTimer === undefined || timer - lastSavedTimer >= SAVING_PERIOD) {
+        void get().updateOngoingWorkout();
+      }
+      if (isTrialOver) void get().completeWorkout({ timeIsOver: true });
+    },
+
+    onSetTimerChanges() {
+      const { currentSetTimer, isStarted, getSetRemainingTime, isLastSetOfWarmup, completeCurrentSet } = get();
+      workoutCurrentSetTimer$.next(currentSetTimer);
+      // One tick after the end, so that its beep is heard out.
+      if (!isStarted || (getSetRemainingTime() ?? 0) >= 0) return;
+      // The immersive player moves on by itself.
+      if (isImmersive()) set({ isWarmupCompletedOverlayVisible: isLastSetOfWarmup() });
+      else completeCurrentSet();
+    },
+
+    onRestTimerChanges() {
+      const { restingTimer, isResting } = get();
+      workoutRestTimer$.next(restingTimer);
+      if (isResting && restingTimer <= 0) {
+        // A turn later, so that whoever listens to the rest still hears its end.
+        setTimeout(() => {
+          const later = get();
+          if (later.isResting && later.restingTimer <= 0) later.jumpToNextUncompletedSet();
+        });
+      } else if (!isResting && restingTimer > 0) {
+        set({ isResting: true });
+      }
+    },
+
+    getSetRemainingTime() {
+      const { currentSetTimer, getCurrentSet, getCurrentCircuitExercise, getCurrentExercise } = get();
+      const set = getCurrentSet();
+      if (!set) return undefined;
+      if (getCurrentCircuitExercise()?.type === CircuitExerciseType.Time) return set.reps * 1000 - currentSetTimer;
+      if (!isImmersive()) return undefined;
+      return set.reps * (getCurrentExercise()?.repDuration ?? 0) * 1000 - currentSetTimer;
+    },
+
+    setIsPaused: (isPaused, { shouldPauseMusic = isPaused } = {}) =>
+      set({ isPaused, isWorkoutMusicPaused: shouldPauseMusic }),
+    setIsWorkoutPaused: (isPaused) => set({ isPaused }),
+    pauseSetTimer: ({ manual }) => set({ isSetTimerPaused: true, setTimerFlow: manual ? 'manual' : 'auto' }),
+    resumeSetTimer: () => set({ isSetTimerPaused: false, setTimerFlow: 'auto' }),
+    resetSetTimer: () => set({ currentSetTimer: 0 }),
+
+    goBackground: () =>
+      set({ goingBackground: true, lastRegisteredTime: new Date(now()), shouldResumeFromBackground: false }),
+
+    resumeFromBackground() {
+      const { goingBackground, isPaused, isCompleted, isResting, restingTimer, lastRegisteredTime } = get();
+      set({ goingBackground: false, shouldResumeFromBackground: true });
+      if (!goingBackground || !lastRegisteredTime || isPaused || isCompleted) return;
+      const away = now() - lastRegisteredTime.getTime();
+      const longest = isResting ? restingTimer : isImmersive() ? (get().getSetRemainingTime() ?? 0) : Infinity;
+      // Below zero after a skipped rest, or when the phone's clock was set back.
+      get().onTimeElapsed(Math.max(0, Math.min(away, longest)));
+    },
+
+    setIsSetTimerPaused: (isSetTimerPaused) => set({ isSetTimerPaused }),
+    setIsRestingTimerPaused: (isRestingTimerPaused) => set({ isRestingTimerPaused }),
+    setSetTimerFlow: (setTimerFlow) => set({ setTimerFlow }),
+    setIsResting: (isResting) => set({ isResting }),
+    setIsStarted: (isStarted) => set({ isStarted }),
+    setIsCompleted: (isCompleted) => set({ isCompleted }),
+    setShouldResumeFromBackground: (shouldResumeFromBackground) => set({ shouldResumeFromBackground }),
+    setImmersiveModeIntroDone: (isImmersiveModeIntroDone) => set({ isImmersiveModeIntroDone }),
+    setIsWarmupCompletedOverlayVisible: (isWarmupCompletedOverlayVisible) => set({ isWarmupCompletedOverlayVisible }),
+    setExerciseAudioCueActive: (isExerciseAudioCueActive) => set({ isExerciseAudioCueActive }),
+  };
+}

@@ -1,0 +1,176 @@
+import { requestGraphQL } from '../../../api/graphql';
+import { queryClient } from '../../../api/queryClient';
+import {
+  CreateWorkoutHistoryDocument,
+  GetExerciseHistoriesRecordsDocument,
+  type CreateWorkoutHistoryInput,
+} from '../../../definitions/graphql/generated';
+import { useQueryQueue } from '../../../store/modules/queryQueue';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from '../playOrder';
+import type { ExerciseHistoryInput, ExerciseRecord, WorkoutSessionState } from '../workoutSession';
+import type { GetState, SetState } from './storeAccess';
+
+/** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
+const RECORDS_TIMEOUT = 5000;
+const SENDING_TIMEOUT = 8000;
+
+/** What a new history changes. */
+const QUERIES_WITH_HISTORY = [
+  'GetMostRecentWorkoutHistory',
+  'GetCurrentProgramProgressionSummary',
+  'GetMostRecentWorkoutHistoryInWeek',
+];
+
+export interface CompleteWorkoutOptions {
+  /** She asked to complete. */
+  manuallyCompleted?: boolean;
+  everySetCompleted?: boolean;
+  /** The time of a time trial is up. */
+  timeIsOver?: boolean;
+  /** Without asking. */
+  force?: boolean;
+  onConfirm?: () => void;
+  /** After a confirmed completion. */
+  onComplete?: () => void;
+}
+
+export interface CompletionActions {
+  /** Asks first, unless forced; then hands the history over and marks the session completed. */
+  completeWorkout: (options?: CompleteWorkoutOptions) => Promise<void>;
+  /** Asks, then ends the session; its record stays, to be resumed. */
+  quitWorkout: (onQuit?: () => void) => void;
+}
+
+async function fetchRecords(histories: ExerciseHistoryInput[]): Promise<ExerciseRecord[] | undefined> {
+  try {
+    const exercises = histories.map(({ exerciseId, type }) => ({ exerciseId, type }));
+    const answer = await requestGraphQL(
+      GetExerciseHistoriesRecordsDocument,
+      { findExerciseHistoriesRecordsType: { exercises } },
+      { timeout: RECORDS_TIMEOUT },
+    );
+    return answer.exerciseHistoriesRecords.records;
+  } catch {
+    return undefined;
+  }
+}
+
+const refreshHistories = () =>
+  Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+
+const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]);
+
+/** Ends well once the history is recorded or waits in the queue; fails when it would be lost. */
+async function handOver(input: CreateWorkoutHistoryInput, onRecorded: (id: string) => void): Promise<void> {
+  const variables = { input };
+  let isRecorded = false;
+  async function send() {
+    let refreshed: Promise<unknown> | undefined;
+    await useQueryQueue.getState().queueQuery({
+      name: 'workoutCompletion',
+      query: CreateWorkoutHistoryDocument,
+      variables,
+      options: { tryImmediately: true },
+      onSuccess({ createWorkoutHistory }) {
+        isRecorded = true;
+        onRecorded(createWorkoutHistory.id);
+        refreshed = refreshHistories();
+      },
+    });
+    await refreshed;
+  }
+  await waitAtMost(SENDING_TIMEOUT, send());
+  const isWaiting = useQueryQueue.getState().queries.some((query) => query.variables === variables);
+  if (!isRecorded && !isWaiting) throw new Error('The workout history was neither sent nor queued.');
+}
+
+function prepareInput(state: WorkoutSessionState): CreateWorkoutHistoryInput {
+  const { fullWorkout, workoutSetIndexes, exercisesAlternatives, weekItemPosition, programWeekId, timer } = state;
+  const exerciseHistories = fullWorkout
+    ? prepareExerciseHistoryForAPI({
+        completedWorkout: fullWorkout,
+        completedSetIndexes: workoutSetIndexes,
+        exercisesAlternatives,
+      })
+    : [];
+  return {
+    workoutId: fullWorkout?.id ?? '',
+    position: weekItemPosition ?? 0,
+    ...(programWeekId && { programWeekId }),
+    exerciseHistories,
+    duration: Math.floor(timer / 1000),
+    totalReps: getTotalRepsFromExerciseHistory(exerciseHistories),
+  };
+}
+
+export function createCompletion(set: SetState, get: GetState): CompletionActions {
+  /** The question to ask before a completion, if any. */
+  function findQuestion({ force, manuallyCompleted, timeIsOver, everySetCompleted }: CompleteWorkoutOptions) {
+    const { eventHandlers, areEverySetsCompleted } = get();
+    if (force || !eventHandlers) return undefined;
+    if (manuallyCompleted) {
+      return areEverySetsCompleted() ? eventHandlers.manualCompleteAllSetDone : eventHandlers.missingSetOnComplete;
+    }
+    if (timeIsOver) return eventHandlers.onTimeTrialOver;
+    return everySetCompleted ? eventHandlers.allSetCompleted : undefined;
+  }
+
+  async function complete() {
+    const state = get();
+    const { fullWorkout, eventHandlers, subscription } = state;
+    /** She can have left while the connection was slow. */
+    const isOpen = () => get().fullWorkout === fullWorkout;
+    const input = prepareInput(state);
+    set({ isBlockingLoaderDisplayed: true });
+
+    const exerciseRecords = await fetchRecords(input.exerciseHistories);
+    if (exerciseRecords && isOpen()) set({ exerciseRecords });
+    await get().updateOngoingWorkout();
+    try {
+      await handOver(input, (workoutHistoryId) => {
+        if (isOpen()) set({ workoutHistoryId });
+        useProfileStore.setState(({ workoutsDoneAllTime }) => ({ workoutsDoneAllTime: Number(workoutsDoneAllTime) + 1 }));
+      });
+    } catch (error) {
+      const { exerciseHistories, ...figures } = input;
+      void logEvent('temp_create_workout_history_error', {
+        error: String(error),
+        JSONError: JSON.stringify(error),
+        ...figures,
+      });
+      if (!isOpen()) return;
+      set({ isBlockingLoaderDisplayed: false });
+      eventHandlers?.onCompletionFailed(() => void get().completeWorkout({ force: true }));
+      return;
+    }
+    subscription?.unsubscribe();
+    if (isOpen()) set({ isBlockingLoaderDisplayed: false, isCompleted: true });
+  }
+
+  return {
+    async completeWorkout(options = {}) {
+      // A second trigger while the first is at work must not record the workout twice.
+      if (get().isBlockingLoaderDisplayed || get().isCompleted) return;
+      const ask = findQuestion(options);
+      if (!ask) {
+        await complete();
+        return;
+      }
+      ask(async () => {
+        options.onConfirm?.();
+        await get().completeWorkout({ manuallyCompleted: true, force: true });
+        options.onComplete?.();
+      });
+    },
+
+    quitWorkout(onQuit) {
+      get().eventHandlers?.quit(() => {
+        onQuit?.();
+        get().reset();
+      });
+    },
+  };
+}

@@ -1,0 +1,176 @@
+import { isNumber } from '../../../utils/numbers';
+import {
+  countWarmupCircuits,
+  getSetIndexesIndexFromSetIndexes,
+  getTotalRepsFromExerciseHistory,
+  prepareExerciseHistoryForAPI,
+} from '../playOrder';
+import type { CircuitEntry, CircuitExercise, Exercise, ExerciseSet, SetIndexes, SetPosition } from '../workoutSession';
+import type { GetState } from './storeAccess';
+
+export interface SetBounds {
+  minimumSetIndex: number;
+  minimumCircuitExerciseIndex: number;
+  minimumCircuitIndex: number;
+  /** 0 sets no bound. */
+  maximumCircuitIndex?: number;
+}
+
+type FoundSet = { found: true; circuitIndex: number; exerciseIndex: number; setIndex: number } | { found: false };
+type SlotPosition = Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex'>;
+
+/** The exercise of a slot is always the one that she chose in its place, when there is one. */
+export interface SessionQueries {
+  getWorkoutSetIndexes: () => SetIndexes[];
+  getCurrentSetIndexes: () => SetIndexes | undefined;
+  getCurrentCircuit: () => CircuitEntry['circuit'] | undefined;
+  getCurrentCircuitExercise: () => CircuitExercise | undefined;
+  getCurrentExercise: () => Exercise | undefined;
+  getCurrentSet: () => ExerciseSet | undefined;
+  getWorkoutSetIndexesFromSetIndexes: (position: SetPosition) => SetIndexes | undefined;
+  getWorkoutItemsFromSetIndexes: (position: SetPosition) => {
+    circuit?: CircuitEntry['circuit'];
+    circuitExercise?: CircuitExercise;
+    set?: ExerciseSet;
+  };
+  getExerciseOfNextSet: () => Exercise | null;
+  getExerciseOfPreviousSet: () => Exercise | null;
+  canGoNext: () => boolean;
+  canGoPrevious: () => boolean;
+  /** The first open set after this one, else of the whole list, else -1. */
+  getNextUncompletedSetIndex: (position: SetPosition) => number;
+  getFirstUncompletedSet: (bounds: SetBounds) => FoundSet;
+  getTotalSetsCompleted: (options?: { excludeWarmup?: boolean }) => number;
+  getNumberOfCompletedSetsForExercise: (slot: SlotPosition) => number;
+  areEverySetsCompleted: () => boolean;
+  isExerciseCompleted: (ids: { circuitId: string; circuitExerciseId: string }) => boolean;
+  /** True when there is none to do. */
+  isWarmupComplete: () => boolean;
+  isLastSetOfWarmup: () => boolean;
+  /** The rest after a set in milliseconds, or null. */
+  getCircuitExerciseRestingDurationFromSetIndexes: (position: SetPosition) => number | null;
+  getTotalRepsOfCompletedSets: () => number;
+  /** As planned, in minutes. */
+  getWorkoutTotalDuration: () => number;
+}
+
+/** The first open set after a position, else of the whole list, else -1. */
+export function findOpenSet(list: SetIndexes[], after: number): number {
+  const later = list.findIndex(({ completed }, index) => index > after && !completed);
+  return later >= 0 ? later : list.findIndex(({ completed }) => !completed);
+}
+
+export function createQueries(get: GetState): SessionQueries {
+  function exerciseAt(index: number): Exercise | undefined {
+    const entry = get().workoutSetIndexes[index];
+    const slot = entry && get().getWorkoutItemsFromSetIndexes(entry).circuitExercise;
+    return slot && (get().exercisesAlternatives[slot.id] ?? slot.exercise);
+  }
+
+  /** The items of the current set; empty before a workout is set up. */
+  function currentItems() {
+    const current = get().getCurrentSetIndexes();
+    return current ? get().getWorkoutItemsFromSetIndexes(current) : {};
+  }
+
+  return {
+    getWorkoutSetIndexes: () => get().workoutSetIndexes,
+    getCurrentSetIndexes: () => get().workoutSetIndexes[get().currentIndex ?? -1],
+    getCurrentCircuit: () => currentItems().circuit,
+    getCurrentCircuitExercise: () => currentItems().circuitExercise,
+    getCurrentExercise: () => exerciseAt(get().currentIndex ?? -1),
+    getCurrentSet: () => currentItems().set,
+
+    getWorkoutSetIndexesFromSetIndexes: (position) => {
+      const { workoutSetIndexes } = get();
+      return workoutSetIndexes[getSetIndexesIndexFromSetIndexes(position, workoutSetIndexes)];
+    },
+    getWorkoutItemsFromSetIndexes: ({ circuitIndex, circuitExerciseIndex, exerciseSetIndex }) => {
+      const circuit = get().workout?.circuits[circuitIndex]?.circuit;
+      const circuitExercise = circuit?.circuitExercises[circuitExerciseIndex];
+      return { circuit, circuitExercise, set: circuitExercise?.sets[exerciseSetIndex] };
+    },
+
+    getExerciseOfNextSet: () => (get().canGoNext() ? (exerciseAt(get().currentIndex! + 1) ?? null) : null),
+    getExerciseOfPreviousSet: () => (get().canGoPrevious() ? (exerciseAt(get().currentIndex! - 1) ?? null) : null),
+    canGoNext: () => {
+      const { currentIndex, workoutSetIndexes } = get();
+      return isNumber(currentIndex) && currentIndex < workoutSetIndexes.length - 1;
+    },
+    canGoPrevious: () => {
+      const { currentIndex } = get();
+      return isNumber(currentIndex) && currentIndex > 0;
+    },
+
+    getNextUncompletedSetIndex: (position) => {
+      const { workoutSetIndexes } = get();
+      return findOpenSet(workoutSetIndexes, getSetIndexesIndexFromSetIndexes(position, workoutSetIndexes));
+    },
+    getFirstUncompletedSet: (bounds) => {
+      const first = get().workoutSetIndexes.find(
+        ({ completed, circuitIndex, circuitExerciseIndex, exerciseSetIndex }) =>
+          !completed &&
+          circuitIndex >= bounds.minimumCircuitIndex &&
+          circuitExerciseIndex >= bounds.minimumCircuitExerciseIndex &&
+          exerciseSetIndex >= bounds.minimumSetIndex &&
+          (!bounds.maximumCircuitIndex || circuitIndex <= bounds.maximumCircuitIndex),
+      );
+      if (!first) return { found: false };
+      const { circuitIndex, circuitExerciseIndex, exerciseSetIndex } = first;
+      return { found: true, circuitIndex, exerciseIndex: circuitExerciseIndex, setIndex: exerciseSetIndex };
+    },
+
+    getTotalSetsCompleted: ({ excludeWarmup = false } = {}) =>
+      get().workoutSetIndexes.filter(({ completed, warmup }) => completed && !(excludeWarmup && warmup)).length,
+    getNumberOfCompletedSetsForExercise: ({ circuitIndex, circuitExerciseIndex }) =>
+      get().workoutSetIndexes.filter(
+        (entry) =>
+          entry.completed &&
+          entry.circuitIndex === circuitIndex &&
+          entry.circuitExerciseIndex === circuitExerciseIndex,
+      ).length,
+    areEverySetsCompleted: () => get().getTotalSetsCompleted() === get().workoutTotalNumberOfSets,
+    isExerciseCompleted: ({ circuitId, circuitExerciseId }) =>
+      get().workoutSetIndexes.every((entry) => {
+        const { circuit, circuitExercise } = get().getWorkoutItemsFromSetIndexes(entry);
+        return entry.completed || circuit?.id !== circuitId || circuitExercise?.id !== circuitExerciseId;
+      }),
+
+    isWarmupComplete: () => {
+      const { withWarmup, fullWorkout, workoutSetIndexes } = get();
+      const firstOpen = workoutSetIndexes.find(({ completed }) => !completed);
+      return !withWarmup || !firstOpen || firstOpen.circuitIndex >= countWarmupCircuits(fullWorkout);
+    },
+    isLastSetOfWarmup: () => {
+      const { currentIndex, workoutSetIndexes } = get();
+      const at = currentIndex ?? -1;
+      return Boolean(workoutSetIndexes[at]?.warmup) && !workoutSetIndexes[at + 1]?.warmup;
+    },
+
+    getCircuitExerciseRestingDurationFromSetIndexes: (position) => {
+      const slot = get().getWorkoutItemsFromSetIndexes(position).circuitExercise;
+      if (!slot) return null;
+      const isLast = position.exerciseSetIndex === slot.sets.length - 1;
+      return (isLast ? slot.restAfterLastSet : slot.restBetweenSets) * 1000 || null;
+    },
+
+    getTotalRepsOfCompletedSets: () => {
+      const { fullWorkout, workoutSetIndexes, exercisesAlternatives } = get();
+      if (!fullWorkout) return 0;
+      const histories = prepareExerciseHistoryForAPI({
+        completedWorkout: fullWorkout,
+        completedSetIndexes: workoutSetIndexes,
+        exercisesAlternatives,
+      });
+      return getTotalRepsFromExerciseHistory(histories);
+    },
+    getWorkoutTotalDuration: () => {
+      const { workout, withWarmup } = get();
+      const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
+      const minutes = (timed?: { actualDuration: number | null; estimatedDuration: number | null } | null) =>
+        timed?.actualDuration || timed?.estimatedDuration || 0;
+      const own = timeTrial && timeTrialDuration ? Math.floor(timeTrialDuration / 60) : minutes(workout);
+      return own + (withWarmup ? minutes(workout?.warmup) : 0);
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { requestGraphQL } from '../../../api/graphql';
+import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '../../../definitions/graphql/generated';
+import type { Exercise, SetPosition } from '../workoutSession';
+import type { GetState, SetState } from './storeAccess';
+
+interface Swap extends Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex'> {
+  circuitExerciseId: string;
+  selectedAlternative: Exercise;
+}
+
+export interface SwapActions {
+  /** Fails, and changes nothing, when the backend can't be told. */
+  selectAlternativeForExercise: (swap: Swap) => Promise<void>;
+  resetSwappedExercises: () => Promise<void>;
+}
+
+export function createSwaps(set: SetState, get: GetState): SwapActions {
+  return {
+    async selectAlternativeForExercise({ circuitIndex, circuitExerciseIndex, circuitExerciseId, selectedAlternative }) {
+      const { fullWorkout } = get();
+      const alternativeExerciseId = selectedAlternative.id;
+      await requestGraphQL(SwapUserExerciseDocument, {
+        input: { workoutId: fullWorkout?.id ?? '', circuitExerciseId, alternativeExerciseId },
+      });
+      // Another workout was opened meanwhile.
+      if (get().fullWorkout !== fullWorkout) return;
+
+      // Read now: the clocks and sets went on.
+      const { exercisesAlternatives, workout, workoutSetIndexes, resetSetTimer } = get();
+      const slot = workout?.circuits[circuitIndex]?.circuit.circuitExercises[circuitExerciseIndex];
+      const { [circuitExerciseId]: present, ...others } = exercisesAlternatives;
+      const isBackToOwn = present && slot?.exercise.id === alternativeExerciseId;
+      resetSetTimer();
+      set({
+        exercisesAlternatives: isBackToOwn ? others : { ...others, [circuitExerciseId]: selectedAlternative },
+        workoutSetIndexes: workoutSetIndexes.map((entry) =>
+          entry.circuitIndex === circuitIndex && entry.circuitExerciseIndex === circuitExerciseIndex
+            ? { ...entry, history: { scored: slot?.sets[entry.exerciseSetIndex]?.reps ?? 0, weight: 0 } }
+            : entry,
+        ),
+      });
+    },
+
+    async resetSwappedExercises() {
+      const { fullWorkout } = get();
+      await requestGraphQL(ResetUserSwappedExercisesDocument, { workoutId: fullWorkout?.id ?? '' });
+      if (get().fullWorkout === fullWorkout) set({ exercisesAlternatives: {} });
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { create } from 'zustand';
+
+import { createClocks, type ClockActions } from './session/clocks';
+import { createCompletion, type CompletionActions } from './session/completion';
+import { initialSession } from './session/initialSession';
+import { createQueries, type SessionQueries } from './session/queries';
+import { createSets, type SetActions } from './session/sets';
+import { createSetUp, type SetUpActions } from './session/setUp';
+import { createSwaps, type SwapActions } from './session/swaps';
+import { createWarmup, type WarmupActions } from './session/warmup';
+import type { WorkoutSessionState } from './workoutSession';
+
+export interface WorkoutStore
+  extends WorkoutSessionState,
+    SetUpActions,
+    ClockActions,
+    SetActions,
+    WarmupActions,
+    SwapActions,
+    CompletionActions,
+    SessionQueries {}
+
+/** The one workout session of the app, in memory. Select single fields: it changes every second. */
+export const useWorkoutStore = create<WorkoutStore>()((set, get) => ({
+  ...initialSession,
+  ...createSetUp(set, get),
+  ...createClocks(set, get),
+  ...createSets(set, get),
+  ...createWarmup(set, get),
+  ...createSwaps(set, get),
+  ...createCompletion(set, get),
+  ...createQueries(get),
+}));
