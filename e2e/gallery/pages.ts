@@ -16,6 +16,7 @@ export const PAGES: Record<string, () => ComponentType> = {
   inputs: () => (require('./pages/inputs') as typeof import('./pages/inputs')).Inputs,
   buttons: () => (require('./pages/buttons') as typeof import('./pages/buttons')).Buttons,
   tabBars: () => (require('./pages/tabBars') as typeof import('./pages/tabBars')).TabBars,
+  menusAndFilters: () => (require('./pages/menusAndFilters') as typeof import('./pages/menusAndFilters')).MenusAndFilters,
   onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { I18n } from '../../localisation/I18n';
+import { isAndroid, isIOS } from '../../utils/os';
+import { Gradient } from '../decoration/Gradient';
+import { Icon } from '../icons/Icon';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { TouchableScale } from '../press/TouchableScale';
+import colors from '../theme/colors';
+import { filterButtonsStyles } from './filterButtonsStyles';
+import { PANEL_BLEED } from './filterMeasures';
+import { CONFIRM_BUTTON_GRADIENT, filterModalStyles } from './filterModalStyles';
+import { ResultsCount, type ResultsCountProps } from './ResultsCount';
+
+interface Props {
+  /** Adds a result line above the buttons. */
+  resultsCountProps?: ResultsCountProps;
+  clearAllFilters: () => void;
+  onPressConfirm: () => void;
+}
+
+/** "Reset" and "Confirm" at the end of a filter sheet. */
+export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfirm }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        filterModalStyles.bottomButtonsContainer,
+        filterButtonsStyles.bottomButtonsAbsoluteContainer,
+        { bottom: PANEL_BLEED + (isAndroid ? bottom : 0) },
+      ]}
+    >
+      {isIOS ? <BlurWrapper blurAmount={10} style={filterButtonsStyles.blurView} /> : null}
+      {resultsCountProps ? <ResultsCount {...resultsCountProps} /> : null}
+      <View style={filterModalStyles.bottomButtonsInnerContainer}>
+        <TouchableScale
+          onPress={clearAllFilters}
+          containerStyle={styles.half}
+          style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonClear]}
+        >
+          <Text numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}>
+            {I18n.t('profile.history.filter.clearAll')}
+          </Text>
+          <Icon name="refresh" size={14} strokeWidth={2.6} color={colors.v2.purple} style={filterModalStyles.bottomButtonShape} />
+        </TouchableScale>
+        <View style={filterModalStyles.bottomButtonsSpacer} />
+        <TouchableScale
+          onPress={onPressConfirm}
+          containerStyle={styles.half}
+          style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonConfirm]}
+        >
+          <Gradient
+            colors={CONFIRM_BUTTON_GRADIENT}
+            angle={255}
+            style={filterModalStyles.bottomButtonConfirmGradient}
+          />
+          <Text numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelConfirm]}>
+            {I18n.t('global.confirm')}
+          </Text>
+          <Icon name="check" size={14} strokeWidth={3} color={colors.white} style={filterModalStyles.bottomButtonShape} />
+        </TouchableScale>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useHaptics } from '../press/useHaptics';
+import { contrastRatio } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { filterOptionStyles } from './filterOptionStyles';
+
+interface Props<Value> {
+  /** Handed back on press. */
+  value?: Value;
+  label?: string;
+  onPress: (value: Value) => void;
+  isSelected?: boolean;
+  /** Of the border, and of the fill when selected. */
+  color?: string;
+  /** An icon or a picture before the label. */
+  renderImage?: () => ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One choice of a filter sheet. */
+export function Option<Value>(props: Props<Value>) {
+  const { value, label, onPress, isSelected = false, color, renderImage, containerStyle } = props;
+  const { triggerHaptic } = useHaptics();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={isSelected}
+      activeOpacity={0.8}
+      onPress={() => {
+        triggerHaptic('impactLight');
+        onPress(value as Value);
+      }}
+      style={[
+        filterOptionStyles.option,
+        containerStyle,
+        isSelected && filterOptionStyles.optionSelected,
+        color ? { borderColor: color } : null,
+        color && isSelected ? { backgroundColor: color } : null,
+      ]}
+    >
+      {renderImage?.()}
+      <View>
+        {/* The bold copy gives the pill its width, selected or not. */}
+        <Text
+          style={[
+            filterOptionStyles.optionLabel,
+            filterOptionStyles.optionLabelSelected,
+            { color: getSelectedLabelColor(color) },
+            !isSelected && styles.hidden,
+          ]}
+        >
+          {label}
+        </Text>
+        <View aria-hidden style={[commonStyles.absoluteFill, commonStyles.centerContent, isSelected && styles.hidden]}>
+          <Text numberOfLines={1} style={filterOptionStyles.optionLabel}>
+            {label}
+          </Text>
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+/** White, but dark on a fill so pale that white could not be read. */
+export function getSelectedLabelColor(fill?: string): string {
+  return !fill || contrastRatio(fill, colors.white) > 1.5 ? colors.white : colors.v2.black3;
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

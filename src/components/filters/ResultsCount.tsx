@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { commonStyles } from '../theme/styles/commonStyles';
+import { filterButtonsStyles } from './filterButtonsStyles';
+import { RollingNumber } from './RollingNumber';
+import { TextLoader } from './TextLoader';
+import { useResultsCountAnimation } from './useResultsCountAnimation';
+
+export interface ResultsCountProps {
+  /** Null while not yet known. */
+  resultsCount: number | null;
+  resultCountIcon?: ReactNode;
+  // The labels bring their own spaces.
+  resultCountLabelBefore?: string;
+  /** After a number of 1 or less. */
+  resultCountLabelUnique?: string;
+  /** After a number above 1. */
+  resultCountLabelMultiple?: string;
+  isLoading?: boolean;
+}
+
+/** "12 Blogs": how much the chosen filters leave. The line keeps its height while it has nothing to say. */
+export function ResultsCount(props: ResultsCountProps) {
+  const { resultsCount, resultCountIcon, resultCountLabelBefore, isLoading = false } = props;
+  const { animatedStyle, shownCount } = useResultsCountAnimation(resultsCount, isLoading);
+  const labelAfter = (shownCount ?? 0) > 1 ? props.resultCountLabelMultiple : props.resultCountLabelUnique;
+  return (
+    <View style={filterButtonsStyles.bottomButtonsResultsContainer}>
+      {shownCount === null ? null : (
+        <Animated.View style={[filterButtonsStyles.bottomButtonsResultsInnerContainer, animatedStyle]}>
+          {resultCountIcon}
+          <Text style={filterButtonsStyles.totalResults}>{resultCountLabelBefore}</Text>
+          <RollingNumber value={shownCount} duration={100} style={filterButtonsStyles.totalResultsNumber} />
+          <Text style={filterButtonsStyles.totalResults}>{labelAfter}</Text>
+        </Animated.View>
+      )}
+      {isLoading ? (
+        <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
+          <TextLoader textStyle={filterButtonsStyles.totalResults} />
+        </View>
+      ) : null}
+    </View>
+  );
+}

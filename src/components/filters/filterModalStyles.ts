@@ -1,0 +1,114 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../theme/colors';
+import { baseFont, titleFont } from '../theme/fonts';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../theme/metrics';
+import { PADDING_HORIZONTAL, PANEL_BLEED } from './filterMeasures';
+
+export const CONFIRM_BUTTON_GRADIENT = [colors.v2.purple2, colors.v2.purple] as const;
+
+/** The sheet, its title and its footer buttons; the dates and tags of the workout history. */
+export const filterModalStyles = StyleSheet.create({
+  container: {
+    width: viewportWidth,
+    height: Math.min(0.905 * viewportHeight, 700),
+    // The empty space at its end lies below the screen.
+    marginBottom: -PANEL_BLEED,
+    paddingBottom: PANEL_BLEED,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    borderCurve: 'continuous',
+    backgroundColor: colors.white,
+  },
+  scrollViewContainer: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L + 2 * PADDING_HORIZONTAL,
+    alignItems: 'center',
+    alignSelf: 'center',
+    paddingVertical: 50,
+  },
+  draggableHandle: {
+    position: 'absolute',
+    top: 15,
+    left: viewportWidth / 2 - 18,
+    width: 36,
+    height: 4,
+    borderRadius: 4,
+    opacity: 0.18,
+    backgroundColor: colors.v2.black3,
+  },
+  title: { marginBottom: 35, fontFamily: titleFont.semibold, fontSize: 20, color: colors.v2.black3 },
+  sectionTitle: {
+    marginBottom: 12,
+    marginHorizontal: PADDING_HORIZONTAL,
+    fontFamily: baseFont.bold,
+    fontSize: 14,
+    textTransform: 'capitalize',
+    color: colors.v2.black3,
+  },
+
+  dateFiltersContainer: {
+    width: '100%',
+    flexDirection: 'row',
+    marginBottom: 30,
+    paddingHorizontal: PADDING_HORIZONTAL,
+  },
+  dateFilterContainer: { flex: 1 },
+  dateFilterSpacer: { width: 12 },
+  dateFilterButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(38, 44, 69, 0.3)',
+    borderRadius: 12,
+  },
+  dateFilterButtonActive: { borderColor: colors.v2.black3 },
+  dateFilterButtonText: { fontFamily: baseFont.regular, fontSize: 13, opacity: 0.7, color: colors.v2.black3 },
+  dateFilterButtonTextActive: { fontFamily: baseFont.bold, opacity: 1 },
+  dateFilterShape: { width: 16, height: 16 },
+  dateCollapsibleContainer: { width: '100%', alignItems: 'center', overflow: 'hidden' },
+  workoutTypeTitle: { alignSelf: 'flex-start' },
+  tagsContainer: { width: '100%' },
+  tagsContainerContent: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: PADDING_HORIZONTAL },
+  tag: {
+    marginRight: 8,
+    marginBottom: 12,
+    paddingVertical: 9,
+    paddingHorizontal: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.v2.black4,
+    borderRadius: 30,
+  },
+  tagAll: { borderColor: colors.v2.black3 },
+  tagAllEnabled: { backgroundColor: colors.v2.black3 },
+  tagLabel: { fontFamily: baseFont.regular, fontSize: 11, textTransform: 'uppercase', color: colors.v2.black4 },
+  tagLabelEnabled: { fontFamily: baseFont.bold, color: colors.white },
+  tagLabelAll: { color: colors.v2.black3 },
+  tagLabelAllEnabled: { fontFamily: baseFont.bold, color: colors.white },
+
+  bottomButtonsContainer: { alignItems: 'center' },
+  bottomButtonsInnerContainer: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L,
+    flexDirection: 'row',
+    alignSelf: 'center',
+  },
+  bottomButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 18,
+    borderRadius: 40,
+  },
+  bottomButtonClear: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.background },
+  // As thick as the border of its neighbour.
+  bottomButtonConfirm: { borderWidth: 1, borderColor: 'transparent' },
+  bottomButtonsSpacer: { width: 15 },
+  bottomButtonLabel: { flexShrink: 1, fontFamily: titleFont.bold, fontSize: 15, textTransform: 'uppercase' },
+  bottomButtonLabelClear: { color: colors.v2.purple },
+  bottomButtonLabelConfirm: { color: colors.white },
+  bottomButtonConfirmGradient: { top: -1, right: -1, bottom: -1, left: -1, borderRadius: 40 },
+  bottomButtonShape: { marginLeft: 15 },
+});

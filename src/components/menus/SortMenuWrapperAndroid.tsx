@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+
+import { useModal } from '../modals/useModal';
+import type { SortMenuItem } from './SortMenu';
+import { SortMenuAndroidModal } from './SortMenuAndroidModal';
+
+export interface SortMenuWrapperProps<Attributes> {
+  /** Of the opened list. */
+  title: string;
+  menuItems: SortMenuItem<Attributes>[];
+  onPressSortItem: (item: SortMenuItem<Attributes>) => void;
+  children: ReactNode;
+}
+
+/** Opens the list as a dialog in the middle of the screen. */
+export function SortMenuWrapperAndroid<Attributes>(props: SortMenuWrapperProps<Attributes>) {
+  const { children, ...modalProps } = props;
+  const { openModal } = useModal();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={() => openModal({ ModalComponent: SortMenuAndroidModal<Attributes>, modalProps })}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}
