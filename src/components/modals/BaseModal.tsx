@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isAndroid, isIOS } from '../../utils/os';
+import { isAndroid } from '../../utils/os';
+import { DiffuseShadow } from '../decoration/DiffuseShadow';
 import { useHaptics } from '../press/useHaptics';
-import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { CloseButton } from './CloseButton';
 import { ModalHandle } from './ModalHandle';
@@ -31,19 +31,23 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
   };
 
   return (
-    <View
-      testID="modal-container"
-      style={[
-        styles.sheet,
-        position !== 'top' && styles.roundTop,
-        position !== 'bottom' && styles.roundBottom,
-        position === 'bottom' && [styles.bottomSheet, { paddingBottom: BLEED + (isAndroid ? insets.bottom : 0) }],
-        withShadow && isIOS && styles.shadow,
-      ]}
-    >
-      {children}
-      {withCloseButton ? <CloseButton onPress={pressClose} /> : null}
-      {withHandle ? <ModalHandle /> : null}
+    <View style={[styles.container, position === 'bottom' && styles.bottomSheet]}>
+      {withShadow ? (
+        <DiffuseShadow shadowOpacity={0.1} color={colors.black} verticalOffset={15} horizontalOffset={0} borderRadius={44} />
+      ) : null}
+      <View
+        testID="modal-container"
+        style={[
+          styles.sheet,
+          position !== 'top' && styles.roundTop,
+          position !== 'bottom' && styles.roundBottom,
+          position === 'bottom' && { paddingBottom: BLEED + (isAndroid ? insets.bottom : 0) },
+        ]}
+      >
+        {children}
+        {withCloseButton ? <CloseButton onPress={pressClose} /> : null}
+        {withHandle ? <ModalHandle /> : null}
+      </View>
     </View>
   );
 }
@@ -52,9 +56,9 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
 const BLEED = 50;
 
 const styles = StyleSheet.create({
+  container: { flexShrink: 1 },
   sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: colors.white },
   roundTop: { borderTopLeftRadius: 40, borderTopRightRadius: 40 },
   roundBottom: { borderBottomLeftRadius: 40, borderBottomRightRadius: 40 },
   bottomSheet: { marginBottom: -BLEED },
-  shadow: { boxShadow: [{ offsetX: 0, offsetY: 15, blurRadius: 30, color: withAlpha(colors.black, 0.1) }] },
 });

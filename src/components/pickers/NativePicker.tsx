@@ -36,7 +36,7 @@ export function NativePicker<Value extends string | number>({
   style,
   itemStyle,
 }: Props<Value>) {
-  const [selected, setSelected] = useState(selectedValue || items[0].value);
+  const [selected, setSelected] = useState(selectedValue == null || selectedValue === '' ? items[0].value : selectedValue);
   const { closeModal } = useModal();
   const { openAlert } = useDialog();
 
