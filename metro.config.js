@@ -1,6 +1,10 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The bundle holds the settings of app.config.ts: bundles of other settings must not be taken from the cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp);
 
 // Modules are evaluated when first used, so that start-up doesn't grow with the number of screens.
 config.transformer.getTransformOptions = async () => ({
