@@ -17,6 +17,9 @@ export const PAGES: Record<string, () => ComponentType> = {
   buttons: () => (require('./pages/buttons') as typeof import('./pages/buttons')).Buttons,
   tabBars: () => (require('./pages/tabBars') as typeof import('./pages/tabBars')).TabBars,
   menusAndFilters: () => (require('./pages/menusAndFilters') as typeof import('./pages/menusAndFilters')).MenusAndFilters,
+  statistics: () => (require('./pages/statistics') as typeof import('./pages/statistics')).Statistics,
+  favorites: () => (require('./pages/favorites') as typeof import('./pages/favorites')).Favorites,
+  uploads: () => (require('./pages/uploads') as typeof import('./pages/uploads')).Uploads,
   onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,

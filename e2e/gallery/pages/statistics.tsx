@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { MUSCLES } from '../../../src/components/statistics/bodyShapes';
+import { MuscleGroups } from '../../../src/components/statistics/MuscleGroups';
+import { MUSCLE_GROUPS_WIDTH } from '../../../src/components/statistics/muscleGroupsStyles';
+import { ProfilePicture } from '../../../src/components/statistics/ProfilePicture';
+import { ProfilePicturesList } from '../../../src/components/statistics/ProfilePicturesList';
+import { StatBlock } from '../../../src/components/statistics/StatBlock';
+import colors from '../../../src/components/theme/colors';
+import { baseFont, titleFont } from '../../../src/components/theme/fonts';
+import { I18n } from '../../../src/localisation/I18n';
+import { Section, State } from '../Section';
+
+const people = [1, 2, 3, 4, 5].map((member) => ({ url: `/media/people/member-${member}.webp` }));
+
+export function Statistics() {
+  return (
+    <>
+      <Section title="MuscleGroups">
+        <State name="main and secondary">
+          <MuscleGroups
+            width={300}
+            primary={[{ slug: 'glutes' }, { slug: 'quads' }]}
+            secondary={[{ slug: 'core' }, { slug: 'hamstrings' }]}
+            secondaryOpacity={0.4}
+          />
+        </State>
+        <State name="dark">
+          <View style={styles.dark}>
+            <MuscleGroups width={167} theme="dark" primary={[{ slug: 'shoulder' }]} />
+          </View>
+        </State>
+      </Section>
+
+      <Section title="StatBlock">
+        <View style={styles.blocks}>
+          <StatBlock title={I18n.t('global.sortBy')} icon="bodyShape">
+            <MuscleGroups width={MUSCLE_GROUPS_WIDTH} primary={[{ slug: 'lats' }, { slug: 'chest' }]} style={styles.centred} />
+          </StatBlock>
+          <View style={styles.row}>
+            {(['clock', 'dumbbells', 'bendedArm'] as const).map((icon) => (
+              <StatBlock key={icon} title={I18n.t('global.confirm')} icon={icon} animationDelay={130}>
+                <Text style={styles.number}>128</Text>
+              </StatBlock>
+            ))}
+          </View>
+        </View>
+      </Section>
+
+      <Section title="ProfilePicturesList">
+        <State name="with a counter">
+          <ProfilePicturesList pictures={people} counterElement={<Text style={styles.counter}>+ 240</Text>} />
+        </State>
+        <State name="her own first" style={styles.highlighted}>
+          <ProfilePicturesList pictures={people.slice(0, 3)} highlightedIndex={0} />
+        </State>
+        <State name="large">
+          <ProfilePicture source={people[4]} width={80} height={80} borderRadius={40} borderColor={colors.v2.purple} />
+        </State>
+      </Section>
+
+      <Section title="Every muscle group">
+        {Object.keys(MUSCLES).map((slug) => (
+          <State key={slug} name={slug}>
+            <MuscleGroups width={140} primary={[{ slug }]} />
+          </State>
+        ))}
+      </Section>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dark: { padding: 20, borderRadius: 20, backgroundColor: colors.v2.black3 },
+  blocks: { width: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  centred: { alignSelf: 'center' },
+  number: { fontFamily: titleFont.bold, fontSize: 28, color: colors.v2.black3 },
+  counter: { marginLeft: 16, fontFamily: baseFont.bold, fontSize: 12, color: colors.v2.black3 },
+  highlighted: { marginTop: 20, marginLeft: 40 },
+});

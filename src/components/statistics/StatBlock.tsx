@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useAppearanceAnimation } from '../animations/useAppearanceAnimation';
+import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/shapes';
+import colors from '../theme/colors';
+import { statBlockStyles } from '../theme/styles/statBlockConstants';
+
+interface Props {
+  /** Without it there is no title row, and no icon. */
+  title?: string;
+  icon?: keyof typeof ICONS;
+  children?: ReactNode;
+  animationDelay?: number;
+  /** The card. */
+  style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
+}
+
+const ICONS = {
+  clock: 'stopwatch',
+  bodyShape: 'body',
+  dumbbells: 'dumbbell',
+  bendedArm: 'muscle',
+} satisfies Record<string, IconName>;
+
+/** A card of the profile's statistics. */
+export function StatBlock({ title, icon, children, animationDelay = 0, style, onLayout }: Props) {
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay, objectWeight: 7 });
+  return (
+    <Animated.View onLayout={onLayout} style={[statBlockStyles.container, styles.grow, animatedStyles]}>
+      <View style={[statBlockStyles.card, style]}>
+        {title ? (
+          <View style={[statBlockStyles.titleRow, styles.titleRow]}>
+            <Text style={[statBlockStyles.title, styles.title]}>{title}</Text>
+            {icon && ICONS[icon] ? (
+              <Icon name={ICONS[icon]} size={32} strokeWidth={1.4} color={colors.v2.purple} />
+            ) : null}
+          </View>
+        ) : null}
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flexGrow: 1 },
+  titleRow: { justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+});
