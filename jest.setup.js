@@ -10,3 +10,16 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: jest.fn(async (key) => void items.delete(key)),
   };
 });
+// Tests of what is scheduled bring a phone of their own.
+jest.mock('./src/platform/notifications', () => ({
+  notifications: {
+    isPermitted: jest.fn(async () => true),
+    requestPermission: jest.fn(async () => true),
+    canScheduleExactAlarms: jest.fn(() => true),
+    schedule: jest.fn(async () => undefined),
+    cancel: jest.fn(async () => undefined),
+    listScheduled: jest.fn(async () => []),
+    getPushToken: jest.fn(async () => 'push-token'),
+    onPushTokenRefresh: jest.fn(() => () => undefined),
+  },
+}));

@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { remember, type Backend } from './backend';
 import { readText, sendJson } from './http/body';
 import { withoutSecrets } from './secrets';
+import { answerSupportChat } from './supportChat';
 
 function parsed(text: string): unknown {
   try {
@@ -29,6 +30,7 @@ export async function answerService(backend: Backend, request: IncomingMessage, 
   const [, , service, ...rest] = path.split('/');
   const body = readBody(await readText(request), request.headers['content-type']);
   remember(backend.serviceCalls, { at: new Date().toISOString(), service, path: `/${rest.join('/')}`, body: withoutSecrets(body) });
+  if (service === 'support-chat') return sendJson(response, answerSupportChat(backend, `/${rest.join('/')}`, body as object));
   sendJson(response, { status: 1 });
 }
 

@@ -1,6 +1,9 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
+import { developmentPassword } from '../backend/content/accounts';
+import { devClient } from '../backend/devClient';
 import { startBackend } from '../backend/server';
+import type { PhoneNotification } from '../src/platform/notifications';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -28,6 +31,67 @@ export const device = {
   pressBack: (page: Page) => page.evaluate(() => window.device!.pressBack()),
   leave: (page: Page) => page.evaluate(() => window.device!.leave()),
   comeBack: (page: Page) => page.evaluate(() => window.device!.comeBack()),
+  shake: (page: Page) => page.evaluate(() => window.device!.shake()),
+  launchFromNotification: (page: Page, notification: PhoneNotification) =>
+    page.evaluate((value) => window.device!.launchFromNotification(value), notification),
   turn: (page: Page, orientation: 'portrait' | 'landscape') =>
     page.evaluate((value) => window.device!.turn(value), orientation),
 };
+
+/** Asks the backend as the app would. */
+export async function ask(url: string, query: string, variables: object, accessToken?: string) {
+  const response = await fetch(`${url}/graphql`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...(accessToken && { authorization: `Bearer ${accessToken}` }) },
+    body: JSON.stringify({ query, variables }),
+  });
+  return (await response.json()).data;
+}
+
+/** Puts things into the device's storage before the app first starts. */
+export const store = (page: Page, items: Record<string, unknown>) =>
+  page.addInitScript((entries) => {
+    for (const [key, value] of Object.entries(entries)) {
+      if (sessionStorage.getItem(`stored:${key}`)) continue;
+      sessionStorage.setItem(`stored:${key}`, 'once');
+      localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+    }
+  }, items);
+
+/** The app starts with this seeded account signed in, as if she had used it before. */
+export async function signIn(page: Page, url: string, email: string) {
+  const { login } = await ask(
+    url,
+    `mutation LoginWithEmail($email: String!, $password: String!) {
+      login(input: { email: $email, password: $password }) { accessToken refreshToken }
+    }`,
+    { email, password: developmentPassword },
+  );
+  const { selfUser } = await ask(
+    url,
+    'query GetSelfUser { selfUser { id firstName registrationSource coaches { email } } }',
+    {},
+    login.accessToken,
+  );
+  const { coaches, ...profile } = selfUser;
+  await store(page, {
+    JWT_ACCESS_TOKEN: login.accessToken,
+    JWT_REFRESH_TOKEN: login.refreshToken,
+    authStorage: { state: { connected: true }, version: 2 },
+    userProfileStorage: { state: { ...profile, isCoachingClient: coaches.length > 0 }, version: 6 },
+  });
+  return { id: selfUser.id as string, accessToken: login.accessToken as string };
+}
+
+/** The screens that the app has reported to the analytics, in order. */
+export async function shownScreens(url: string): Promise<string[]> {
+  const calls = await devClient(url).serviceCalls({ service: 'usage-analytics' });
+  return calls.flatMap(({ body }) => {
+    const { name, params } = body as { name?: string; params?: { firebase_screen?: string } };
+    return name === 'screen_view' && params?.firebase_screen ? [params.firebase_screen] : [];
+  });
+}
+
+/** Waits until this screen is the last one shown. */
+export const expectScreen = (url: string, name: string) =>
+  expect.poll(async () => (await shownScreens(url)).at(-1), { timeout: 15_000 }).toBe(name);

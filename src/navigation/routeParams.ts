@@ -1,6 +1,7 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
 
 import type { ModalParams } from '../components/modals/useModal';
+import type { FullWorkoutFieldsFragment } from '../definitions/graphql/generated';
 
 export type TabParamList = {
   Homepage: { defaultTab?: string } | undefined;
@@ -22,6 +23,19 @@ export interface PinCodeRouteParams {
 }
 
 type ProgressionParams = { programId?: string; programWeekId?: string; weekItemPosition?: number };
+/** The state to go back to when the workout is left. */
+type ClosedNavigation = { closedNavigationState?: NavigationState | PartialState<NavigationState> };
+export type PartialWorkout = Pick<FullWorkoutFieldsFragment, 'id' | 'image'> & { translations: { title: string } };
+/** Where the member opened a workout from, for analytics. */
+export type WorkoutOrigin =
+  | 'myProgram'
+  | 'discoverWorkout'
+  | 'explore'
+  | 'favorites'
+  | 'challenge'
+  | 'coolDown'
+  | 'deeplink'
+  | 'ongoingWorkoutPopup';
 type DateParams = { date?: string };
 
 /**
@@ -47,17 +61,23 @@ export type RootStackParamList = {
   NotificationsConfirmation: undefined;
 
   Workout:
-    | {
-        workoutId?: string;
-        workout?: object;
-        workoutOrigin?: string;
+    | ({
+        workoutId: string;
+        /** What the screen shows before the workout has been fetched. */
+        partialWorkout?: PartialWorkout;
+        workoutOrigin?: WorkoutOrigin;
         programTitle?: string;
-        progressionParams?: ProgressionParams;
-      }
+        /** The place in the app that opened a programme's workout: "home". */
+        programLocation?: string;
+        targetedTrainingId?: string;
+        /** She does it again from its completion screen. */
+        redo?: boolean;
+      } & ClosedNavigation &
+        ProgressionParams)
     | undefined;
   WorkoutCompletion: object | undefined;
   FollowAlongWorkoutOverview:
-    | { workoutId?: string; programTitle?: string; progressionParams?: ProgressionParams }
+    | ({ workoutId?: string; programTitle?: string; progressionParams?: ProgressionParams } & ClosedNavigation)
     | undefined;
   VideoWorkout: object | undefined;
   VideoWorkoutCompletion: object | undefined;

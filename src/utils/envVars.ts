@@ -15,7 +15,8 @@ const VARIABLES = {
   MIXPANEL_TOKEN: { DEBUG: '', STAGING: '', RELEASE: '' },
   GOOGLE_WEBCLIENT_ID_IOS: { DEBUG: '', STAGING: '', RELEASE: '' },
   GOOGLE_WEBCLIENT_ID_ANDROID: { DEBUG: '', STAGING: '', RELEASE: '' },
-  GROWTHBOOK_SDK_KEY: { DEBUG: '', STAGING: '', RELEASE: '' },
+  // The local backend answers to any key.
+  GROWTHBOOK_SDK_KEY: { DEBUG: 'local', STAGING: '', RELEASE: '' },
 } satisfies Record<string, Record<Environment, string>>;
 
 export type EnvironmentVariable = keyof typeof VARIABLES;

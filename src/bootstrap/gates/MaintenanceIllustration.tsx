@@ -10,14 +10,14 @@ export function MaintenanceIllustration() {
       <Circle cx={54} cy={52} r={9} fill={colors.v2.lightOrange} />
       <Circle cx={292} cy={160} r={6} fill={colors.v2.purple2} />
       <Ellipse cx={170} cy={184} rx={104} ry={8} fill={colors.v2.purple2} opacity={0.35} />
-      <G rotation={-14} origin="170, 116">
+      <G transform="rotate(-14 170 116)">
         <Rect x={110} y={106} width={120} height={18} rx={9} fill={colors.v2.black3} />
         <Rect x={88} y={74} width={28} height={82} rx={12} fill={colors.v2.purple} />
         <Rect x={64} y={86} width={26} height={58} rx={11} fill={colors.v2.purpleDark} />
         <Rect x={224} y={74} width={28} height={82} rx={12} fill={colors.v2.purple} />
         <Rect x={250} y={86} width={26} height={58} rx={11} fill={colors.v2.purpleDark} />
       </G>
-      <G rotation={38} origin="214, 78">
+      <G transform="rotate(38 214 78)">
         <Path
           d="M206 64V134a9 9 0 0 0 18 0V64a25 25 0 0 0 12-34l-13 12h-16l-13-12a25 25 0 0 0 12 34Z"
           fill={colors.v2.orange}

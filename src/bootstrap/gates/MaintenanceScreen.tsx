@@ -59,7 +59,7 @@ export function MaintenanceScreen() {
         <Text style={styles.barText}>{t('maintenanceMode.bottomBarText')}</Text>
         <View style={styles.buttons}>
           <TouchableScale onPress={openStatusPage} containerStyle={styles.button}>
-            <LinearGradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} style={styles.buttonBody}>
+            <LinearGradient colors={[colors.v2.purple, colors.v2.purpleDark]} style={styles.buttonBody}>
               <Text style={styles.buttonText}>{t('maintenanceMode.serviceStatusLabel')}</Text>
             </LinearGradient>
           </TouchableScale>

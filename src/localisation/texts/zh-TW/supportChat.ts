@@ -1,6 +1,6 @@
 export const supportChat = {
   title: 'Veza 客服',
-  greeting: '嗨！今天有什麼可以幫你的嗎？',
+  greeting: '嗨！今天有什麼可以幫妳的嗎？',
   placeholder: '輸入訊息',
   send: '傳送',
 } as const;

@@ -1,0 +1,38 @@
+import type { Backend } from './backend';
+
+type Message = { id: string; from: 'user' | 'team'; text: string; at: string };
+type Conversation = { messages: Message[]; unread: number; language: string };
+/** What the app sends with every call: a member proves herself with her chat token, a guest is her device. */
+type Call = { device?: string; token?: string; text?: string; languageOverride?: string };
+
+const ANSWERS: Record<string, string> = {
+  en: 'Thanks for your message! We are on it and answer here within a few hours.',
+  'zh-TW': '謝謝妳的訊息！我們已經收到，幾個小時內會在這裡回覆妳。',
+};
+
+const conversations = new WeakMap<Backend, Map<string, Conversation>>();
+
+function conversationOf(backend: Backend, { token, device = '' }: Call): Conversation {
+  const ofBackend = conversations.get(backend) ?? new Map<string, Conversation>();
+  conversations.set(backend, ofBackend);
+  const key = token ?? device;
+  const conversation = ofBackend.get(key) ?? { messages: [], unread: 0, language: 'zh-TW' };
+  ofBackend.set(key, conversation);
+  return conversation;
+}
+
+/** Plays the support team: it answers the first message at once, and never again. */
+export function answerSupportChat(backend: Backend, path: string, call: Call) {
+  const conversation = conversationOf(backend, call);
+  const { messages } = conversation;
+  const add = (from: Message['from'], text: string) =>
+    messages.push({ id: String(messages.length + 1), from, text, at: new Date().toISOString() });
+
+  if (call.languageOverride) conversation.language = call.languageOverride;
+  if (path === '/read') conversation.unread = 0;
+  if (path === '/messages' && call.text) {
+    add('user', call.text);
+    if (!messages.some(({ from }) => from === 'team')) add('team', ANSWERS[conversation.language] ?? ANSWERS.en);
+  }
+  return { messages, unread: conversation.unread };
+}

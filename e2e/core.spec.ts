@@ -1,0 +1,135 @@
+import { devClient } from '../backend/devClient';
+import { ask, device, expect, expectScreen, shownScreens, signIn, store, test } from './veza';
+
+const LAUNCH_MESSAGES = { timeout: 15_000 };
+
+test('three requests refused at once renew the session once, and the app stays open', async ({ page, backend }) => {
+  const dev = devClient(backend.url);
+  await signIn(page, backend.url, 'lina@veza.test');
+  await dev.expireAccessTokens();
+  const countOf = async (operation: string) => (await dev.receivedRequests({ operation })).length;
+
+  await page.goto('/');
+  for (const operation of ['GetSelfUser', 'UserWorkoutsDoneAllTime', 'UpsertPushToken']) {
+    await expect.poll(() => countOf(operation), LAUNCH_MESSAGES).toBeGreaterThanOrEqual(2);
+  }
+  expect(await countOf('LoginWithRefreshToken')).toBe(1);
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+  await expect(page.getByText('logged out for security reasons')).toHaveCount(0);
+});
+
+test('a workout finished without a signal is recorded once after a restart, even when the answer is lost', async ({
+  page,
+  backend,
+}) => {
+  const dev = devClient(backend.url);
+  const { id: userId, accessToken } = await signIn(page, backend.url, 'yichen@veza.test');
+  const query = `mutation CreateWorkoutHistory($input: CreateWorkoutHistoryInput!) {
+    createWorkoutHistory(input: $input) { id }
+  }`;
+  const input = { workoutId: 'strong-start', duration: 640, totalReps: 40, position: 0, exerciseHistories: [] };
+  const addedAt = new Date(Date.now() - 3_600_000).toISOString();
+  const left = { id: 'workoutCompletion-1', name: 'workoutCompletion', query, variables: { input }, userId, addedAt, nbTries: 0 };
+  await store(page, { queryQueueStorage: { state: { queries: [left] }, version: 1 } });
+  await dev.dropNext({ operation: 'CreateWorkoutHistory', lose: 'answer' });
+
+  await page.goto('/');
+  const readQueue = () => page.evaluate(() => JSON.parse(localStorage.getItem('queryQueueStorage')!).state.queries);
+  await expect.poll(readQueue, { timeout: 30_000 }).toEqual([]);
+  expect((await dev.receivedRequests({ operation: 'CreateWorkoutHistory' })).length).toBeGreaterThan(1);
+  const { userStats } = await ask(
+    backend.url,
+    'query UserWorkoutsDoneAllTime { userStats(input: {}) { numberOfWorkoutDone } }',
+    {},
+    accessToken,
+  );
+  expect(userStats.numberOfWorkoutDone).toBe(1);
+});
+
+test('maintenance covers the app on return, and afterwards a link that came meanwhile opens once', async ({
+  page,
+  backend,
+}) => {
+  const dev = devClient(backend.url);
+  await page.clock.install();
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/');
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+
+  const beAway = async (enable_maintenance_mode: string) => {
+    await device.leave(page);
+    await dev.setRemoteConfig({ enable_maintenance_mode });
+    // A fetch within half a minute is answered from what the app holds.
+    await page.clock.fastForward('00:31');
+    await device.comeBack(page);
+  };
+  await beAway('true');
+  await expect(page.getByText('Veza is currently under maintenance...')).toBeVisible();
+  await device.openLink(page, 'veza://programs/home-strong');
+
+  await beAway('false');
+  await expectScreen(backend.url, 'Program');
+  expect((await shownScreens(backend.url)).filter((name) => name === 'Program')).toHaveLength(1);
+  await device.pressBack(page);
+  await expectScreen(backend.url, 'ProgramSelection');
+});
+
+test('the saved state of an older version starts signed in, with its workout mode and favourites', async ({
+  page,
+  backend,
+}) => {
+  const { id } = await signIn(page, backend.url, 'lina@veza.test');
+  // Without an answer the app shows what it has.
+  await devClient(backend.url).failNext({ operation: 'GetSelfUser', httpStatus: 503, times: 20 });
+  const userProfile = { id, firstName: 'Lina', email: 'lina@veza.test', workoutGuidedMode: true, locale: 'zh-TW' };
+  await store(page, {
+    authStorage: '',
+    userProfileStorage: '',
+    'persist:root': {
+      auth: JSON.stringify({ connected: true }),
+      exploreBadges: JSON.stringify({}),
+      favorites: JSON.stringify({ workout: ['glute-lab'], article: [], recipe: [] }),
+      userProfile: JSON.stringify(userProfile),
+    },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: '今天' })).toBeVisible();
+  const readSaved = (name: string) => page.evaluate((key) => JSON.parse(localStorage.getItem(key)!).state, name);
+  expect((await readSaved('userSettingsStorage')).workoutMode).toBe('guided');
+  expect((await readSaved('favoritesStorage')).workoutIds).toEqual(['glute-lab']);
+});
+
+for (const { who, email, first, link, afterLink } of [
+  { who: 'a guest', email: null, first: 'Landing', link: 'veza://profile', afterLink: 'Landing' },
+  { who: 'a guest with a sign-in link', email: null, first: 'Landing', link: 'veza://login/token', afterLink: 'Login' },
+  { who: 'a member', email: 'lina@veza.test', first: 'Homepage', link: 'veza://profile/stats', afterLink: 'Profile' },
+  { who: 'a member without a name', email: 'noname@veza.test', first: 'EditProfile', link: 'veza://profile', afterLink: 'EditProfile' },
+  { who: 'a member before the questionnaire', email: 'onboarding@veza.test', first: 'WelcomeMessage', link: 'veza://profile', afterLink: 'WelcomeMessage' },
+  { who: 'a member from the web sign-up', email: 'funnel@veza.test', first: 'WelcomeMessage', link: 'veza://profile', afterLink: 'Profile' },
+  { who: 'a coaching client', email: 'coached@veza.test', first: 'Homepage', link: 'veza://coachingDashboard', afterLink: 'CoachingClientDashboard' },
+]) {
+  test(`${who} reaches what her state allows`, async ({ page, backend }) => {
+    if (email) await signIn(page, backend.url, email);
+    await page.goto('/');
+    await expectScreen(backend.url, first);
+    if (email) await expect.poll(async () => (await devClient(backend.url).receivedRequests({ operation: 'GetFavoriteRecipes' })).length, LAUNCH_MESSAGES).toBe(1);
+    await device.openLink(page, link);
+    await expectScreen(backend.url, afterLink);
+    expect(new URL(page.url()).href).toBe(`${backend.url}/`);
+  });
+}
+
+test('a pressed notification opens its place, also when it starts the app after a crash', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/');
+  await expectScreen(backend.url, 'Homepage');
+  await page.evaluate(() => localStorage.setItem('lastError', '{"name":"TypeError","message":"Nothing to train with"}'));
+
+  await device.launchFromNotification(page, { id: '9', title: 'Time to train', deeplink: 'veza://programs' });
+  await expectScreen(backend.url, 'ProgramSelection');
+  await expect(page.getByText('Nothing to train with')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.reload();
+  await expectScreen(backend.url, 'Homepage');
+  await expect(page.getByText('Nothing to train with')).toHaveCount(0);
+});

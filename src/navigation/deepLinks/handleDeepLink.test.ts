@@ -1,0 +1,138 @@
+import { useAuthStore } from '../../store/modules/auth';
+import { useInterfaceStore } from '../../store/modules/interface';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { handleDeepLink } from './handleDeepLink';
+
+type Route = { name: string; params?: object; state?: { routes: { name: string; params?: object }[] } };
+
+let mockShown: Route[] = [];
+const mockAnswers: Record<string, unknown> = {};
+jest.mock('../navigationRef', () => ({
+  reset: (routes: Route[]) => {
+    mockShown = routes;
+  },
+  navigate: (name: string, params?: object) => void mockShown.push({ name, params }),
+  navigationRef: {
+    dispatch: ({ payload }: { payload: Route }) => void mockShown.push({ name: payload.name, params: payload.params }),
+  },
+}));
+jest.mock('../../api/graphql', () => ({
+  requestGraphQL: async (document: string) => {
+    const name = /(?:query|mutation) (\w+)/.exec(document)?.[1] ?? '';
+    if (!(name in mockAnswers)) throw new Error(`No answer to ${name}`);
+    return mockAnswers[name];
+  },
+}));
+
+/** "Homepage(tab) > FoodJournal": the tab that is chosen, then what lies on it. */
+const shown = () => mockShown.map(({ name, state }) => state?.routes[0]?.name ?? name).join(' > ');
+const lastParams = () => {
+  const last = mockShown.at(-1);
+  return last?.state?.routes[0]?.params ?? last?.params;
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  mockShown = [];
+  for (const name of Object.keys(mockAnswers)) delete mockAnswers[name];
+  useAuthStore.setState({ connected: true });
+  useInterfaceStore.setState({ flashToasts: [] });
+});
+
+test.each([
+  ['veza://profile/pictures', 'Profile', { defaultTab: 'pictures' }],
+  ['veza://profile/', 'Profile', { defaultTab: '' }],
+  ['veza://explore/section/cardio', 'Explore > ExploreCategory', { category: 'cardio' }],
+  ['veza://explore/section/abs', 'Explore', { defaultTab: 'section', scrollToUserStory: false }],
+  ['veza://explore/discover/user-story', 'Explore', { defaultTab: 'discover', scrollToUserStory: true }],
+  ['veza://programs', 'TabNavigator > ProgramSelection', undefined],
+  ['veza://programs/p1', 'TabNavigator > ProgramSelection > Program', { programId: 'p1' }],
+  ['veza://waterIntake?date=2024-05-01T10:00:00Z', 'Homepage > WaterIntake', { date: '2024-05-01T10:00:00.000Z' }],
+  ['veza://dailyCheckIn', 'Homepage > CheckIn', { date: undefined }],
+  ['veza://foodJournal/j1?form=true', 'Homepage > FoodJournal > FoodJournalForm', { id: 'j1' }],
+  [
+    'veza://foodJournal?form=true&date=2024-05-01T10%3A30%3A00.000Z',
+    'Homepage > FoodJournal > FoodJournalForm',
+    { date: '2024-05-01T10:30:00.000Z' },
+  ],
+  ['veza://foodJournal?date=2024-05-01', 'Homepage > FoodJournal', { date: new Date(2024, 4, 1).toISOString() }],
+  [
+    'veza://exerciseFormSubmissionFeedback?exerciseFormTaskId=t1&isLatestPublished=true',
+    'Homepage > CoachingClientDashboard > WeeklyTask > ExerciseFormSubmissionFeedback',
+    { exerciseFormTaskId: 't1' },
+  ],
+  ['veza://pictures', 'Profile > PinCode', expect.objectContaining({ protectedRouteName: 'ProgressPictures' })],
+  // These go nowhere.
+  ['veza://', '', undefined],
+  ['veza://articles', '', undefined],
+  ['veza://login/token', '', undefined],
+  ['veza://foodJournal?date=soon', '', undefined],
+  ['profile', '', undefined],
+])('%s shows "%s"', (url, routes, params) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  handleDeepLink({ url });
+  expect(shown()).toBe(routes);
+  expect(lastParams()).toEqual(params);
+});
+
+test('a guest can only sign in with a link', () => {
+  useAuthStore.setState({ connected: false });
+  handleDeepLink({ url: 'veza://profile' });
+  expect(shown()).toBe('');
+  handleDeepLink({ url: 'veza://login/t0ken/change' });
+  expect(shown()).toBe('Login');
+  expect(lastParams()).toEqual({ magicLoginToken: 't0ken', shouldOpenChangePasswordModal: true });
+});
+
+test.each([
+  ['veza://recipes/r1', 'GetRecipeById', { recipe: null }],
+  ['veza://articles/a1', 'GetArticleById', { article: null }],
+  ['veza://workouts/w1', 'GetWorkoutTypeById', { workout: null }],
+  ['veza://recipes/r1', 'nothing at all', {}],
+])('%s stays where it is and says so when %s answers nothing', async (url, operation, answer) => {
+  mockAnswers[operation] = answer;
+  handleDeepLink({ url });
+  await settle();
+  expect(shown()).toBe('');
+  expect(useInterfaceStore.getState()).toMatchObject({ displayLoader: false, flashToasts: [{ toastDuration: 3500 }] });
+});
+
+test('a linked workout opens with its place in the programme, past rest days', async () => {
+  useProfileStore.setState({ activeProgramId: 'p1' });
+  mockAnswers.GetWorkoutTypeById = { workout: { type: 'GENERIC', categories: [] } };
+  mockAnswers.GetProgram = {
+    program: {
+      id: 'p1',
+      translations: { title: 'Strong at home' },
+      weeks: [
+        { programWeek: { id: 'w1', items: [{ position: 0, workout: null }] } },
+        { programWeek: { id: 'w2', items: [{ position: 0 }, { position: 3, workout: { id: 'legs' } }] } },
+      ],
+    },
+  };
+  handleDeepLink({ url: 'veza://workouts/legs' });
+  await settle();
+  expect(shown()).toBe('Workout');
+  expect(lastParams()).toMatchObject({
+    workoutId: 'legs',
+    workoutOrigin: 'deeplink',
+    programTitle: 'Strong at home',
+    programId: 'p1',
+    programWeekId: 'w2',
+    weekItemPosition: 3,
+  });
+});
+
+test.each([
+  { case: 'the present one is joined', id: 'c2', join: {}, routes: 'Explore > Modal' },
+  { case: 'a join that fails leads to its tab', id: 'c2', join: undefined, routes: 'Explore' },
+  { case: 'an earlier one is over', id: 'c1', join: {}, routes: 'Explore > Modal' },
+])('a challenge link: $case', async ({ id, join, routes }) => {
+  mockAnswers.GetClosestTimeLimitedProgram = { closestTimeLimitedProgram: { id: 'c2' } };
+  mockAnswers.GetProgram = { program: { id: 'c1', endDate: null, translations: { title: 'Ten days' } } };
+  if (join) mockAnswers.JoinChallenge = join;
+  handleDeepLink({ url: `veza://challenge/${id}` });
+  await settle();
+  expect(shown()).toBe(routes);
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
+});

@@ -1,0 +1,30 @@
+import { chooseScreenSet, routesOfScreenSet } from './screenSet';
+
+const member = {
+  connected: true,
+  firstName: 'Lina',
+  shouldDisplayOnboarding: false,
+  displayNotificationsConfirmationPage: false,
+};
+
+test.each([
+  [{ ...member, connected: false, shouldDisplayOnboarding: true }, 'guest'],
+  [{ ...member, shouldDisplayOnboarding: true, firstName: null }, 'onboarding'],
+  [{ ...member, firstName: '  ', displayNotificationsConfirmationPage: true }, 'missingName'],
+  [{ ...member, displayNotificationsConfirmationPage: true }, 'notifications'],
+  [member, 'member'],
+])('%j has the screens for: %s', (visitor, screenSet) => {
+  expect(chooseScreenSet(visitor)).toBe(screenSet);
+});
+
+test('guests and members each have their own screens, and a modal can open over all', () => {
+  const names = (set: keyof typeof routesOfScreenSet) => routesOfScreenSet[set].map(({ name }) => name);
+  expect(names('guest').join(' ')).toBe(
+    'Landing Register PreLogin Login WelcomeMessage AppTrackingTransparency RecommendationQuestions FakeLoader ' +
+      'ProgramRecommendation PreRegister ProgramSelection Program AddCollage GuestModal Modal',
+  );
+  expect(names('member')).toHaveLength(1 + 46 + 8 + 1);
+  expect(names('member').slice(0, 2)).toEqual(['TabNavigator', 'WelcomeMessage']);
+  expect(names('onboarding')[0]).toBe('WelcomeMessage');
+  for (const set of Object.values(routesOfScreenSet)) expect(set.at(-1)?.name).toBe('Modal');
+});
