@@ -61,6 +61,9 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' },
     ],
+    // What iOS says when it asks; without a reason it ends the app.
+    'expo-image-picker',
+    ['expo-media-library', { granularPermissions: ['photo'] }],
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

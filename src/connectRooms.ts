@@ -2,6 +2,7 @@ import { cleverTapManager } from './bootstrap/cleverTapManager';
 import { I18n } from './localisation/I18n';
 import { getIntercomOverrideLanguage } from './localisation/languages';
 import { removeModalsFromNavigationStack } from './navigation/navigationRef';
+import { navigateToProtectedRoute } from './navigation/protectedRoute';
 import { errorReporting } from './platform/errorReporting';
 import { supportChat } from './platform/supportChat';
 import { useAuthStore } from './store/modules/auth';
@@ -44,6 +45,16 @@ export function connectRooms(): void {
       errorReporting.setUser(null);
     },
     closeModals: removeModalsFromNavigationStack,
+    emptyOngoingWorkout() {
+      const { forgetOngoingWorkout } =
+        require('./features/workout/forgetOngoingWorkout') as typeof import('./features/workout/forgetOngoingWorkout');
+      return forgetOngoingWorkout();
+    },
+    openPictureSelection: (callback) =>
+      navigateToProtectedRoute({
+        protectedRouteName: 'PictureSelection',
+        params: { protectedRouteNavigationParams: { callback } },
+      }),
     cancelNotification: (name) => cancelNotification(name as ENotificationNames),
     cancelAllScheduledNotifications,
     onExperiment({ key, variationId, value }) {

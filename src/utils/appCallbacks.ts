@@ -24,6 +24,8 @@ export interface AppCallbacks {
 
   /** Signing out: closes every open modal. */
   closeModals(): void;
+  /** Lets her choose one of her progress pictures, after the PIN where it must be asked. */
+  openPictureSelection(onSelect: (address: string) => void): void;
   /** Signing out: forgets the saved running workout. */
   emptyOngoingWorkout(): Promise<void>;
 
@@ -43,6 +45,7 @@ export const appCallbacks: AppCallbacks = {
   onSignedIn: () => undefined,
   forgetMember: () => undefined,
   closeModals: () => undefined,
+  openPictureSelection: () => undefined,
   emptyOngoingWorkout: async () => undefined,
   cancelNotification: async () => undefined,
   cancelAllScheduledNotifications: async () => undefined,

@@ -11,9 +11,9 @@ export interface FavoritesState {
   articleIds: Ids;
   recipeIds: Ids;
 
-  setFavoriteWorkouts: (ids?: Ids) => void;
-  setFavoriteArticles: (ids?: Ids) => void;
-  setFavoriteRecipes: (ids?: Ids) => void;
+  setFavoriteWorkouts: (ids?: Ids | null) => void;
+  setFavoriteArticles: (ids?: Ids | null) => void;
+  setFavoriteRecipes: (ids?: Ids | null) => void;
   addFavoriteWorkout: (id: string) => void;
   addFavoriteArticle: (id: string) => void;
   addFavoriteRecipe: (id: string) => void;
@@ -22,7 +22,9 @@ export interface FavoritesState {
   removeFavoriteRecipe: (id: string) => void;
 }
 
-const without = (ids: Ids, id: string) => ids.filter((other) => other !== id);
+// A saved state or an answer can lack a list: it counts as empty.
+const without = (ids: Ids | null, id: string) => (ids ?? []).filter((other) => other !== id);
+const withId = (ids: Ids | null, id: string) => [...without(ids, id), id];
 
 export const useFavoritesStore = create<FavoritesState>()(
   persist(
@@ -31,12 +33,12 @@ export const useFavoritesStore = create<FavoritesState>()(
       articleIds: [],
       recipeIds: [],
 
-      setFavoriteWorkouts: (workoutIds = []) => set({ workoutIds }),
-      setFavoriteArticles: (articleIds = []) => set({ articleIds }),
-      setFavoriteRecipes: (recipeIds = []) => set({ recipeIds }),
-      addFavoriteWorkout: (id) => set(({ workoutIds }) => ({ workoutIds: [...workoutIds, id] })),
-      addFavoriteArticle: (id) => set(({ articleIds }) => ({ articleIds: [...articleIds, id] })),
-      addFavoriteRecipe: (id) => set(({ recipeIds }) => ({ recipeIds: [...recipeIds, id] })),
+      setFavoriteWorkouts: (ids) => set({ workoutIds: ids ?? [] }),
+      setFavoriteArticles: (ids) => set({ articleIds: ids ?? [] }),
+      setFavoriteRecipes: (ids) => set({ recipeIds: ids ?? [] }),
+      addFavoriteWorkout: (id) => set(({ workoutIds }) => ({ workoutIds: withId(workoutIds, id) })),
+      addFavoriteArticle: (id) => set(({ articleIds }) => ({ articleIds: withId(articleIds, id) })),
+      addFavoriteRecipe: (id) => set(({ recipeIds }) => ({ recipeIds: withId(recipeIds, id) })),
       removeFavoriteWorkout: (id) => set(({ workoutIds }) => ({ workoutIds: without(workoutIds, id) })),
       removeFavoriteArticle: (id) => set(({ articleIds }) => ({ articleIds: without(articleIds, id) })),
       removeFavoriteRecipe: (id) => set(({ recipeIds }) => ({ recipeIds: without(recipeIds, id) })),

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { registerUploadList } from '../../api/Images';
+
 export interface ProcessingUpload {
   id: string;
   /** A status line for the upload indicator. */
@@ -25,3 +27,5 @@ export const useUploadManager = create<UploadManagerState>()((set) => ({
   removeUpload: (id) =>
     set(({ processingUploads }) => ({ processingUploads: processingUploads.filter((upload) => upload.id !== id) })),
 }));
+
+registerUploadList(useUploadManager.getState());

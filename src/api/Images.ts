@@ -1,0 +1,132 @@
+import { isAxiosError } from 'axios';
+
+import { appendFile } from '../platform/formFile';
+import { appCallbacks } from '../utils/appCallbacks';
+import { getEnvironmentVariable } from '../utils/envVars';
+import type { PictureFile } from '../utils/images';
+import { apiInstance } from './clients';
+
+export type PictureUploadEndpoint =
+  | 'profilePictures'
+  | 'progressPictures'
+  | 'collages'
+  | 'measurementPictures'
+  | 'foodJournalPicture'
+  | 'daily-survey-pictures';
+
+/** The backend's record of the picture. */
+export interface UploadedPicture {
+  id: string;
+}
+
+export interface CollageItem {
+  image: PictureFile;
+  /** Written under this half, already in the member's format. */
+  date: string;
+}
+
+interface UploadOptions {
+  endPoint?: PictureUploadEndpoint;
+  /** Texts sent beside the pictures. */
+  body?: Record<string, string>;
+}
+
+interface UploadList {
+  addUpload(upload: { id: string }): void;
+  removeUpload(id: string): void;
+}
+
+let uploadList: UploadList = { addUpload: () => undefined, removeUpload: () => undefined };
+
+/** The store of the running uploads lies above this room. */
+export function registerUploadList(list: UploadList): void {
+  uploadList = list;
+}
+
+async function toForm(pictures: PictureFile | PictureFile[], body: Record<string, string>): Promise<FormData> {
+  const form = new FormData();
+  const append = (field: string, { path, filename }: PictureFile, ending = '') =>
+    appendFile(form, field, { path, name: filename ?? `${Date.now()}${ending}.jpg`, type: 'image/jpeg' });
+
+  if (Array.isArray(pictures)) {
+    for (const [index, picture] of pictures.entries()) await append('files', picture, `-${index}`);
+  } else {
+    await append('file', pictures);
+  }
+  for (const [field, text] of Object.entries(body)) form.append(field, text);
+  return form;
+}
+
+let startedUploads = 0;
+
+export async function uploadPicture(
+  pictures: PictureFile | PictureFile[],
+  { endPoint = 'profilePictures', body = {} }: UploadOptions = {},
+): Promise<UploadedPicture> {
+  // Uploads of the same millisecond stay apart, or the end of one would hide the others.
+  const id = `${Date.now()}-${startedUploads++}`;
+  uploadList.addUpload({ id });
+  try {
+    return await apiInstance.post<unknown, UploadedPicture>(
+      `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`,
+      await toForm(pictures, body),
+      { headers: { 'Content-Type': 'multipart/form-data' } },
+    );
+  } finally {
+    uploadList.removeUpload(id);
+  }
+}
+
+export const uploadProfilePicture = (picture: PictureFile) => uploadPicture(picture, { endPoint: 'profilePictures' });
+
+export const uploadProgressPicture = (picture: PictureFile) => uploadPicture(picture, { endPoint: 'progressPictures' });
+
+export const uploadCollage = (items: CollageItem[], withLabels: boolean) =>
+  uploadPicture(
+    items.map(({ image }) => image),
+    { endPoint: 'collages', body: withLabels ? { labels: JSON.stringify(items.map(({ date }) => date)) } : {} },
+  );
+
+export const uploadMeasurementPicture = (picture: PictureFile, userUploadId: string) =>
+  uploadPicture(picture, { endPoint: 'measurementPictures', body: { userUploadId } });
+
+/** Can be started without waiting: it tries again by itself, and never fails. */
+export const uploadFoodJournalPicture = (picture: PictureFile, userUploadId: string) =>
+  uploadInBackground('upload-food-journal-picture', () =>
+    uploadPicture(picture, { endPoint: 'foodJournalPicture', body: { userUploadId } }),
+  );
+
+/** Can be started without waiting: it tries again by itself, and never fails. */
+export const uploadSurveyPicture = (picture: PictureFile, userUploadId: string) =>
+  uploadInBackground('upload-survey-picture', () =>
+    uploadPicture(picture, { endPoint: 'daily-survey-pictures', body: { userUploadId } }),
+  );
+
+async function uploadInBackground(location: string, upload: () => Promise<UploadedPicture>) {
+  try {
+    return await uploadWithRetry(upload);
+  } catch (error) {
+    appCallbacks.captureException(error, location);
+    return undefined;
+  }
+}
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Tries again after 2, 4, 8 … seconds, unless the backend itself broke down over the picture. */
+export async function uploadWithRetry<Result>(upload: () => Promise<Result>, tries = 5): Promise<Result> {
+  for (let failures = 0; failures < tries; ) {
+    try {
+      return await upload();
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error);
+      const status = isAxiosError(error) ? error.response?.status : undefined;
+      // Never the failure itself: it holds the request with the member's token.
+      console.warn(`uploadWithRetry attempt ${failures} was failed`, { message, status });
+      failures += 1;
+      if (status === 500) throw new Error(`Failed to upload image after ${failures} attempts. Reason: ${message}`);
+      if (failures < tries) await wait(2 ** failures * 1000);
+    }
+  }
+  throw new Error(`Failed to upload image after ${tries} attempts.`);
+}

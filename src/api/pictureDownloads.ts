@@ -1,0 +1,31 @@
+import { pictureFiles } from '../platform/pictureFiles';
+import { getImageUri } from '../utils/images';
+import { authorizationFor } from './backendAddress';
+import { readAccessToken } from './tokens';
+
+const ALBUM = 'Veza';
+let savedPictures = 0;
+
+async function download(address: string, fileName: string): Promise<string> {
+  const headers = authorizationFor(address, await readAccessToken());
+  return getImageUri(await pictureFiles.download(address, fileName, headers));
+}
+
+const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
+
+/** Puts a remote picture into the app's picture folder and answers its local address, or the failure. */
+export const downloadImage = (address: string, fileName: string): Promise<string | Error> =>
+  download(address, fileName).catch(toError);
+
+/** Removes a picture from the app's picture folder. Answers the failure, if there is one. */
+export const deleteFile = (fileName: string): Promise<void | Error> => pictureFiles.remove(fileName).catch(toError);
+
+/** Saves a remote picture in the album "Veza" of the phone's photo library. */
+export async function saveImageInAlbum(address: string): Promise<void> {
+  const fileName = `saving-${Date.now()}-${savedPictures++}.jpg`;
+  try {
+    await pictureFiles.saveToLibrary(await download(address, fileName), ALBUM);
+  } finally {
+    await deleteFile(fileName);
+  }
+}

@@ -1,0 +1,144 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import type { FavoriteType } from '../../api/favorites';
+import { I18n } from '../../localisation/I18n';
+import { useFavoritesStore } from '../../store/modules/favorites';
+import { logEvent } from '../../utils/analytics';
+import { isIPhoneModelMin } from '../../utils/os';
+import { bouncySpring } from '../animations/bouncySpring';
+import { useDialog } from '../dialogs/useDialog';
+import { Icon } from '../icons/Icon';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { TouchableScale } from '../press/TouchableScale';
+import { useHaptics } from '../press/useHaptics';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { isFavoriteIn, useFavoriteToggles } from './useFavorites';
+
+interface Props {
+  id: string;
+  type: FavoriteType;
+  /** Asks before a favourite is removed. */
+  confirmOnRemove?: boolean;
+  iconSize?: number;
+  /** Diameter of the round button. */
+  buttonSize?: number;
+  backgroundColor?: string;
+  /** The button's background while the item is a favourite. */
+  favoriteBackgroundColor?: string;
+  fillColor?: string;
+  emptyHeartColor?: string;
+  withBorder?: boolean;
+  borderColor?: string;
+  withShadow?: boolean;
+  /** A red light around the filled heart. */
+  withGlow?: boolean;
+  withBlurBackground?: boolean;
+}
+
+const BURST_MS = 100;
+
+/** Marks a workout, an article or a recipe as a favourite. */
+export function FavoriteHeart({
+  id,
+  type,
+  confirmOnRemove,
+  iconSize = 12,
+  buttonSize = 36,
+  backgroundColor = colors.white,
+  favoriteBackgroundColor = backgroundColor,
+  fillColor = colors.red,
+  emptyHeartColor = colors.grayLight2,
+  withBorder,
+  borderColor = colors.white,
+  withShadow = true,
+  withGlow,
+  withBlurBackground,
+}: Props) {
+  const isFavorite = useFavoritesStore((favorites) => isFavoriteIn(favorites, id, type));
+  const { switchFavoriteState } = useFavoriteToggles();
+  const { triggerHaptic } = useHaptics();
+  const { openAlert } = useDialog();
+  const endOfBurst = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const toggle = (action: 'add' | 'remove') => {
+    triggerHaptic(isIPhoneModelMin(6) ? 'clockTick' : 'impactMedium');
+    void switchFavoriteState(id, type);
+    logEvent(`${action}_${type}_favorite`).catch(() => undefined);
+  };
+
+  const act = () => {
+    if (!isFavoriteIn(useFavoritesStore.getState(), id, type)) toggle('add');
+    else if (!confirmOnRemove) toggle('remove');
+    else {
+      openAlert({
+        title: I18n.t('favorites.confirmTitle'),
+        message: '',
+        buttons: [
+          { text: I18n.t('global.no'), type: 'cancel' },
+          { text: I18n.t('global.yes'), onPress: () => toggle('remove') },
+        ],
+      });
+    }
+  };
+
+  /** Quick taps count as one. */
+  const press = () => {
+    clearTimeout(endOfBurst.current);
+    endOfBurst.current = setTimeout(act, BURST_MS);
+  };
+
+  const size = { width: buttonSize, height: buttonSize, borderRadius: buttonSize / 2 };
+  return (
+    <TouchableScale
+      testID={`favorite-${type}-${id}`}
+      aria-selected={isFavorite}
+      containerStyle={styles.touchArea}
+      style={[
+        styles.button,
+        size,
+        { backgroundColor: isFavorite ? favoriteBackgroundColor : backgroundColor },
+        withBorder && { borderWidth: 1, borderColor },
+        withShadow && styles.shadow,
+      ]}
+      onPress={press}
+    >
+      {withBlurBackground ? (
+        <BlurWrapper style={[commonStyles.absoluteFill, styles.blur, { borderRadius: buttonSize / 2 }]} />
+      ) : null}
+      {withGlow && isFavorite ? <View style={[styles.glow, { width: iconSize / 2, height: iconSize / 2 }]} /> : null}
+      <BackgroundHeart isShown={isFavorite} size={iconSize} color={fillColor} />
+      <Icon name={isFavorite ? 'heart-filled' : 'heart'} size={iconSize} color={isFavorite ? fillColor : emptyHeartColor} />
+    </TouchableScale>
+  );
+}
+
+/** Swells from beneath the filled heart when it comes, and shrinks away when it goes. */
+function BackgroundHeart({ isShown, size, color }: { isShown: boolean; size: number; color: string }) {
+  const scale = useSharedValue(isShown ? 1 : 0);
+  useEffect(() => {
+    scale.set(isShown ? withSpring(1, bouncySpring(14, 18)) : withSpring(0, { ...bouncySpring(20, 0), overshootClamping: true }));
+  }, [isShown, scale]);
+  const style = useAnimatedStyle(() => ({ opacity: Math.min(1, scale.get()), transform: [{ scale: scale.get() }] }));
+  return (
+    <Animated.View style={[styles.backgroundHeart, style]}>
+      <Icon name="heart-filled" size={size} color={color} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center', justifyContent: 'center' },
+  shadow: { boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 12, color: withAlpha(colors.black, 0.14) }] },
+  blur: { overflow: 'hidden' },
+  glow: {
+    position: 'absolute',
+    borderRadius: 100,
+    boxShadow: [{ offsetX: 0, offsetY: 0, blurRadius: 14, spreadDistance: 5, color: withAlpha(colors.red, 0.6) }],
+  },
+  backgroundHeart: { position: 'absolute' },
+});

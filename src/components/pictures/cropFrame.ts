@@ -1,0 +1,71 @@
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The corner that is held: -1 is left or top, 1 is right or bottom; 0 and 0 hold the frame as a whole. */
+export interface Grip {
+  horizontal: -1 | 0 | 1;
+  vertical: -1 | 0 | 1;
+}
+
+const SMALLEST = 60;
+const REACH = 36;
+
+/** The largest frame of this shape in the middle of the picture; without a shape the whole picture. */
+export function firstFrame({ width, height }: Size, shape = width / height): Frame {
+  const frameWidth = Math.min(width, height * shape);
+  const frameHeight = frameWidth / shape;
+  return { x: (width - frameWidth) / 2, y: (height - frameHeight) / 2, width: frameWidth, height: frameHeight };
+}
+
+/** A corner within reach of the finger, else the frame. */
+export function gripAt(frame: Frame, x: number, y: number): Grip {
+  'worklet';
+  const horizontal = x < frame.x + frame.width / 2 ? -1 : 1;
+  const vertical = y < frame.y + frame.height / 2 ? -1 : 1;
+  const cornerX = horizontal < 0 ? frame.x : frame.x + frame.width;
+  const cornerY = vertical < 0 ? frame.y : frame.y + frame.height;
+  const isNear = Math.hypot(x - cornerX, y - cornerY) < REACH;
+  return isNear ? { horizontal, vertical } : { horizontal: 0, vertical: 0 };
+}
+
+const clamp = (value: number, least: number, most: number) => {
+  'worklet';
+  return Math.min(most, Math.max(least, value));
+};
+
+/** The frame after the finger has moved by this much; it stays within the picture, and keeps its shape if it has one. */
+export function dragFrame(start: Frame, grip: Grip, moved: { x: number; y: number }, picture: Size, shape?: number): Frame {
+  'worklet';
+  const { horizontal, vertical } = grip;
+  if (horizontal === 0 || vertical === 0) {
+    const x = clamp(start.x + moved.x, 0, picture.width - start.width);
+    const y = clamp(start.y + moved.y, 0, picture.height - start.height);
+    return { ...start, x, y };
+  }
+  // The corner across from the finger stays where it is.
+  const fixedX = horizontal < 0 ? start.x + start.width : start.x;
+  const fixedY = vertical < 0 ? start.y + start.height : start.y;
+  const roomX = horizontal < 0 ? fixedX : picture.width - fixedX;
+  const roomY = vertical < 0 ? fixedY : picture.height - fixedY;
+  let width = clamp(start.width + moved.x * horizontal, SMALLEST, roomX);
+  let height = clamp(start.height + moved.y * vertical, SMALLEST, roomY);
+  if (shape) {
+    width = Math.min(Math.max(width, height * shape), roomX, roomY * shape);
+    height = width / shape;
+  }
+  return {
+    x: horizontal < 0 ? fixedX - width : fixedX,
+    y: vertical < 0 ? fixedY - height : fixedY,
+    width,
+    height,
+  };
+}

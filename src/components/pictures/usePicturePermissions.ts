@@ -1,0 +1,42 @@
+import { I18n } from '../../localisation/I18n';
+import { deviceInformation } from '../../platform/deviceInformation';
+import { type PermissionName, permissions, type PermissionStatus } from '../../platform/permissions';
+import { isAndroid } from '../../utils/os';
+import { useDialog } from '../dialogs/useDialog';
+
+export type PictureOrigin = 'camera' | 'library';
+
+async function checkPermission(name: PermissionName): Promise<PermissionStatus> {
+  const current = await permissions.check(name);
+  const status = current === 'denied' ? await permissions.request(name) : current;
+  if (status === 'blocked') throw new Error('permissions denied');
+  return status;
+}
+
+const checkCameraPermissions = () => checkPermission('camera');
+
+/** Since Android 13 the system's picker hands over what she chooses, without a permission. */
+const checkLibraryPermissions = async () =>
+  isAndroid && deviceInformation.androidApiLevel >= 33 ? 'granted' : checkPermission('storage');
+
+/** Each check answers the permission's status, or fails when she has refused it for good. */
+export function usePicturePermissions() {
+  const { openToast } = useDialog();
+
+  const displayPermissionDeniedToast = (origin: PictureOrigin) =>
+    openToast({
+      toastProps: {
+        type: 'error',
+        message: I18n.t(`permissions.${origin}Denied`),
+        onPress: () => void permissions.openSettings().catch(() => undefined),
+      },
+      toastDuration: 5000,
+    });
+
+  return {
+    checkCameraPermissions,
+    checkLibraryPermissions,
+    checkVideoLibraryPermissions: checkLibraryPermissions,
+    displayPermissionDeniedToast,
+  };
+}

@@ -1,0 +1,12 @@
+export interface FormFile {
+  path: string;
+  name: string;
+  type: string;
+}
+
+export type AppendFile = (form: FormData, field: string, file: FormFile) => Promise<void>;
+
+/** Adds a local file to a form. A phone reads it from its path while it is being sent. */
+export const appendFile: AppendFile = async (form, field, { path, name, type }) => {
+  form.append(field, { uri: path, name, type } as unknown as Blob);
+};

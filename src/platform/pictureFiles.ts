@@ -1,0 +1,36 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { Album, Asset, requestPermissionsAsync } from 'expo-media-library';
+
+export interface PictureFiles {
+  /** Puts a remote file into the app's picture folder and answers its local address. Fails unless it arrives whole. */
+  download(address: string, name: string, headers: Record<string, string>): Promise<string>;
+  /** Removes a file from the app's picture folder. */
+  remove(name: string): Promise<void>;
+  /** Puts a local picture into an album of the phone's photo library, or into the library itself. */
+  saveToLibrary(path: string, album?: string): Promise<void>;
+}
+
+const folder = () => new Directory(Paths.document, 'veza');
+
+export const pictureFiles: PictureFiles = {
+  async download(address, name, headers) {
+    folder().create({ idempotent: true, intermediates: true });
+    const file = await File.downloadFileAsync(address, new File(folder(), name), { headers, idempotent: true });
+    return file.uri;
+  },
+  async remove(name) {
+    const file = new File(folder(), name);
+    if (file.exists) file.delete();
+  },
+  async saveToLibrary(path, albumName) {
+    const { granted } = await requestPermissionsAsync(!albumName, ['photo']);
+    if (!granted) throw new Error('The photo library may not be written to.');
+    if (!albumName) {
+      await Asset.create(path);
+      return;
+    }
+    const album = await Album.get(albumName);
+    if (album) await Asset.create(path, album);
+    else await Album.create(albumName, [path]);
+  },
+};

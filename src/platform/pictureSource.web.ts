@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+
+import type { UsePictureSource } from './pictureSource';
+
+/** An image element sends no headers: the picture is fetched, and shown from an address within the page. */
+export const usePictureSource: UsePictureSource = ({ uri = '', headers = {} }) => {
+  const [fetched, setFetched] = useState({ uri: '', address: '' });
+  const headersText = JSON.stringify(headers);
+  const needsFetching = uri !== '' && headersText !== '{}';
+
+  useEffect(() => {
+    if (!needsFetching) return undefined;
+    const request = new AbortController();
+    let address = '';
+    const load = async () => {
+      const response = await fetch(uri, { headers: JSON.parse(headersText), signal: request.signal });
+      if (!response.ok) throw new Error(`Status ${response.status}`);
+      const picture = await response.blob();
+      if (request.signal.aborted) return;
+      address = URL.createObjectURL(picture);
+      setFetched({ uri, address });
+    };
+    load().catch(() => {
+      // The image element fails at the plain address in its turn, and tells its owner.
+      if (!request.signal.aborted) setFetched({ uri, address: uri });
+    });
+    return () => {
+      request.abort();
+      URL.revokeObjectURL(address);
+    };
+  }, [uri, headersText, needsFetching]);
+
+  if (!needsFetching) return { uri };
+  return fetched.uri === uri ? { uri: fetched.address } : null;
+};
