@@ -46,8 +46,8 @@ export type RootStackParamList = {
   TabNavigator: NavigatorScreenParams<TabParamList> | undefined;
 
   Landing: undefined;
-  Register: object | undefined;
-  PreLogin: object | undefined;
+  Register: { chosenProgramId?: string } | undefined;
+  PreLogin: undefined;
   Login: { magicLoginToken?: string; shouldOpenChangePasswordModal?: boolean } | undefined;
   PreRegister: object | undefined;
   SetNewPassword: object | undefined;

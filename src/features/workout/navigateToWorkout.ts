@@ -1,28 +1,44 @@
-import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 import { WorkoutType } from '../../definitions/graphql/generated';
+import type { PartialWorkout, RootStackParamList, WorkoutOrigin } from '../../navigation/routeParams';
+import { useWorkoutStore } from './workoutStore';
 
-interface Request {
+type WorkoutParams = NonNullable<RootStackParamList['Workout']>;
+type FollowAlongParams = NonNullable<RootStackParamList['FollowAlongWorkoutOverview']>;
+
+export interface NavigateToWorkoutParams {
   navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>;
-  workoutId?: string;
-  workout?: object;
-  workoutType: WorkoutType;
-  /** Where the member came from: "deeplink". */
-  workoutOrigin?: string;
+  workoutId: string;
+  workoutType?: WorkoutType;
+  /** As the caller has it; only its type is used. */
+  workout?: { type: WorkoutType };
+  /** What the workout screen shows before the workout has been fetched. */
+  partialWorkout?: PartialWorkout;
+  workoutPositionInWeek?: number;
   programId?: string;
   programWeekId?: string;
-  workoutPositionInWeek?: number;
   programTitle?: string;
+  programLocation?: string;
+  workoutOrigin?: WorkoutOrigin;
+  targetedTrainingId?: string;
+  /** The state to go back to when the workout is left. */
+  closedNavigationState?: WorkoutParams['closedNavigationState'];
 }
 
-/** Opens a workout on top of the present screen, in the screen that plays its type. */
-export function navigateToWorkout({ navigation, workoutType, workoutPositionInWeek, ...request }: Request): void {
-  const { workoutId, workout, workoutOrigin, programId, programWeekId, programTitle } = request;
-  const progressionParams = { programId, programWeekId, weekItemPosition: workoutPositionInWeek };
-  const isFollowAlong = workoutType === WorkoutType.Recovery || workoutType === WorkoutType.Video;
-  navigation.dispatch(
-    isFollowAlong
-      ? StackActions.push('FollowAlongWorkoutOverview', { workoutId, programTitle, progressionParams })
-      : StackActions.push('Workout', { workoutId, workout, workoutOrigin, programTitle, progressionParams }),
-  );
+export const isFollowAlong = (type?: WorkoutType) => type === WorkoutType.Recovery || type === WorkoutType.Video;
+
+/** Opens a workout in the screen that plays its type. */
+export function navigateToWorkout(request: NavigateToWorkoutParams): void {
+  const { navigation, workoutType, workout, workoutPositionInWeek: weekItemPosition, ...params } = request;
+  const { closedNavigationState, workoutId, programTitle, programId, programWeekId } = params;
+
+  if (isFollowAlong(workout?.type) || isFollowAlong(workoutType)) {
+    const progressionParams = { programId, programWeekId, weekItemPosition };
+    const followAlong: FollowAlongParams = { closedNavigationState, workoutId, programTitle, progressionParams };
+    navigation.dispatch(CommonActions.navigate('FollowAlongWorkoutOverview', followAlong));
+    return;
+  }
+  useWorkoutStore.getState().reset();
+  navigation.dispatch(CommonActions.navigate('Workout', { ...params, weekItemPosition } satisfies WorkoutParams));
 }

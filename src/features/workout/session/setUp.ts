@@ -68,7 +68,7 @@ async function readRecord(manager: OngoingWorkoutManager): Promise<Partial<Ongoi
 
 /** The saved session on top of the workout as it is today. Nothing when the record can't be used. */
 function continueSession(fullWorkout: FullWorkout, record: Partial<OngoingWorkout> | null) {
-  if (!record?.workout || !record.workoutSetIndexes) return undefined;
+  if (!record?.workout?.circuits || !record.workoutSetIndexes) return undefined;
   try {
     const saved = toPlayedList(record.workout, record.workoutSetIndexes);
     const withWarmup = saved.workoutSetIndexes.some(({ warmup }) => warmup);

@@ -67,6 +67,10 @@ export const workoutV2 = {
     timeTrialOverCancel: 'Finish tracking weight/set',
     timeTrialStartedAlertText:
       'This workout is a time trial. Please do your best to complete as much of the workout in {{duration}} minutes.',
+    completionFailedTitle: 'Your workout is not saved yet',
+    completionFailedText: 'Something went wrong, but your progress is still on this phone.',
+    completionFailedRetry: 'Try again',
+    completionFailedCancel: 'Not now',
   },
   quitWorkoutModal: {
     title: 'Quit?',

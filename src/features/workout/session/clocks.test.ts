@@ -1,0 +1,187 @@
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { OngoingWorkoutManager } from '../ongoingWorkout';
+import { currentSet, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import { seededWorkout, testCircuit, testWorkout } from './testWorkouts';
+
+holdClock();
+
+const savedTime = async () => (await new OngoingWorkoutManager().get())?.lastTimerState;
+const timedSets = testWorkout('timed', [testCircuit('t', 0, [{ sets: [30, 45, 20], type: 'TIME' }])]);
+/** What the player does when the countdown of a timed set ends. */
+const playSet = () => session().resumeSetTimer();
+
+async function leaveFor(duration: number) {
+  session().goBackground();
+  await seconds(duration);
+  session().resumeFromBackground();
+  await seconds(0.01);
+}
+
+test.each([
+  ['guided', 6],
+  ['immersive', 9],
+] as const)('the %s mode counts nothing during its countdown', async (mode, countdown) => {
+  await openWorkout(warmCircuits, { mode });
+  await session().startWorkout();
+  await seconds(countdown);
+  expect(session().timer).toBe(0);
+  expect(session().isPaused).toBe(false);
+  await seconds(1);
+  expect(session().timer).toBe(1000);
+  expect(await savedTime()).toBe(1000);
+});
+
+test('a timed set ends one tick after its time', async () => {
+  await play(timedSets);
+  playSet();
+  await seconds(30);
+  expect(session()).toMatchObject({ currentSetTimer: 30_000, currentIndex: 0 });
+  await seconds(1);
+  expect(session().currentIndex).toBe(1);
+});
+
+test('the immersive player ends its sets itself', async () => {
+  await play(timedSets, { mode: 'immersive' });
+  playSet();
+  await seconds(40);
+  expect(session()).toMatchObject({ currentSetTimer: 40_000, currentIndex: 0 });
+});
+
+test('the immersive player learns that the warm-up is over', async () => {
+  await play(warmCircuits, { mode: 'immersive' });
+  session().completeSet(setNamed('W1'));
+  playSet();
+  await seconds(60);
+  expect(session().isWarmupCompletedOverlayVisible).toBe(true);
+  session().reset();
+  expect(session().isWarmupCompletedOverlayVisible).toBe(false);
+});
+
+test('each pause stops its own clocks', async () => {
+  await play(timedSets);
+  playSet();
+  await seconds(2);
+  session().pauseSetTimer({ manual: true });
+  await seconds(2);
+  expect(session()).toMatchObject({ timer: 4000, currentSetTimer: 2000, setTimerFlow: 'manual' });
+  session().setIsPaused(true);
+  await seconds(2);
+  expect(session()).toMatchObject({ timer: 4000, isWorkoutMusicPaused: true });
+  session().setIsPaused(false, { shouldPauseMusic: true });
+  await seconds(2);
+  expect(session()).toMatchObject({ timer: 6000, isWorkoutMusicPaused: true });
+});
+
+describe('time in the background', () => {
+  test('outside a rest counts in full', async () => {
+    await play(warmCircuits);
+    await leaveFor(300);
+    expect(session().timer).toBe(300_000);
+  });
+
+  test('in a rest counts up to its end', async () => {
+    await play(warmCircuits, { isWarmupWanted: false });
+    session().completeCurrentSet();
+    await seconds(10);
+    await leaveFor(300);
+    expect([session().timer, session().isResting, currentSet()]).toEqual([30_000, false, 'B1']);
+  });
+
+  test('in the immersive mode counts up to the end of the set', async () => {
+    await play(timedSets, { mode: 'immersive' });
+    playSet();
+    await seconds(20);
+    await leaveFor(300);
+    expect(session()).toMatchObject({ timer: 30_000, currentSetTimer: 30_000, currentIndex: 0 });
+  });
+
+  test('while paused or during the countdown counts nothing', async () => {
+    await play(warmCircuits);
+    session().setIsPaused(true);
+    await leaveFor(300);
+    expect(session().timer).toBe(0);
+
+    await openWorkout(warmCircuits);
+    await session().startWorkout();
+    session().goBackground();
+    // A phone holds the app's timers back: they fire when it returns.
+    jest.setSystemTime(Date.now() + 300_000);
+    await seconds(6);
+    session().resumeFromBackground();
+    expect(session()).toMatchObject({ isPaused: false, timer: 0 });
+  });
+
+  test('does not keep the session from being saved', async () => {
+    await play(warmCircuits);
+    await leaveFor(7.3);
+    await seconds(20);
+    const saved = await savedTime();
+    await seconds(15);
+    expect(saved).toBeGreaterThan(20_000);
+    expect(await savedTime()).toBe(saved! + 15_000);
+  });
+});
+
+describe('a time trial', () => {
+  const trial = seededWorkout('beat-the-clock');
+  async function go() {
+    await play(trial);
+    await seconds(30);
+    expect(session()).toMatchObject({ isPaused: true, timer: 0 });
+    const [[duration, onGo]] = questions.onTimeTrialStarted.mock.calls;
+    expect(duration).toBe(600);
+    onGo();
+  }
+
+  test('waits for her go, asks once when its time is up, and stands then', async () => {
+    await go();
+    await seconds(599);
+    expect(questions.onTimeTrialOver).not.toHaveBeenCalled();
+    await seconds(60);
+    expect(questions.onTimeTrialOver).toHaveBeenCalledTimes(1);
+    expect([session().timer, await savedTime()]).toEqual([600_000, 600_000]);
+  });
+
+  test('asks when its time ran out in the background', async () => {
+    await go();
+    await leaveFor(1000);
+    await seconds(5);
+    expect(questions.onTimeTrialOver).toHaveBeenCalledTimes(1);
+    expect(session().timer).toBe(600_000);
+  });
+
+  test('that is resumed without time left asks after the countdown', async () => {
+    await go();
+    await seconds(600);
+    questions.onTimeTrialOver.mockClear();
+    await openWorkout(trial);
+    await session().resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
+    await seconds(7);
+    expect(questions.onTimeTrialOver).toHaveBeenCalledTimes(1);
+    expect(session().timer).toBe(600_000);
+  });
+});
+
+test('one session ends with the next: its countdown and its clock are gone', async () => {
+  await openWorkout(warmCircuits);
+  await session().startWorkout();
+  await seconds(3);
+  await openWorkout(timedSets);
+  await seconds(10);
+  expect(session()).toMatchObject({ isPaused: true, timer: 0 });
+  await session().startWorkout();
+  await seconds(16);
+  expect(session().timer).toBe(10_000);
+});
+
+test.each([
+  ['REPS', true, true],
+  ['TIME', true, false],
+  ['TIME', false, true],
+] as const)('a start at a %s set with auto-launch %s stops the set clock: %s', async (type, autoLaunchSetTimer, isStopped) => {
+  useSettingsStore.setState({ autoLaunchSetTimer });
+  await openWorkout(testWorkout('w', [testCircuit('c', 0, [{ sets: [30], type }])]));
+  await session().startWorkout();
+  session().onStart();
+  expect(session()).toMatchObject({ isSetTimerPaused: isStopped, setTimerFlow: 'auto' });
+});

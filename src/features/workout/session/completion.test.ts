@@ -1,0 +1,142 @@
+import { refused, startTestServer } from '../../../api/testServer';
+import { queryClient } from '../../../api/queryClient';
+import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '../../../store/modules/queryQueue';
+import { useAuthStore } from '../../../store/modules/auth';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { OngoingWorkoutManager } from '../ongoingWorkout';
+import type { CompleteWorkoutOptions } from './completion';
+import { answers, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+
+holdClock();
+
+const WITHOUT_REST = { skipFollowingRest: true };
+const historiesIn = (received: ReturnType<typeof startTestServer>) =>
+  received.filter(({ operation }) => operation === 'CreateWorkoutHistory');
+
+async function playSome(opening?: object) {
+  await play(warmCircuits, opening);
+  session().setSetHistory({ ...setNamed('A1'), history: { weight: 12.5, scored: 9 } });
+  session().completeSet(setNamed('B1'), WITHOUT_REST);
+  await seconds(75.4);
+}
+
+test('a completed workout is recorded once, with its main sets', async () => {
+  const received = startTestServer(answers);
+  const refetched = jest.spyOn(queryClient, 'invalidateQueries');
+  await playSome({ programWeekId: 'week-1', weekItemPosition: 3 });
+  await Promise.all([session().completeWorkout(), session().completeWorkout({ force: true })]);
+
+  expect(historiesIn(received).map(({ variables }) => variables?.input)).toEqual([
+    {
+      workoutId: 'warm-circuits',
+      programWeekId: 'week-1',
+      position: 3,
+      duration: 75,
+      totalReps: 17,
+      exerciseHistories: [
+        expect.objectContaining({ circuitExercisesId: 'ab.0', setHistories: [{ weight: 12.5, scored: 9, position: 0 }] }),
+        expect.objectContaining({ circuitExercisesId: 'ab.1' }),
+      ],
+    },
+  ]);
+  expect(session()).toMatchObject({ isCompleted: true, isBlockingLoaderDisplayed: false, workoutHistoryId: 'history-1' });
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(4);
+  expect(refetched).toHaveBeenCalledTimes(3);
+  await seconds(20);
+  expect(session().timer).toBe(75_000);
+});
+
+test('without a connection the history waits, and is recorded once when it returns', async () => {
+  startTestServer({ ...answers, CreateWorkoutHistory: () => 'connection lost', GetExerciseHistoriesRecords: () => 'connection lost' });
+  await playSome();
+  await session().completeWorkout();
+  expect(session()).toMatchObject({ isCompleted: true, workoutHistoryId: null });
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(3);
+
+  const received = startTestServer(answers);
+  useAuthStore.setState({ connected: true });
+  for (const entry of getOwnQueries()) await sendQueuedQuery(entry, { isReplay: true });
+  expect(historiesIn(received)).toHaveLength(1);
+  expect(historiesIn(received)[0].variables?.input).not.toHaveProperty('programWeekId');
+  expect(useQueryQueue.getState().queries).toEqual([]);
+  expect(session().workoutHistoryId).toBe('history-1');
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(4);
+});
+
+test('a connection that does not answer holds her up for seconds only', async () => {
+  const never = () => new Promise<never>(() => undefined);
+  startTestServer({ ...answers, CreateWorkoutHistory: never });
+  await playSome();
+  void session().completeWorkout();
+  await seconds(10);
+  expect(session().isCompleted).toBe(true);
+  expect(useQueryQueue.getState().queries).toHaveLength(1);
+});
+
+test('a history that would be lost leaves the workout open, and a second try can save it', async () => {
+  await playSome();
+  useProfileStore.setState({ id: null });
+  await session().completeWorkout();
+  expect(session()).toMatchObject({ isCompleted: false, isBlockingLoaderDisplayed: false });
+  expect(await keyValueStorage.getItem(OngoingWorkoutManager.STORAGE_KEY)).toContain('"lastTimerState":75000');
+
+  useProfileStore.setState({ id: 'anna' });
+  const [[retry]] = questions.onCompletionFailed.mock.calls;
+  retry();
+  await seconds(1);
+  expect(session()).toMatchObject({ isCompleted: true, workoutHistoryId: 'history-1' });
+});
+
+test('a refusal of the backend is not taken for a lost history', async () => {
+  startTestServer({ ...answers, CreateWorkoutHistory: () => refused(500) });
+  await playSome();
+  await session().completeWorkout();
+  expect(questions.onCompletionFailed).not.toHaveBeenCalled();
+});
+
+test.each<[CompleteWorkoutOptions, boolean, keyof typeof questions]>([
+  [{ manuallyCompleted: true }, false, 'missingSetOnComplete'],
+  [{ manuallyCompleted: true }, true, 'manualCompleteAllSetDone'],
+  [{ manuallyCompleted: true, everySetCompleted: true }, true, 'manualCompleteAllSetDone'],
+  [{ everySetCompleted: true }, true, 'allSetCompleted'],
+  [{ timeIsOver: true }, false, 'onTimeTrialOver'],
+])('%j with every set done: %s asks %s first', async (options, isAllDone, question) => {
+  await play(warmCircuits);
+  if (isAllDone) session().completeSet(setNamed('C2'), { ...WITHOUT_REST, shouldCompleteAllPreviousSets: true });
+  const steps: string[] = [];
+  await session().completeWorkout({
+    ...options,
+    onConfirm: () => steps.push(`confirmed, completed: ${session().isCompleted}`),
+    onComplete: () => steps.push(`completed: ${session().isCompleted}`),
+  });
+  const asked = Object.entries(questions).filter(([, { mock }]) => mock.calls.length > 0);
+  expect(asked.map(([name]) => name)).toEqual([question]);
+  expect(session()).toMatchObject({ isCompleted: false, isBlockingLoaderDisplayed: false });
+
+  (questions[question].mock.calls[0][0] as () => void)();
+  await seconds(1);
+  expect(steps).toEqual(['confirmed, completed: false', 'completed: true']);
+});
+
+test('a completed session saves no more: its record is gone with the completion screen', async () => {
+  await playSome();
+  await session().completeWorkout();
+  await new OngoingWorkoutManager().empty();
+  session().onPositionInWorkoutChanges();
+  await seconds(20);
+  expect(await new OngoingWorkoutManager().get()).toBeNull();
+});
+
+test('a quit workout can be resumed; one that she goes on with is as before', async () => {
+  await playSome();
+  session().quitWorkout();
+  await seconds(1);
+  expect(session()).toMatchObject({ isStarted: true, timer: 76_000 });
+
+  const [[quit]] = questions.quit.mock.calls;
+  quit();
+  expect(session()).toMatchObject({ isStarted: false, workout: null });
+  await openWorkout(warmCircuits);
+  expect(session().isResumable).toBe(true);
+});

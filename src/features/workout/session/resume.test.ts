@@ -1,0 +1,113 @@
+import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { OngoingWorkoutManager } from '../ongoingWorkout';
+import type { FullWorkout } from '../workoutSession';
+import { currentSet, doneSets, openWorkout, play, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import { testCircuit, testWorkout } from './testWorkouts';
+
+holdClock();
+
+const KEY = OngoingWorkoutManager.STORAGE_KEY;
+const WITHOUT_REST = { skipFollowingRest: true };
+
+/** Plays up to A2 and closes the app there. */
+async function closeInTheMiddle(opening?: { isWarmupWanted: boolean }) {
+  await play(warmCircuits, { programId: 'p1', weekItemPosition: 2, ...opening });
+  session().setSetHistory({ ...setNamed('A1'), history: { weight: 12.5, scored: 9 } });
+  session().completeSet(setNamed('B1'), WITHOUT_REST);
+  session().onPositionInWorkoutChanges();
+  await seconds(16);
+}
+
+test('a closed workout goes on in the same set, with the same values, from the last save', async () => {
+  await closeInTheMiddle();
+  await openWorkout(warmCircuits, { isWarmupWanted: false });
+  expect(session()).toMatchObject({ isResumable: true, differentWorkoutOngoing: false, withWarmup: true, isStarted: false });
+  expect([doneSets(), currentSet()]).toEqual(['W1 W2 A1 B1', 'A2']);
+  expect(setNamed('A1').history).toEqual({ weight: 12.5, scored: 9 });
+
+  await session().resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
+  expect(session().timer).toBe(15_000);
+  expect((await new OngoingWorkoutManager().get())?.programId).toBe('p1');
+});
+
+test('one that was closed in a rest goes on in the set after it', async () => {
+  await play(warmCircuits, { isWarmupWanted: false });
+  session().completeCurrentSet();
+  session().onPositionInWorkoutChanges();
+  await seconds(2);
+  await openWorkout(warmCircuits);
+  expect([doneSets(), currentSet()]).toEqual(['A1', 'B1']);
+});
+
+test('the saved play order follows a workout that was changed since', async () => {
+  await closeInTheMiddle();
+  const changed: FullWorkout = {
+    ...warmCircuits,
+    circuits: [testCircuit('new', -1, [{ sets: [5] }]), ...structuredClone(warmCircuits.circuits)],
+  };
+  const [, { circuit }] = changed.circuits;
+  circuit.circuitExercises[0].sets[1].reps = 15;
+  circuit.circuitExercises[1].sets.pop();
+  await openWorkout(changed);
+  const { workoutSetIndexes, getCurrentSetIndexes, workoutTotalNumberOfSets } = session();
+  expect(workoutSetIndexes).toHaveLength(workoutTotalNumberOfSets!);
+  expect(workoutSetIndexes.filter(({ completed }) => completed)).toHaveLength(4);
+  expect(getCurrentSetIndexes()).toMatchObject({ circuitIndex: 2, exerciseSetIndex: 1, history: { scored: 15 } });
+});
+
+test.each([
+  ['broken', '{"workout":'],
+  ['null', 'null'],
+  ['of another shape', '[1]'],
+  ['without a workout', '{"currentIndex":4}'],
+  ['with a damaged workout', '{"workout":{"id":"warm-circuits"},"workoutSetIndexes":[{}],"currentIndex":4}'],
+])('a record that is %s counts as none', async (_, text) => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  await keyValueStorage.setItem(KEY, text);
+  await openWorkout(warmCircuits);
+  report.mockRestore();
+  expect(session()).toMatchObject({ isResumable: false, differentWorkoutOngoing: false, currentIndex: 0 });
+  expect(session().workoutSetIndexes).toHaveLength(10);
+});
+
+test('another workout is noted, and only its start replaces the record', async () => {
+  await closeInTheMiddle();
+  const other = testWorkout('other', [testCircuit('o', 0, [{ sets: [5] }])]);
+  await openWorkout(other);
+  expect(session()).toMatchObject({ isResumable: false, differentWorkoutOngoing: true });
+  expect(await keyValueStorage.getItem(KEY)).toContain('"id":"warm-circuits"');
+  await session().startWorkout();
+  expect(JSON.parse((await keyValueStorage.getItem(KEY))!)).toMatchObject({ workout: { id: 'other' }, lastTimerState: 0 });
+});
+
+test('starting over forgets the progress', async () => {
+  await closeInTheMiddle();
+  await openWorkout(warmCircuits);
+  await session().startWorkoutOver();
+  expect([doneSets(), currentSet(), session().isResumable]).toEqual(['', 'W1', false]);
+  expect(await new OngoingWorkoutManager().get()).toBeNull();
+});
+
+describe('the warm-up switch', () => {
+  test('keeps what was done and finds the position again', async () => {
+    await closeInTheMiddle();
+    await openWorkout(warmCircuits);
+    session().toggleWarmup();
+    expect([doneSets(), currentSet(), session().workoutTotalNumberOfSets]).toEqual(['A1 B1', 'A2', 8]);
+    expect(setNamed('A1').history.weight).toBe(12.5);
+    session().toggleWarmup();
+    expect([doneSets(), currentSet(), session().workoutTotalNumberOfSets]).toEqual(['W1 W2 A1 B1', 'A2', 10]);
+  });
+
+  test('begins a new session with the warm-up', async () => {
+    await openWorkout(warmCircuits, { isWarmupWanted: false });
+    session().toggleWarmup();
+    expect(currentSet()).toBe('W1');
+  });
+});
+
+test('the latest opening counts, however slow an earlier one was', async () => {
+  const other = testWorkout('other', [testCircuit('o', 0, [{ sets: [5] }])]);
+  await Promise.all([openWorkout(other), openWorkout(warmCircuits)]);
+  expect(session().workout?.id).toBe('warm-circuits');
+});

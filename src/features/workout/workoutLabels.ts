@@ -1,0 +1,97 @@
+import type { IconName } from '../../components/icons/shapes';
+import colors from '../../components/theme/colors';
+import { isMHeight, isXLHeight, isXXLHeight } from '../../components/theme/metrics';
+import { WorkoutType } from '../../definitions/graphql/generated';
+import { I18n } from '../../localisation/I18n';
+import { isChinese } from '../../localisation/languages';
+import { useSettingsStore, WorkoutMode } from '../../store/modules/userSettings';
+import { kilosToUserUnit } from '../../utils/units';
+import type { CircuitExercise, SetHistoryValues } from './workoutSession';
+
+/** "Set 2/4". */
+export function getWorkoutSetLabel(setIndex: number, numberOfSets: number): string {
+  const count = `${setIndex + 1}/${numberOfSets}`;
+  return isChinese(I18n) ? `${count}${I18n.t('workout.set')}` : `${I18n.t('workout.set')} ${count}`;
+}
+
+export function getCircuitType(numberOfExercises = 0): string {
+  if (numberOfExercises < 2) return '';
+  if (numberOfExercises === 2) return I18n.t('workout.superset');
+  return numberOfExercises === 3 ? I18n.t('workout.triset') : I18n.t('workout.circuit');
+}
+
+interface CategorisedWorkout {
+  type?: WorkoutType;
+  categories?: { category: { slug: string; color?: string | null; translations?: { title: string } | null } }[] | null;
+}
+
+export const getIsChallengeWorkout = ({ categories }: CategorisedWorkout) =>
+  categories?.some(({ category }) => category.slug === 'challenge') ?? false;
+
+/** The coloured tag of a workout. */
+export function getItemCategoryProps(
+  { type, categories }: CategorisedWorkout,
+  { excludeCategories = [] }: { excludeCategories?: string[] } = {},
+): { color: string; title: string } {
+  const find = (slug: string) =>
+    excludeCategories.includes(slug) ? undefined : categories?.find(({ category }) => category.slug === slug)?.category;
+  const titleOf = (category: ReturnType<typeof find>) => category?.translations?.title ?? '';
+
+  const challenge = find('challenge');
+  if (challenge) return { color: challenge.color ?? colors.error, title: titleOf(challenge) };
+  const cardio = find('cardio');
+  if (cardio) return { color: '#8E92A8', title: titleOf(cardio) };
+  if (type === WorkoutType.Recovery) {
+    const stretching = find('stretching');
+    if (stretching) return { color: colors.violetLight, title: titleOf(stretching) };
+    if (find('recovery')) return { color: colors.v2.purpleLight, title: I18n.t('training.recovery') };
+  }
+  if (type !== WorkoutType.Video || excludeCategories.includes('follow-along')) {
+    return { color: colors.error, title: I18n.t('profile.history.tags.workout') };
+  }
+  return { color: '#FFB112', title: I18n.t('explore.followAlong') };
+}
+
+interface EquipmentEntry {
+  equipment?: { translations?: { name?: string | null } | null } | null;
+}
+
+export function getSortedEquipments<Entry extends EquipmentEntry>(equipments?: Entry[] | null): Entry[] {
+  const nameOf = ({ equipment }: Entry) => equipment?.translations?.name;
+  return [...(equipments ?? [])].sort((one, other) => {
+    const [name, otherName] = [nameOf(one), nameOf(other)];
+    return name && otherName ? name.localeCompare(otherName, I18n.locale || undefined) : 0;
+  });
+}
+
+interface SetInput {
+  history?: SetHistoryValues | null;
+  circuitExercise: Pick<CircuitExercise, 'sets'>;
+  exerciseSetIndex: number;
+  isToFailure?: boolean;
+}
+
+/** What the inputs of a set show at first, the weight in the member's unit. */
+export function getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex, isToFailure }: SetInput) {
+  const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
+  const { unitSystem } = useSettingsStore.getState();
+  return {
+    weight: String(kilosToUserUnit(history?.weight || 0, unitSystem)),
+    scored: reps === 1 && isToFailure ? '-' : String(history?.scored || reps),
+  };
+}
+
+export function getTrainingModeSelectionButtons(): { key: WorkoutMode; text: string; icon: IconName }[] {
+  return [
+    { key: WorkoutMode.IMMERSIVE, text: I18n.t('workoutV2.modeSelectionPopup.immersive'), icon: 'camera' },
+    { key: WorkoutMode.GUIDED, text: I18n.t('workoutV2.modeSelectionPopup.guided'), icon: 'guide' },
+    { key: WorkoutMode.ADVANCED, text: I18n.t('workoutV2.modeSelectionPopup.advanced'), icon: 'program' },
+  ];
+}
+
+/** From which set on a row of the advanced mode is scrolled into view: 999 is never. */
+export function getMinimumScrollIndex(): number {
+  if (isXXLHeight) return 7;
+  if (isXLHeight) return 5;
+  return isMHeight ? 3 : 999;
+}
