@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, parse, relative, sep } from 'node:path';
 
 const KINDS: Record<string, 'Image' | 'Video' | 'Sound'> = {
@@ -14,19 +14,24 @@ const KINDS: Record<string, 'Image' | 'Video' | 'Sound'> = {
   '.weba': 'Sound',
 };
 
-export type MediaFile = { slug: string; path: string; kind: 'Image' | 'Video' | 'Sound' };
+type Measures = { width?: number; height?: number; /** Seconds. */ duration?: number };
+export type MediaFile = Measures & { slug: string; path: string; kind: 'Image' | 'Video' | 'Sound' };
 
 /** The pictures, clips and sounds of the content, found by name whatever their format. */
 export class MediaLibrary {
   private files = new Map<string, MediaFile>();
 
   constructor(readonly folder: string) {
+    // The studio notes here what each picture and film measures.
+    const index = join(folder, 'index.json');
+    const measures: Record<string, Measures> = existsSync(index) ? JSON.parse(readFileSync(index, 'utf8')) : {};
     for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
       const { name: slug, ext } = parse(entry.name);
       const kind = KINDS[ext];
       if (!entry.isFile() || !kind) continue;
       const path = relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/');
-      this.files.set(`${kind}:${slug}`, { slug, path, kind });
+      const { width, height, duration } = measures[slug] ?? {};
+      this.files.set(`${kind}:${slug}`, { slug, path, kind, width, height, duration: kind === 'Video' ? duration : undefined });
     }
   }
 

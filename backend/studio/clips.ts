@@ -13,7 +13,7 @@ const rooms: Partial<Record<string, Room>> = { 'wall-sit': 'peach', 'calf-raise'
 const roomOf = (move: Move): Room => rooms[move.slug] ?? roomNames[moves.indexOf(move) % roomNames.length];
 
 /** Finds the size and place at which the whole move fits. */
-export function framing(move: Move, width: number, height: number, band: number) {
+function framing(move: Move, width: number, height: number, band: number) {
   const frame = extent(move);
   const size = Math.min((height * band) / (frame.top + 22), (width * 0.86) / (frame.right - frame.left), (height / 540) * 1.3);
   const tall = (frame.top + 22) * size;
@@ -21,7 +21,7 @@ export function framing(move: Move, width: number, height: number, band: number)
   return { size, x: width / 2 - ((frame.left + frame.right) / 2) * size, floor };
 }
 
-export function clipFrame(move: Move, time: number, width = CLIP.width, height = CLIP.height, band = 0.72): string {
+function clipFrame(move: Move, time: number, width = CLIP.width, height = CLIP.height, band = 0.72): string {
   const { size, x, floor } = framing(move, width, height, band);
   const wide = extent(move).right - extent(move).left > 330;
   return svg(width, height, studio(width, height, floor, roomOf(move), wide ? 0.95 : 0.86) + moved(moment(move, time), x, floor, size));
@@ -30,9 +30,11 @@ export function clipFrame(move: Move, time: number, width = CLIP.width, height =
 const clipLoop = (move: Move) => Math.round(move.seconds * CLIP.rate);
 export const clipSeconds = (move: Move) => (clipLoop(move) * (move.rounds ?? 1)) / CLIP.rate;
 
+export const drawStill = (folder: string, move: Move) => savePicture(join(folder, `exercise-${move.slug}.webp`), clipFrame(move, move.moment));
+
 export async function drawClip(folder: string, move: Move): Promise<void> {
   const loop = clipLoop(move);
-  await savePicture(join(folder, `exercise-${move.slug}.webp`), clipFrame(move, move.moment));
+  await drawStill(folder, move);
   await saveFilm(join(folder, `exercise-${move.slug}.webm`), Math.round(clipSeconds(move) * CLIP.rate), CLIP.rate, frame => clipFrame(move, (frame % loop) / loop));
 }
 

@@ -5,7 +5,7 @@
  */
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo } from './clips';
+import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo, drawStill } from './clips';
 import { CLASS, classes, drawClass, drawWelcome, WELCOME } from './films';
 import { moves } from './moves';
 import { articlePictures } from './pictures/articles';
@@ -49,6 +49,7 @@ const film = (folder: string, slug: string, { width, height }: { width: number; 
   draw: () => draw(join(media, folder)),
 });
 
+const filmed = moves.filter(move => !move.pictureOnly);
 const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
     group.map((picture): Job => {
@@ -57,10 +58,14 @@ const jobs: Job[] = [
       return { slug, entry: { file, width, height }, draw: () => savePicture(join(media, file), drawing(picture)) };
     }),
   ),
-  ...moves.map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
+  ...moves.filter(move => move.pictureOnly).map((move): Job => {
+    const slug = `exercise-${move.slug}`;
+    return { slug, entry: { file: `exercises/${slug}.webp`, width: CLIP.width, height: CLIP.height }, draw: () => drawStill(join(media, 'exercises'), move) };
+  }),
+  ...filmed.map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
   film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
   ...Object.keys(classes).map(name => film('videos', `video-${name}`, CLASS, CLASS.seconds, folder => drawClass(folder, name))),
-  ...moves.map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
+  ...filmed.map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
 ];
 
 async function draw(wanted: string[]): Promise<void> {

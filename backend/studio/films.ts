@@ -1,4 +1,5 @@
 import { rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { cast } from './cast';
 import { saveMusic } from './music';
@@ -57,7 +58,7 @@ function classFrame(name: string, seconds: number): string {
 }
 
 export async function drawClass(folder: string, name: string): Promise<void> {
-  const sound = join(folder, `${name}.wav`);
+  const sound = join(tmpdir(), `veza-${name}.wav`);
   const file = join(folder, `video-${name}`);
   await savePicture(`${file}.webp`, classFrame(name, moveOf(classes[name][0]).moment * moveOf(classes[name][0]).seconds));
   await saveMusic(sound, SECONDS, lively.has(name));
@@ -72,13 +73,13 @@ function welcomeFrame(seconds: number): string {
   const breath = Math.sin((seconds / 5) * Math.PI * 4);
   const pose: Pose = {
     view: 'front', hip: [0, 207], torso: breath * 0.5, head: 3 + Math.sin((seconds / 5) * Math.PI * 2) * 3,
-    arm: { angles: [14 + 62 * wave, 6 + (168 + swing) * wave], open: true }, farArm: { angles: [13, 6] }, leg: { foot: [24, 0, 6] },
+    arm: { angles: [14 + 40 * wave, 6 + (164 + swing) * wave], open: true }, farArm: { angles: [13, 6] }, leg: { foot: [24, 0, 6] },
   };
   const blinking = [1.3, 3.5].some(at => seconds >= at && seconds < at + 0.16);
   const line = 800;
   return svg(WELCOME.width, WELCOME.height,
     wash(0, 0, 540, line, '#ffd3c4', '#fff3ea') + disc([270, 430], 225, '#fff8ec') + window(36, 90, 130, 220, 'morning', '', true) + wash(0, line, 540, 160, '#f3b299', '#e09684') + moved(plant('rubber', '#9963f2'), 470, line + 40, 2) +
-    moved(woman(solve(pose), cast.yuna, { mood: blinking ? 'calm' : 'grin' }), 250, 1250, 2.5),
+    moved(woman(solve(pose), cast.yuna, { mood: blinking ? 'calm' : 'grin' }), 235, 1250, 2.5),
   );
 }
 export async function drawWelcome(folder: string): Promise<void> {

@@ -19,6 +19,8 @@ export interface Move {
   /** Rounds in one clip, for quick moves. */
   rounds?: number;
   steady?: boolean;
+  /** Shown as a picture, and in classes, but without a clip of its own. */
+  pictureOnly?: boolean;
   /** The share of the time that shows the exercise best. */
   moment: number;
   who: Name;
@@ -274,7 +276,7 @@ export const moves: Move[] = [
     ],
   },
   {
-    slug: 'mountain-climber', seconds: 1.1, sides: true, rounds: 3, who: 'yuna', moment: 0.25, mat: [-50, 350],
+    slug: 'mountain-climber', seconds: 1.2, sides: true, rounds: 2, who: 'yuna', moment: 0.25, mat: [-50, 350],
     keys: [
       [0, plank(133, { hip: [180, 120], torso: 78, leg: { foot: [60, 34, 66] }, farLeg: { foot: [60, 34, 66] } })],
       [0.5, plank(133, { hip: [184, 102], torso: 73, leg: { foot: [184, 16, 64] }, farLeg: { foot: [0, 0, 58] } })],
@@ -305,7 +307,7 @@ export const moves: Move[] = [
   { slug: 'cat-cow', seconds: 4, who: 'greta', moment: 0.5, mat: [-130, 160], keys: still(fours({ spine: -11, hip: [0, 114], head: -42 }), fours({ spine: 20, hip: [-3, 111], head: 34 })) },
   { slug: 'arm-circles', seconds: 2.4, steady: true, who: 'tara', moment: 0.38, keys: [[0, stand({ arm: { angles: [0, 4] } })], [0.9999, stand({ arm: { angles: [360, 364] } })]] },
   {
-    slug: 'hip-circles', seconds: 3, who: 'mei', moment: 0.25,
+    slug: 'hip-circles', seconds: 3, pictureOnly: true, who: 'mei', moment: 0.25,
     keys: [0, 1, 2, 3, 4, 5, 6, 7].map((i): [number, Pose] => {
       const x = Math.sin((i * Math.PI) / 4) * 24;
       const y = 200 + Math.cos((i * Math.PI) / 4) * 4;

@@ -1,0 +1,71 @@
+/**
+ * Draws the pictures that the app brings along into src/static.
+ * Run by hand after a change here: npx tsx backend/studio/drawAppPictures.ts [part of a name …]
+ */
+import { join } from 'node:path';
+import { cast } from './cast';
+import { drawing, type Picture } from './pictures/picture';
+import { inParallel, savePicture } from './render';
+import { cloud, glow, hills, plant, wash, window } from './scenery';
+import { disc, fill, moved, newId, ring, roundedBox } from './shapes';
+import { type Pose, solve } from './skeleton';
+import { woman } from './woman';
+
+const waving: Pose = {
+  view: 'front',
+  hip: [0, 207],
+  torso: 2,
+  head: -5,
+  arm: { angles: [62, 158], open: true },
+  farArm: { to: [-43, 226], elbow: 1, hand: 30 },
+  leg: { foot: [24, 0, 6] },
+};
+
+/** She stands in an opening and rises above its upper edge; at the sides and below it cuts her off. */
+function inOpening(opening: string, above: string, scene: string, figure: string): string {
+  const [inside, reach] = [newId(), newId()];
+  return (
+    `<clipPath id="${inside}"><path d="${opening}"/></clipPath><clipPath id="${reach}"><path d="${opening}"/><path d="${above}"/></clipPath>` +
+    `<g clip-path="url(#${inside})">${scene}</g><g clip-path="url(#${reach})">${figure}</g>`
+  );
+}
+
+const yuna = (x: number, floor: number, size: number, arm = waving.arm) =>
+  moved(woman(solve({ ...waving, arm }), cast.yuna, { mood: 'grin' }), x, floor, size);
+
+const pictures: Picture[] = [
+  {
+    slug: 'login/welcome-back',
+    width: 600,
+    height: 600,
+    draw: () =>
+      inOpening(
+        ring([300, 330], 262),
+        'M0 0V330H600V0Z',
+        wash(0, 0, 600, 600, '#d9c6fb', '#ffd3cb') + glow([210, 200], 260, '#ffffff', 0.6) + moved(plant('palm', '#9963f2'), 118, 560, 1.7),
+        yuna(275, 1130, 2.72, { angles: [34, 168], open: true }),
+      ),
+  },
+  {
+    slug: 'login/trainer',
+    width: 945,
+    height: 600,
+    draw: () =>
+      inOpening(
+        roundedBox(10, 130, 925, 460, 150),
+        'M0 0H945V360H0Z',
+        wash(0, 0, 945, 600, '#e3d6fc', '#ffe3d8') +
+          moved(window(0, 0, 230, 300, 'morning', cloud(90, 90, 0.8) + hills(230, 250, ['#b5dec2', '#9ad1b0'], 'login')), 110, 180) +
+          disc([520, 380], 200, '#ffffff', 'opacity="0.45"') + fill('M0 560H945V600H0Z', '#e9b9c9') + moved(plant('rubber', '#ff974f'), 800, 580, 1.75),
+        yuna(500, 1075, 2.5),
+      ),
+  },
+];
+
+const wanted = process.argv.slice(2);
+const toFile = ({ slug }: Picture) => join(__dirname, '..', '..', 'src', 'static', `${slug}.webp`);
+void inParallel(
+  pictures
+    .filter(({ slug }) => !wanted.length || wanted.some((part) => slug.includes(part)))
+    .map((picture) => () => savePicture(toFile(picture), drawing(picture), 88)),
+);
