@@ -49,12 +49,13 @@ const config: ExpoConfig = {
   android: {
     package: ids.android,
     versionCode: 1,
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
     adaptiveIcon: {
       foregroundImage: './src/static/app/icon-foreground.png',
       backgroundImage: './src/static/app/icon-background.png',
     },
   },
-  ios: { bundleIdentifier: ids.ios, supportsTablet: true },
+  ios: { bundleIdentifier: ids.ios, supportsTablet: true, usesAppleSignIn: true },
   web: { bundler: 'metro', output: 'single', favicon: './src/static/app/favicon.png' },
   plugins: [
     [
@@ -64,6 +65,11 @@ const config: ExpoConfig = {
     // What iOS says when it asks; without a reason it ends the app.
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: ['photo'] }],
+    'expo-apple-authentication',
+    // Brings her back from Google's page to the app on iOS; Android needs no such address.
+    ...(process.env.GOOGLE_IOS_URL_SCHEME
+      ? [['@react-native-google-signin/google-signin', { iosUrlScheme: process.env.GOOGLE_IOS_URL_SCHEME }] as [string, object]]
+      : []),
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

@@ -5,6 +5,7 @@ import { useSavePushToken } from './bootstrap/notifications/useSavePushToken';
 import { useIntercom } from './bootstrap/supportChat/useIntercom';
 import { useMixpanel } from './bootstrap/useMixpanel';
 import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
+import { useInitialReminderSync } from './features/reminders/useSyncReminders';
 import { useFetchProfile } from './store/useFetchProfile';
 import { useGrowthbook } from './store/useGrowthbook';
 import { useQueryQueueConsumer } from './store/useQueryQueueConsumer';
@@ -20,6 +21,7 @@ export function Bootstrap() {
   useQueryQueueConsumer();
   useFetchProfile();
   useSavePushToken();
+  useInitialReminderSync();
   useLaunchActions();
   return null;
 }

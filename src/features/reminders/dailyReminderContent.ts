@@ -1,0 +1,48 @@
+import { I18n } from '../../localisation/I18n';
+import type { DailyReminderType } from '../../utils/reminders';
+
+export type TimeOfDayName = 'Morning' | 'Afternoon' | 'Night';
+
+export function getTimeOfDay(hour: number): TimeOfDayName {
+  if (hour >= 5 && hour < 12) return 'Morning';
+  return hour >= 12 && hour < 18 ? 'Afternoon' : 'Night';
+}
+
+interface DailyReminderContent {
+  title: () => string;
+  bodies: Record<TimeOfDayName, () => string>;
+  /** The place that a press opens; `firstTime` is when the reminder first shows. */
+  deeplink: (firstTime: Date) => string;
+}
+
+const { t } = I18n;
+
+export const DAILY_REMINDER_CONTENT: Record<DailyReminderType, DailyReminderContent> = {
+  dailyCheckInReminder: {
+    title: () => t('settings.notificationsGroup.dailyCheckin.title'),
+    bodies: {
+      Morning: () => `🌞 ${t('settings.notificationsGroup.dailyCheckin.morning')} 💪`,
+      Afternoon: () => `🌼 ${t('settings.notificationsGroup.dailyCheckin.afternoon')} `,
+      Night: () => `🌙 ${t('settings.notificationsGroup.dailyCheckin.night')}  ✨`,
+    },
+    deeplink: (firstTime) => `veza://dailyCheckIn?date=${firstTime.toISOString()}`,
+  },
+  foodJournalReminder: {
+    title: () => t('settings.notificationsGroup.foodJournal.title'),
+    bodies: {
+      Morning: () => `🍳 ${t('settings.notificationsGroup.foodJournal.morning')}`,
+      Afternoon: () => `🍽️ ${t('settings.notificationsGroup.foodJournal.afternoon')}`,
+      Night: () => `🍲 ${t('settings.notificationsGroup.foodJournal.night')} ~`,
+    },
+    deeplink: (firstTime) => `veza://foodJournal?form=true&date=${firstTime.toISOString()}`,
+  },
+  waterIntakeReminder: {
+    title: () => t('settings.notificationsGroup.waterIntake.title'),
+    bodies: {
+      Morning: () => `💧 ${t('settings.notificationsGroup.waterIntake.morning')}`,
+      Afternoon: () => `🌊 ${t('settings.notificationsGroup.waterIntake.afternoon')}`,
+      Night: () => `🌙 ${t('settings.notificationsGroup.waterIntake.night')} 💧`,
+    },
+    deeplink: () => `veza://waterIntake?date=${new Date().toISOString()}`,
+  },
+};

@@ -1,0 +1,82 @@
+import { notifications } from '../../platform/notifications';
+import { useAuthStore } from '../../store/modules/auth';
+import { useRemindersStore } from '../../store/modules/reminders';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { getTimeOfDay } from './dailyReminderContent';
+import { handleReminderChange } from './useReminders';
+import { syncReminders } from './useSyncReminders';
+
+const { schedule, cancel, canScheduleExactAlarms, isPermitted } = jest.mocked(notifications);
+const scheduledIds = () => schedule.mock.calls.map(([{ id }]) => id);
+const stored = () => useRemindersStore.getState().reminders;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 8, 0) });
+  jest.clearAllMocks();
+  useRemindersStore.setState(useRemindersStore.getInitialState());
+  useRemindersStore.setState({ _hasHydrated: true });
+  useAuthStore.setState({ connected: true });
+  useProfileStore.setState({ isCoachingClient: true });
+});
+
+test('the text of a reminder goes with its time of day', () => {
+  expect([0, 4, 5, 11, 12, 17, 18, 23].map(getTimeOfDay).join(' ')).toBe(
+    'Night Night Morning Morning Afternoon Afternoon Night Night',
+  );
+});
+
+test('a daily reminder first shows at its next time, and leads to that day', async () => {
+  const times = [
+    { hour: 7, minute: 30 },
+    { hour: 20, minute: 0 },
+  ];
+  await handleReminderChange({ type: 'dailyCheckInReminder', enabled: true, times });
+  const [tomorrow, today] = [new Date(2026, 2, 5, 7, 30), new Date(2026, 2, 4, 20, 0)];
+  expect(schedule.mock.calls).toEqual([
+    [
+      expect.objectContaining({ id: '1000', deeplink: `veza://dailyCheckIn?date=${tomorrow.toISOString()}` }),
+      { timestamp: tomorrow.getTime(), repeat: 'daily' },
+    ],
+    [expect.objectContaining({ id: '1001' }), { timestamp: today.getTime(), repeat: 'daily' }],
+  ]);
+});
+
+test('a sync schedules anew what is on, and ends what the member can no longer have', async () => {
+  const measurement = { enabled: true, times: [], period: 'week', days: [0, 3], time: new Date(2026, 0, 1, 20) } as const;
+  useRemindersStore.setState({
+    reminders: {
+      ...stored(),
+      foodJournalReminder: { enabled: true, times: [{ hour: 18, minute: 0 }] },
+      measurementTrackerReminder: { ...measurement, times: [], days: [0, 3] },
+    },
+  });
+  useProfileStore.setState({ isCoachingClient: false });
+  await syncReminders();
+  expect(scheduledIds()).toEqual(['901', '904']);
+  expect(stored().foodJournalReminder).toEqual({ enabled: false, times: [] });
+
+  schedule.mockClear();
+  useProfileStore.setState({ isCoachingClient: true });
+  await syncReminders();
+  expect(scheduledIds()).toEqual([]);
+  expect(stored().measurementTrackerReminder).toMatchObject({ enabled: false, period: null, days: null, time: null });
+  // On Android a new coaching client decides herself.
+  expect(stored().dailyCheckInReminder.enabled).toBe(false);
+});
+
+test('without leave for exact alarms every reminder goes off; without leave to notify, and signed out, nothing changes', async () => {
+  const reminder = { enabled: true, times: [{ hour: 9, minute: 15 }] };
+  useRemindersStore.setState({ reminders: { ...stored(), waterIntakeReminder: reminder } });
+
+  isPermitted.mockResolvedValueOnce(false);
+  await syncReminders();
+  useAuthStore.setState({ connected: false });
+  await syncReminders();
+  expect(cancel).not.toHaveBeenCalled();
+  expect(stored().waterIntakeReminder).toEqual(reminder);
+
+  useAuthStore.setState({ connected: true });
+  canScheduleExactAlarms.mockReturnValueOnce(false);
+  await syncReminders();
+  expect(stored().waterIntakeReminder).toEqual({ enabled: false, times: [{ hour: 9, minute: 0 }] });
+});

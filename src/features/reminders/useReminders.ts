@@ -1,0 +1,75 @@
+import { addDays, set } from 'date-fns';
+
+import { scheduleNotification } from '../../bootstrap/notifications/useNotifications';
+import { ENotificationIds } from '../../definitions/notifications';
+import { useRemindersStore } from '../../store/modules/reminders';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { cancelNotification, getCopyId } from '../../utils/localNotifications';
+import {
+  getFutureDate,
+  isDailyReminder,
+  type MeasurementReminderOptions,
+  type ReminderChange,
+  type ReminderType,
+  type TimeOfDay,
+} from '../../utils/reminders';
+import { DAILY_REMINDER_CONTENT, getTimeOfDay } from './dailyReminderContent';
+
+/** Today at this time, or tomorrow when it has passed. */
+function getFirstTime({ hour, minute }: TimeOfDay): Date {
+  const now = new Date();
+  const today = set(now, { hours: hour, minutes: minute, seconds: 0, milliseconds: 0 });
+  return today < now ? addDays(today, 1) : today;
+}
+
+/** Only coaching clients have daily reminders. */
+export async function scheduleDailyReminder(type: ReminderType, times: readonly TimeOfDay[]): Promise<void> {
+  if (!isDailyReminder(type) || !useProfileStore.getState().isCoachingClient || times.length === 0) return;
+  await cancelNotification(type);
+  const { title, bodies, deeplink } = DAILY_REMINDER_CONTENT[type];
+  await Promise.all(
+    times.map((time, slot) => {
+      const date = getFirstTime(time);
+      return scheduleNotification(type, {
+        date,
+        repeatType: 'daily',
+        notificationContent: {
+          id: getCopyId(ENotificationIds[type], slot),
+          title: title(),
+          body: bodies[getTimeOfDay(time.hour)](),
+          userInfo: { deeplink: deeplink(date) },
+        },
+      });
+    }),
+  );
+}
+
+export async function scheduleMeasurementTrackerReminder({
+  period,
+  days,
+  time,
+}: MeasurementReminderOptions): Promise<void> {
+  const date = getFutureDate(time, period);
+  if (!date) return;
+  await cancelNotification('measurementTrackerReminder');
+  const repeat =
+    period === 'day'
+      ? ({ repeatType: 'daily' } as const)
+      : ({ repeatType: 'weekly', repeatWeekdays: days ?? undefined } as const);
+  await scheduleNotification('measurementTrackerReminder', { date, ...repeat });
+}
+
+/** Keeps what the member chose, then brings the phone's notifications in line with it. */
+export async function handleReminderChange({ type, enabled, times, options }: ReminderChange): Promise<void> {
+  const { setReminderEnabled, setReminderTimes } = useRemindersStore.getState();
+  setReminderEnabled(type, enabled);
+  setReminderTimes(type, times, options);
+  if (!enabled) await cancelNotification(type);
+  else if (isDailyReminder(type)) await scheduleDailyReminder(type, times);
+  else if (options) await scheduleMeasurementTrackerReminder(options);
+}
+
+export function useReminders() {
+  const reminders = useRemindersStore((state) => state.reminders);
+  return { reminders, handleReminderChange, scheduleMeasurementTrackerReminder };
+}
