@@ -1,12 +1,26 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const projectFolder = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 
-const stampFile = path.join(projectFolder, 'node_modules', '.veza-installed');
+/** The packages of a lock file with their versions; npm keeps one of what is really installed. */
+function readLock(file) {
+  if (!existsSync(file)) return undefined;
+  return JSON.parse(readFileSync(file, 'utf8')).packages;
+}
+
+function isInstalled() {
+  const wanted = readLock(path.join(projectFolder, 'package-lock.json'));
+  const installed = readLock(path.join(projectFolder, 'node_modules', '.package-lock.json'));
+  return (
+    installed !== undefined &&
+    Object.entries(wanted).every(
+      ([name, { version, optional }]) => name === '' || optional || installed[name]?.version === version,
+    )
+  );
+}
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -15,13 +29,10 @@ function checkNode() {
   process.exit(1);
 }
 
-/** Installs the packages when there are none or the lock file has changed since. */
+/** Installs the packages where they are missing or other than the lock file says. */
 export function installPackages() {
   checkNode();
-  const lock = createHash('sha256')
-    .update(readFileSync(path.join(projectFolder, 'package-lock.json')))
-    .digest('hex');
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lock) return;
+  if (isInstalled()) return;
 
   console.log('Installing packages (once, about a minute) …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
@@ -34,5 +45,4 @@ export function installPackages() {
     console.error('The packages could not be installed; the lines above say why.');
     process.exit(1);
   }
-  writeFileSync(stampFile, lock);
 }
