@@ -185,3 +185,15 @@ test.each([
   session().onStart();
   expect(session()).toMatchObject({ isSetTimerPaused: isStopped, setTimerFlow: 'auto' });
 });
+
+test('a minute of a long workout is cheap', async () => {
+  const slots = Array.from({ length: 4 }, () => ({ sets: [60, 60, 60], type: 'TIME' as const }));
+  const circuits = Array.from({ length: 25 }, (_, index) => testCircuit(`c${index}`, index, slots));
+  await play(testWorkout('long', circuits));
+  playSet();
+  const before = process.cpuUsage();
+  await seconds(60);
+  const { user, system } = process.cpuUsage(before);
+  expect(session()).toMatchObject({ timer: 60_000, workoutTotalNumberOfSets: 300 });
+  expect((user + system) / 1000).toBeLessThan(60);
+});

@@ -1,0 +1,31 @@
+import { navigateToWorkout } from './navigateToWorkout';
+import { holdClock, openWorkout, session, warmCircuits } from './session/testSession';
+
+holdClock();
+
+const dispatch = jest.fn();
+const target = () => dispatch.mock.lastCall[0].payload;
+const place = { programId: 'p', programWeekId: 'w', workoutPositionInWeek: 3 };
+
+test('a workout of sets opens with its place in the programme, and ends the session before it', async () => {
+  await openWorkout(warmCircuits);
+  navigateToWorkout({ navigation: { dispatch }, workoutId: '1', workoutType: 'GENERIC', workoutOrigin: 'explore', ...place });
+  expect(target()).toMatchObject({
+    name: 'Workout',
+    params: { workoutId: '1', workoutOrigin: 'explore', programId: 'p', programWeekId: 'w', weekItemPosition: 3 },
+  });
+  expect(session().workout).toBeNull();
+});
+
+test.each([{ workoutType: 'VIDEO' }, { workout: { type: 'RECOVERY' } }] as const)(
+  'a video to follow opens in its own screen and leaves the session: %j',
+  async (type) => {
+    await openWorkout(warmCircuits);
+    navigateToWorkout({ navigation: { dispatch }, workoutId: '1', ...type, ...place });
+    expect(target()).toMatchObject({
+      name: 'FollowAlongWorkoutOverview',
+      params: { workoutId: '1', progressionParams: { programId: 'p', programWeekId: 'w', weekItemPosition: 3 } },
+    });
+    expect(session().workout).not.toBeNull();
+  },
+);
