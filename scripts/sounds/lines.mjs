@@ -8,7 +8,7 @@ const ts = createRequire(project)('typescript');
 const { customPinyin, pinyin } = createRequire(`${process.env.SOUND_TOOLS}/`)('pinyin-pro');
 
 // Readings that depend on the grammar.
-customPinyin({ 有力地: 'yǒu lì de', 控制地: 'kòng zhì de', 做得: 'zuò de', 為自己: 'wèi zì jǐ', 囉: 'luo' });
+customPinyin({ 有力地: 'yǒu lì de', 控制地: 'kòng zhì de', 做得: 'zuò de', 為自己: 'wèi zì jǐ', 囉: 'luo', 休息: 'xiū xí' });
 
 const cues = {
   countdown_3: ['Three!', '三'],

@@ -186,4 +186,4 @@ class Song:
         total = total / np.abs(total).max() * 1.5
         # A little saturation glues the parts and rounds the drums.
         total = np.tanh(total)
-        return master(total, RATE, target, wrap=True)
+        return master(total, RATE, target, ceiling=0.76, wrap=True)

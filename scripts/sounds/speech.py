@@ -220,7 +220,7 @@ def speak(lines):
             # A single word needs the time that a sentence gives to several.
             cepstra, pitch, _ = speaker.parameters(labels, 0.96 if ' ' in line else 0.84)
             bright = '!' in line
-            pitch = _lively(pitch, 1.6 if bright else 0.9, 1.35 if bright else 1.2)
+            pitch = _lively(pitch, 1.8 if bright else 1.3, 1.4 if bright else 1.3)
         else:
             cepstra, pitch, spans = speaker.parameters(labels, 0.94 if len(line) > 1 else 0.8)
             pitch = _toned(pitch, labels, spans, line)
