@@ -5,6 +5,7 @@ import { Bootstrap } from './Bootstrap';
 import { GlobalUploadIndicator } from './bootstrap/GlobalUploadIndicator';
 import { DialogProvider } from './components/dialogs/DialogProvider';
 import colors from './components/theme/colors';
+import { ProgressionProvider } from './features/workout/ProgressionProvider';
 import { openWaitingLinks } from './navigation/deepLinks/linkInbox';
 import { navigationRef } from './navigation/navigationRef';
 import { StackNavigator } from './navigation/StackNavigator';
@@ -23,9 +24,11 @@ export function RootProviders() {
         }}
         onStateChange={openWaitingLinks}
       >
-        <StackNavigator />
-        {canNavigate && <Bootstrap />}
-        <GlobalUploadIndicator />
+        <ProgressionProvider>
+          <StackNavigator />
+          {canNavigate && <Bootstrap />}
+          <GlobalUploadIndicator />
+        </ProgressionProvider>
       </NavigationContainer>
     </DialogProvider>
   );

@@ -1,0 +1,139 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { queryClient } from '../../api/queryClient';
+import {
+  useGetCurrentProgramProgressionSummaryQuery,
+  useGetMostRecentWorkoutHistoryInWeekQuery,
+  useGetProgramQuery,
+  useGetUserActiveProgramIdQuery,
+  useInitializeProgressionMutation,
+  type GetProgramQuery,
+} from '../../definitions/graphql/generated';
+import { useAuthStore } from '../../store/modules/auth';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { captureException } from '../../utils/analytics';
+import { findWeek, getActiveProgramId, isMissingProgression, refetchSummary } from './progression/activeProgression';
+import * as changes from './progression/changes';
+import { useCustomWeek } from './useCustomWeek';
+import { ProgressionContext, type ProgressionContextValue } from './useProgression';
+
+const sortWeeks = ({ program }: GetProgramQuery) => ({
+  ...program,
+  weeks: [...program.weeks].sort((one, other) => one.position - other.position),
+});
+
+/** A programme itself is for everybody: a guest's screen can be loading one. */
+const QUERIES_OF_A_MEMBER = [
+  'GetUserActiveProgramId',
+  'GetCurrentProgramProgressionSummary',
+  'GetMostRecentWorkoutHistoryInWeek',
+];
+
+function forgetMember() {
+  changes.resetFlags();
+  for (const name of QUERIES_OF_A_MEMBER) queryClient.removeQueries({ queryKey: [name] });
+}
+
+/** The summary of the active programme. Where the backend has none yet, the programme is begun. */
+function useProgressionSummary(isEnabled: boolean) {
+  const beginning = useInitializeProgressionMutation({ onSuccess: refetchSummary });
+  return useGetCurrentProgramProgressionSummaryQuery(undefined, {
+    enabled: isEnabled,
+    retry: (failures, error) => failures < 3 && !isMissingProgression(error),
+    onError(error) {
+      const programId = getActiveProgramId();
+      // A summary that is still missing afterwards is a failure: no endless beginning.
+      const hasBegun = beginning.isSuccess && beginning.variables?.programId === programId;
+      if (isMissingProgression(error) && !hasBegun) beginning.mutate({ programId });
+    },
+  });
+}
+
+/** Holds the member's way through her programme for the whole app; read it with `useProgression`. */
+export function ProgressionProvider({ children }: { children: ReactNode }) {
+  const connected = useAuthStore((state) => state.connected);
+  const activeProgramId = useProfileStore((state) => state.activeProgramId) ?? '';
+  const hasProgram = activeProgramId !== '';
+  const flags = changes.useProgressionFlags();
+
+  const programQuery = useGetProgramQuery({ id: activeProgramId }, { enabled: hasProgram, select: sortWeeks });
+  const summaryQuery = useProgressionSummary(hasProgram);
+  const summary = summaryQuery.data?.currentProgramProgressionSummary;
+  const currentProgram = programQuery.data ?? null;
+  const currentWeek = findWeek(currentProgram, summary?.currentProgramWeekId);
+  const historyQuery = useGetMostRecentWorkoutHistoryInWeekQuery(
+    { weekId: currentWeek?.programWeek.id ?? '' },
+    { enabled: currentWeek !== null },
+  );
+  const workoutsDoneThisWeek = historyQuery.data?.mostRecentWorkoutHistoryInWeek;
+
+  useGetUserActiveProgramIdQuery(undefined, {
+    enabled: connected && hasProgram,
+    onSuccess({ selfUser }) {
+      const programId = selfUser.activeProgramId ?? '';
+      if (hasProgram && programId !== getActiveProgramId()) changes.changeProgramLocalState(programId);
+    },
+  });
+
+  // The check fetches the summary again; the same content is the same record, which ends the round.
+  useEffect(() => {
+    if (!currentProgram || !currentWeek || !workoutsDoneThisWeek) return;
+    changes.checkCompletion().catch((error: unknown) => captureException(error, 'check-completion'));
+  }, [currentProgram, currentWeek, workoutsDoneThisWeek, summary]);
+
+  useEffect(() => {
+    if (!connected) forgetMember();
+  }, [connected]);
+
+  const isWeekItemCompleted: ProgressionContextValue['isWeekItemCompleted'] = ({ workoutId, itemPositionInWeek }) =>
+    workoutsDoneThisWeek?.some((done) => done.workoutId === workoutId && done.position === itemPositionInWeek) ?? false;
+
+  const { customWeek, workoutsQuery } = useCustomWeek({
+    currentWeek,
+    workoutsDoneThisWeek,
+    checkCompletion: changes.checkCompletion,
+    isWeekItemCompleted,
+  });
+
+  const queries = [programQuery, summaryQuery, historyQuery, workoutsQuery];
+  const { changeProgram, changeWeek, resetProgramProgression, resetWeekProgression, whileChanging } = changes;
+
+  const progression: ProgressionContextValue = {
+    currentProgram,
+    currentWeek,
+    currentProgramProgressionSummary: summaryQuery,
+    workoutsDoneThisWeek,
+    customWeek,
+    ...flags,
+    isFailure: queries.some(({ isError }) => isError),
+    isProgramLoading: programQuery.isLoading,
+    isProgramProgressionSummaryLoading: summaryQuery.isLoading,
+    isWorkoutHistoryLoading: historyQuery.isLoading,
+
+    changeProgram: (programId) => whileChanging(() => changeProgram(programId)),
+    changeWeek: (programWeekId) => whileChanging(() => changeWeek(programWeekId)),
+    async jumpToNextWeek() {
+      const next = currentProgram?.weeks.find(({ position }) => currentWeek && position === currentWeek.position + 1);
+      if (next) await whileChanging(() => changeWeek(next.programWeek.id)).catch(() => undefined);
+    },
+    resetWeekProgression: (programWeekId) =>
+      whileChanging(async () => {
+        await resetWeekProgression(programWeekId);
+        await customWeek.refreshWeek();
+      }),
+    resetProgramProgression: () =>
+      whileChanging(async () => {
+        await resetProgramProgression();
+        await customWeek.refreshWeek();
+      }),
+    checkCompletion: changes.checkCompletion,
+    refreshWeekProgression: changes.refreshWeekProgression,
+    retryFailedQueries() {
+      for (const query of queries) if (query.isError) void query.refetch();
+    },
+
+    isWeekItemCompleted,
+    getCurrentWeekPosition: () => currentWeek?.position,
+  };
+  return <ProgressionContext value={progression}>{children}</ProgressionContext>;
+}

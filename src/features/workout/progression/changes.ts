@@ -1,0 +1,111 @@
+import { create } from 'zustand';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { queryClient } from '../../../api/queryClient';
+import { updateUser } from '../../../api/userProfile';
+import {
+  InitializeProgressionDocument,
+  ResetProgramProgressionDocument,
+  ResetWeekProgressionDocument,
+  UpdateProgramProgressionDocument,
+  useGetUserActiveProgramIdQuery,
+  type GetCurrentProgramProgressionSummaryQuery,
+  type GetUserActiveProgramIdQuery,
+} from '../../../definitions/graphql/generated';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { captureException, logEvent, setUserProperty } from '../../../utils/analytics';
+import { OngoingWorkoutManager } from '../ongoingWorkout';
+import { getActiveProgramId, readProgression, refetchSummary, summaryKey } from './activeProgression';
+import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
+
+const nothingCompleted = { isWeekCompleted: false, isProgramCompleted: false };
+
+/** What the provider knows besides the backend's answers. */
+export const useProgressionFlags = create(() => ({ ...nothingCompleted, isMutationLoading: false }));
+const setFlags = useProgressionFlags.setState;
+
+export const resetFlags = () => setFlags({ ...nothingCompleted, isMutationLoading: false });
+
+/** Tells the screens that a change is at work. */
+export async function whileChanging(change: () => Promise<void>): Promise<void> {
+  setFlags({ isMutationLoading: true });
+  try {
+    await change();
+  } finally {
+    setFlags({ isMutationLoading: false });
+  }
+}
+
+const getUserId = () => useProfileStore.getState().id ?? '';
+const DAYS = 7;
+let latestCheck = 0;
+
+/** Seven items complete a week: workouts done and completed rest days. */
+export async function checkCompletion(): Promise<void> {
+  const check = ++latestCheck;
+  await refetchSummary();
+  const { week, summary, workoutsDone = [] } = readProgression();
+  if (!week) return;
+  const restDays = await retrieveRestDays(getUserId(), week.programWeek.id);
+  // A later check knows more.
+  if (check !== latestCheck) return;
+  if (summary?.completionPercentage === 100) setFlags({ isProgramCompleted: true });
+  else if (workoutsDone.length + restDays === DAYS) setFlags({ isWeekCompleted: true });
+  else setFlags(nothingCompleted);
+}
+
+/** Follows another programme on this device; the backend knows already. */
+export function changeProgramLocalState(programId: string): void {
+  latestCheck++;
+  setFlags(nothingCompleted);
+  void queryClient.resetQueries({ queryKey: summaryKey });
+  useProfileStore.getState().setActiveProgramId(programId);
+  new OngoingWorkoutManager().empty().catch((error: unknown) => captureException(error, 'change-program'));
+  void logEvent('program_selection_choice', { programId });
+  setUserProperty('active_program', programId);
+}
+
+export async function changeProgram(programId: string): Promise<void> {
+  await requestGraphQL(InitializeProgressionDocument, { programId });
+  await updateUser({ activeProgramId: programId });
+  // An answer that was asked for before the change would switch her back.
+  const queryKey = useGetUserActiveProgramIdQuery.getKey();
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData<GetUserActiveProgramIdQuery>(queryKey, { selfUser: { activeProgramId: programId } });
+  changeProgramLocalState(programId);
+}
+
+export async function changeWeek(currentProgramWeekId: string): Promise<void> {
+  await requestGraphQL(UpdateProgramProgressionDocument, {
+    input: { programId: getActiveProgramId(), currentProgramWeekId },
+  });
+  // A summary that is on its way can still name the former week.
+  await queryClient.cancelQueries({ queryKey: summaryKey });
+  const isKnown = queryClient.setQueryData<GetCurrentProgramProgressionSummaryQuery>(
+    summaryKey,
+    (answer) =>
+      answer && { currentProgramProgressionSummary: { ...answer.currentProgramProgressionSummary, currentProgramWeekId } },
+  );
+  if (!isKnown) void refetchSummary();
+}
+
+export function refreshWeekProgression(): void {
+  void refetchSummary();
+  void queryClient.refetchQueries({ queryKey: readProgression().historyKey });
+}
+
+export async function resetWeekProgression(programWeekId: string): Promise<void> {
+  await requestGraphQL(ResetWeekProgressionDocument, { programWeekId });
+  await resetRestDays(getUserId(), programWeekId);
+  refreshWeekProgression();
+}
+
+export async function resetProgramProgression(): Promise<void> {
+  const weeks = readProgression().program?.weeks ?? [];
+  await requestGraphQL(ResetProgramProgressionDocument, { programId: getActiveProgramId() });
+  await resetRestDaysForAllWeeks(
+    getUserId(),
+    weeks.map(({ programWeek }) => programWeek.id),
+  );
+  refreshWeekProgression();
+}

@@ -1,0 +1,264 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '../../../api/queryClient';
+import { type ReceivedRequest, refused, startTestServer } from '../../../api/testServer';
+import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { useAuthStore } from '../../../store/modules/auth';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { testMember } from '../../../store/testMember';
+import { ProgressionProvider } from '../ProgressionProvider';
+import { useProgression } from '../useProgression';
+
+/** Two programmes of two weeks, sent last week first. A week has the workouts a, b and c. */
+const program = (id: string) => ({
+  id,
+  weeks: [1, 0].map((position) => ({
+    position,
+    programWeek: {
+      id: `${id}.${position}`,
+      items: ['a', 'b', 'c'].map((workout, place) => ({ position: place, workout: { id: workout } })),
+    },
+  })),
+});
+
+interface Backend {
+  activeProgramId: string;
+  /** The current week of each programme that was begun. */
+  weeks: Record<string, string>;
+  /** Positions done, by week. */
+  done: Record<string, number[]>;
+  completionPercentage: number;
+}
+let backend: Backend;
+let requests: ReceivedRequest[];
+type Answers = Parameters<typeof startTestServer>[0];
+
+const answers: Answers = {
+  GetProgram: ({ variables }) => ({ data: { program: program(variables?.id as string) } }),
+  GetUserActiveProgramId: () => ({ data: { selfUser: { activeProgramId: backend.activeProgramId } } }),
+  GetCurrentProgramProgressionSummary() {
+    const { activeProgramId: programId, weeks, completionPercentage } = backend;
+    if (!weeks[programId]) return refused(404);
+    const currentProgramWeekId = weeks[programId];
+    return { data: { currentProgramProgressionSummary: { programId, currentProgramWeekId, completionPercentage } } };
+  },
+  GetMostRecentWorkoutHistoryInWeek: ({ variables }) => ({
+    data: {
+      mostRecentWorkoutHistoryInWeek: (backend.done[variables?.weekId as string] ?? []).map((position) => ({
+        workoutId: 'abc'[position],
+        position,
+        createdAt: '2026-05-01T10:00:00Z',
+      })),
+    },
+  }),
+  GetHomepageWorkouts: () => ({ data: { workouts: { data: [{ id: 'a' }, { id: 'b' }, { id: 'c' }] } } }),
+  InitializeProgression({ variables }) {
+    const programId = variables?.programId as string;
+    backend.weeks[programId] ??= `${programId}.0`;
+    return { data: { initializeProgression: {} } };
+  },
+  UpdateSelfUser({ variables }) {
+    backend.activeProgramId = variables?.activeProgramId as string;
+    return { data: { updateSelfUser: testMember } };
+  },
+  UpdateProgramProgression({ variables }) {
+    const input = variables?.input as { programId: string; currentProgramWeekId: string };
+    backend.weeks[input.programId] = input.currentProgramWeekId;
+    return { data: { updateProgramProgression: { id: 'x' } } };
+  },
+  ResetWeekProgression({ variables }) {
+    backend.done[variables?.programWeekId as string] = [];
+    return { data: { resetWeekProgression: { id: 'x' } } };
+  },
+  ResetProgramProgression() {
+    backend.done = {};
+    return { data: { resetProgramProgression: { id: 'x' } } };
+  },
+};
+
+const wait = (milliseconds = 100) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const sent = (operation: string) => requests.filter((request) => request.operation === operation).length;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <ProgressionProvider>{children}</ProgressionProvider>
+  </QueryClientProvider>
+);
+
+async function open(change: Partial<Backend> = {}, otherAnswers: Answers = {}) {
+  Object.assign(backend, change);
+  requests = startTestServer({ ...answers, ...otherAnswers });
+  const { result } = renderHook(useProgression, { wrapper });
+  await wait();
+  return result;
+}
+
+const days = ({ current }: Awaited<ReturnType<typeof open>>) =>
+  current.customWeek.weekItems?.map(({ type, done }) => (type === 'workout' ? 'W' : 'r') + (done ? '!' : '')).join(' ');
+const weekOf = ({ current }: Awaited<ReturnType<typeof open>>) => current.currentWeek?.programWeek.id;
+
+jest.useFakeTimers();
+beforeEach(async () => {
+  for (const week of ['p.0', 'p.1', 'q.0']) {
+    await keyValueStorage.removeItem(`anna-${week}-restdays`);
+    await keyValueStorage.removeItem(`anna-${week}`);
+  }
+  backend = { activeProgramId: 'p', weeks: { p: 'p.0' }, done: {}, completionPercentage: 10 };
+  useProfileStore.setState({ id: 'anna', activeProgramId: 'p' });
+  useAuthStore.setState({ connected: true });
+});
+afterEach(async () => {
+  await act(async () => useAuthStore.setState({ connected: false }));
+  queryClient.clear();
+});
+
+test('a week is complete when workouts and rest days come to seven, and the first open rest day closes', async () => {
+  const progression = await open({ done: { 'p.0': [0, 1] } });
+  expect(days(progression)).toBe('W! r W! r W r r');
+  expect(progression.current.customWeek.currentItemIndex).toBe(1);
+
+  await act(() => progression.current.customWeek.completeRestDay());
+  expect(days(progression)).toBe('W! r! W! r W r r');
+  expect(progression.current.customWeek.weekCompletionPercentage).toBeCloseTo(300 / 7);
+  for (let day = 0; day < 3; day++) await act(() => progression.current.customWeek.completeRestDay());
+  await wait();
+  expect(progression.current.isWeekCompleted).toBe(false);
+
+  // A tap too many must not count an eighth day.
+  await act(() => progression.current.customWeek.completeRestDay());
+  backend.done['p.0'].push(2);
+  act(() => progression.current.refreshWeekProgression());
+  await wait();
+  expect(days(progression)).toBe('W! r! W! r! W! r! r!');
+  expect(progression.current).toMatchObject({ isWeekCompleted: true, isProgramCompleted: false });
+  expect(progression.current.customWeek).toMatchObject({ currentItemIndex: -1, weekCompletionPercentage: 100 });
+});
+
+test('the last rest day completes a week; a finished programme is told instead', async () => {
+  await keyValueStorage.setItem('anna-p.0-restdays', '3');
+  const progression = await open({ done: { 'p.0': [0, 1, 2] } });
+  expect(progression.current.isWeekCompleted).toBe(false);
+  await act(() => progression.current.customWeek.completeRestDay());
+  await wait();
+  expect(progression.current.isWeekCompleted).toBe(true);
+
+  backend.completionPercentage = 100;
+  await act(() => progression.current.checkCompletion());
+  expect(progression.current).toMatchObject({ isWeekCompleted: true, isProgramCompleted: true });
+});
+
+test('the completion check comes to rest', async () => {
+  await open();
+  const checked = sent('GetCurrentProgramProgressionSummary');
+  await wait(60_000);
+  expect(sent('GetCurrentProgramProgressionSummary')).toBe(checked);
+  expect(checked).toBeLessThan(4);
+});
+
+test('a programme without progression is begun once', async () => {
+  const progression = await open({ weeks: {} });
+  expect(sent('InitializeProgression')).toBe(1);
+  expect(weekOf(progression)).toBe('p.0');
+  expect(progression.current.isFailure).toBe(false);
+});
+
+test('a progression that stays missing is a failure and no endless beginning', async () => {
+  const progression = await open({ weeks: {} }, { InitializeProgression: () => ({ data: {} }) });
+  await wait(60_000);
+  expect(sent('InitializeProgression')).toBe(1);
+  expect(progression.current.isFailure).toBe(true);
+});
+
+test('an answer from before a change of programme does not switch her back', async () => {
+  let answerLate = () => {};
+  const GetUserActiveProgramId = () =>
+    new Promise<never>((resolve) => {
+      answerLate = () => resolve({ data: { selfUser: { activeProgramId: 'p' } } } as never);
+    });
+  const progression = await open({}, { GetUserActiveProgramId });
+  await act(() => progression.current.changeProgram('q'));
+  answerLate();
+  await wait();
+  expect(useProfileStore.getState().activeProgramId).toBe('q');
+  expect(progression.current.currentProgram?.id).toBe('q');
+  expect(weekOf(progression)).toBe('q.0');
+  expect(progression.current.isMutationLoading).toBe(false);
+});
+
+test('a programme chosen elsewhere is followed without telling the backend', async () => {
+  await keyValueStorage.setItem('ongoingWorkout', '{}');
+  const progression = await open({ activeProgramId: 'q', weeks: { q: 'q.1' } });
+  expect(useProfileStore.getState().activeProgramId).toBe('q');
+  expect(weekOf(progression)).toBe('q.1');
+  expect(await keyValueStorage.getItem('ongoingWorkout')).toBeNull();
+  expect(sent('UpdateSelfUser') + sent('InitializeProgression')).toBe(0);
+});
+
+test('weeks follow each other, and after the last one nothing happens', async () => {
+  const progression = await open({ done: { 'p.0': [0] } });
+  await act(() => progression.current.jumpToNextWeek());
+  await wait();
+  expect(weekOf(progression)).toBe('p.1');
+  expect(days(progression)).toBe('W r W r W r r');
+  await act(() => progression.current.jumpToNextWeek());
+  expect(sent('UpdateProgramProgression')).toBe(1);
+});
+
+test('a refused change of week leaves the week and tells its caller; the jump keeps silent', async () => {
+  const progression = await open({}, { UpdateProgramProgression: () => refused(500) });
+  await act(() => expect(progression.current.changeWeek('p.1')).rejects.toThrow());
+  await act(() => progression.current.jumpToNextWeek());
+  expect(weekOf(progression)).toBe('p.0');
+  expect(progression.current.isMutationLoading).toBe(false);
+});
+
+test.each(['resetWeekProgression', 'resetProgramProgression'] as const)(
+  '%s forgets the rest days only once the backend has agreed',
+  async (reset) => {
+    await keyValueStorage.setItem('anna-p.0-restdays', '2');
+    const progression = await open({ done: { 'p.0': [0] } }, {
+      ResetWeekProgression: () => refused(500),
+      ResetProgramProgression: () => refused(500),
+    });
+    await act(() => expect(progression.current[reset]('p.0')).rejects.toThrow());
+    expect(await keyValueStorage.getItem('anna-p.0-restdays')).toBe('2');
+    expect(days(progression)).toBe('W! r! W r! W r r');
+
+    requests = startTestServer(answers);
+    await act(() => progression.current[reset]('p.0'));
+    await wait();
+    expect(await keyValueStorage.getItem('anna-p.0-restdays')).toBeNull();
+    expect(days(progression)).toBe('W r W r W r r');
+  },
+);
+
+test('what failed is fetched again, and only that', async () => {
+  const progression = await open({}, { GetHomepageWorkouts: () => refused(500) });
+  await wait(10_000);
+  expect(progression.current).toMatchObject({ isFailure: true, customWeek: { loading: true } });
+  requests = startTestServer(answers);
+  act(() => progression.current.retryFailedQueries());
+  await wait();
+  expect(requests.map(({ operation }) => operation)).toEqual(['GetHomepageWorkouts']);
+  expect(progression.current).toMatchObject({ isFailure: false, customWeek: { loading: false } });
+});
+
+test('without a programme nothing is asked, and a sign-out leaves nothing behind', async () => {
+  const progression = await open();
+  await act(async () => {
+    useProfileStore.getState().reset();
+    useAuthStore.setState({ connected: false });
+  });
+  requests = startTestServer(answers);
+  await wait();
+  expect(progression.current).toMatchObject({
+    currentProgram: null,
+    currentWeek: null,
+    isFailure: false,
+    isWeekCompleted: false,
+    customWeek: { weekItems: null },
+  });
+  expect(requests).toEqual([]);
+});

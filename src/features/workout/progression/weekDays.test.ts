@@ -1,0 +1,59 @@
+import { arrangeByPattern, buildDays, markCurrentDay, readArrangement, writeArrangement } from './weekDays';
+
+const weekOf = (...workouts: (string | null)[]) =>
+  workouts.map((id, position) => ({ position, workout: id ? { id } : null }));
+
+const show = (days: ReturnType<typeof buildDays>) =>
+  days
+    .map(({ type, key, done, initialPosition }) => `${type === 'workout' ? `${key}${initialPosition}` : '-'}${done ? '!' : ''}`)
+    .join(' ');
+
+const build = (items: ReturnType<typeof weekOf>, completedRestDays = 0, done: string[] = []) =>
+  markCurrentDay(
+    buildDays(arrangeByPattern(items), {
+      items,
+      workouts: [],
+      completedRestDays,
+      isWeekItemCompleted: ({ workoutId, itemPositionInWeek }) => done.includes(`${workoutId}${itemPositionInWeek}`),
+    }),
+  );
+
+test.each([
+  ['no workout', weekOf(null), 0, [], '- - - - - - -'],
+  ['one', weekOf('a'), 0, [], 'a0 - - - - - -'],
+  ['two', weekOf('a', 'b'), 0, [], 'a0 - - b1 - - -'],
+  ['three', weekOf('a', null, 'b', null, 'c'), 0, [], 'a0 - b2 - c4 - -'],
+  ['four', weekOf('a', 'b', 'c', 'd'), 0, [], 'a0 b1 - c2 d3 - -'],
+  ['five', weekOf('a', 'b', 'c', 'd', 'e'), 0, [], 'a0 b1 c2 - d3 e4 -'],
+  ['six', weekOf('a', 'b', 'c', 'd', 'e', 'f'), 0, [], 'a0 b1 c2 d3 e4 f5 -'],
+  ['seven', weekOf('a', 'b', 'c', 'd', 'e', 'f', 'g'), 0, [], 'a0 b1 c2 d3 e4 f5 g6'],
+  ['eight have no place', weekOf('a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'), 0, [], '- - - - - - -'],
+  ['sent in any order', weekOf('a', 'b', 'c').reverse(), 0, [], 'a0 - b1 - c2 - -'],
+  ['the first rest days are the done ones', weekOf('a', 'b', 'c'), 2, [], 'a0 -! b1 -! c2 - -'],
+  ['a workout that stands twice is done once', weekOf('a', 'a'), 0, ['a1'], 'a0 - - a1! - - -'],
+])('%s', (_, items, completedRestDays, done, expected) => {
+  expect(show(build(items, completedRestDays, done))).toBe(expected);
+});
+
+test('the first open day is the current one; a finished week has none', () => {
+  const items = weekOf('a', 'b', 'c');
+  expect(build(items, 1, ['a0']).findIndex(({ current }) => current)).toBe(2);
+  expect(build(items, 4, ['a0', 'b1', 'c2']).some(({ current }) => current)).toBe(false);
+});
+
+test('her own order comes back, also where the record of a workout did not load', () => {
+  const items = weekOf('a', 'b', 'a');
+  const facts = { items, workouts: [], completedRestDays: 2, isWeekItemCompleted: () => false };
+  const [first, rest, second, otherRest, third, ...lastDays] = build(items);
+  const text = writeArrangement([rest, third, otherRest, second, first, ...lastDays]);
+  expect(show(buildDays(readArrangement(text)!, facts))).toBe('-! a2 -! b1 a0 - -');
+
+  // The programme lost "b": its day is a rest day that nobody can complete.
+  const days = buildDays(readArrangement(text)!, { ...facts, items: weekOf('a', null, 'a') });
+  expect(show(days)).toBe('-! a2 -! - a0 - -');
+  expect(days[3]).toEqual({ key: '', type: 'restday' });
+});
+
+test('a damaged order counts as none', () => {
+  expect([null, '', '{', '{}', '"x"'].map(readArrangement)).toEqual(Array(5).fill(undefined));
+});

@@ -1,0 +1,94 @@
+import type { GetHomepageWorkoutsQuery } from '../../../definitions/graphql/generated';
+import type { ProgramWeek } from './activeProgression';
+
+export type WeekWorkout = GetHomepageWorkoutsQuery['workouts']['data'][number];
+type WeekItem = ProgramWeek['programWeek']['items'][number];
+
+/** One day of the week, a workout or a rest day. */
+export interface CustomWeekItem {
+  /** A workout's id; "item-3" for the rest day in slot 3. Not unique: a workout can stand twice in a week. */
+  key: string;
+  type: 'workout' | 'restday';
+  workout?: WeekWorkout;
+  done?: boolean;
+  /** The place in the programme's week: the backend knows the day's workout by it, wherever the member moves it. */
+  initialPosition?: number;
+  /** The first day that is not done, in a week that she has not arranged herself. */
+  current?: boolean;
+}
+
+/** A day as the device remembers it; null is a rest day. */
+type SavedDay = { workoutId?: string; workoutPosition?: number } | null;
+
+const DAYS = 7;
+
+/** Which days a week's workouts take, by their number. */
+const WORKOUT_SLOTS = [
+  [],
+  [0],
+  [0, 3],
+  [0, 2, 4],
+  [0, 1, 3, 4],
+  [0, 1, 2, 4, 5],
+  [0, 1, 2, 3, 4, 5],
+  [0, 1, 2, 3, 4, 5, 6],
+];
+
+export function arrangeByPattern(items: WeekItem[]): SavedDay[] {
+  const workouts = items.filter(({ workout }) => workout).sort((one, other) => one.position - other.position);
+  const slots = WORKOUT_SLOTS[workouts.length] ?? [];
+  return Array.from({ length: DAYS }, (_, day) => {
+    const item = workouts[slots.indexOf(day)];
+    return item ? { workoutId: item.workout?.id, workoutPosition: item.position } : null;
+  });
+}
+
+interface WeekFacts {
+  items: WeekItem[];
+  workouts: WeekWorkout[];
+  completedRestDays: number;
+  isWeekItemCompleted: (item: { workoutId: string; itemPositionInWeek: number }) => boolean;
+}
+
+/** The first rest days of a week are the done ones, as many as were completed. */
+export function buildDays(arrangement: SavedDay[], facts: WeekFacts): CustomWeekItem[] {
+  const { items, workouts, completedRestDays, isWeekItemCompleted } = facts;
+  let restDays = 0;
+  return arrangement.map((day, slot): CustomWeekItem => {
+    const workoutId = day?.workoutId;
+    if (!workoutId) return { key: `item-${slot}`, type: 'restday', done: restDays++ < completedRestDays };
+    const item = items.find(({ workout, position }) => workout?.id === workoutId && position === day.workoutPosition);
+    // The programme has changed since she arranged her week.
+    if (!item) return { key: '', type: 'restday' };
+    return {
+      key: workoutId,
+      type: 'workout',
+      workout: workouts.find(({ id }) => id === workoutId),
+      done: isWeekItemCompleted({ workoutId, itemPositionInWeek: item.position }),
+      initialPosition: item.position,
+    };
+  });
+}
+
+export function markCurrentDay(days: CustomWeekItem[]): CustomWeekItem[] {
+  const current = days.findIndex(({ done }) => !done);
+  return days.map((day, index) => (index === current ? { ...day, current: true } : day));
+}
+
+export function writeArrangement(days: CustomWeekItem[]): string {
+  return JSON.stringify(
+    days.map(({ type, key, initialPosition }): SavedDay =>
+      type === 'workout' ? { workoutId: key, workoutPosition: initialPosition } : null,
+    ),
+  );
+}
+
+/** A damaged text counts as none. */
+export function readArrangement(text: string | null): SavedDay[] | undefined {
+  try {
+    const days: unknown = JSON.parse(text ?? 'null');
+    return Array.isArray(days) ? days : undefined;
+  } catch {
+    return undefined;
+  }
+}
