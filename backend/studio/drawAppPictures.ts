@@ -5,6 +5,7 @@
 import { join } from 'node:path';
 import { cast } from './cast';
 import { drawing, type Picture } from './pictures/picture';
+import { welcomePictures } from './pictures/welcome';
 import { inParallel, savePicture } from './render';
 import { cloud, glow, hills, plant, wash, window } from './scenery';
 import { disc, fill, moved, newId, ring, roundedBox } from './shapes';
@@ -60,10 +61,11 @@ const pictures: Picture[] = [
         yuna(500, 1075, 2.5),
       ),
   },
+  ...welcomePictures,
 ];
 
 const wanted = process.argv.slice(2);
-const toFile = ({ slug }: Picture) => join(__dirname, '..', '..', 'src', 'static', `${slug}.webp`);
+const toFile = ({ slug, format = 'webp' }: Picture) => join(__dirname, '..', '..', 'src', 'static', `${slug}.${format}`);
 void inParallel(
   pictures
     .filter(({ slug }) => !wanted.length || wanted.some((part) => slug.includes(part)))

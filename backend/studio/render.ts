@@ -1,7 +1,7 @@
 import { execFile, spawn } from 'node:child_process';
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism, tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { restartIds } from './shapes';
 
@@ -20,14 +20,21 @@ export async function inParallel(jobs: (() => Promise<void>)[], workers = WORKER
 
 const workFolder = (file: string) => join(tmpdir(), `veza-studio-${process.pid}`, file.replace(/\W/g, '_'));
 
-/** Draws an SVG into a WebP picture; `clear` keeps the ground transparent. */
+const encoders: Record<string, (quality: number) => string[]> = {
+  '.webp': quality => ['-c:v', 'libwebp', '-preset', 'drawing', '-quality', String(quality), '-compression_level', '6'],
+  '.jpg': () => ['-pix_fmt', 'yuvj444p', '-q:v', '4'],
+  // 256 colours are enough for flat drawings, at a third of the size.
+  '.png': () => ['-vf', 'split[a][b];[a]palettegen[colours];[b][colours]paletteuse=dither=none'],
+};
+
+/** Draws an SVG into a picture of the kind that the file's name ends with. */
 export async function savePicture(file: string, drawing: string, quality = 82): Promise<void> {
   const folder = workFolder(file);
   await mkdir(folder, { recursive: true });
   await mkdir(dirname(file), { recursive: true });
   await writeFile(join(folder, 'a.svg'), drawing);
   await run('nice', ['rsvg-convert', join(folder, 'a.svg'), '-o', join(folder, 'a.png')]);
-  await run('nice', ['ffmpeg', '-v', 'error', '-y', '-i', join(folder, 'a.png'), '-c:v', 'libwebp', '-preset', 'drawing', '-quality', String(quality), '-compression_level', '6', file]);
+  await run('nice', ['ffmpeg', '-v', 'error', '-y', '-i', join(folder, 'a.png'), ...encoders[extname(file)](quality), file]);
   await rm(folder, { recursive: true });
 }
 

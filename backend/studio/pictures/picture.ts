@@ -12,6 +12,8 @@ export interface Picture {
   height: number;
   draw: () => string;
   quality?: number;
+  /** WebP when absent. */
+  format?: 'jpg' | 'png';
 }
 export const drawing = (picture: Picture) => svg(picture.width, picture.height, picture.draw());
 
