@@ -1,10 +1,6 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { getHistoryExercisesRecords } from '../../../api/Exercise';
 import { queryClient } from '../../../api/queryClient';
-import {
-  CreateWorkoutHistoryDocument,
-  GetExerciseHistoriesRecordsDocument,
-  type CreateWorkoutHistoryInput,
-} from '../../../definitions/graphql/generated';
+import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
 import { useQueryQueue } from '../../../store/modules/queryQueue';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
@@ -46,11 +42,7 @@ export interface CompletionActions {
 async function fetchRecords(histories: ExerciseHistoryInput[]): Promise<ExerciseRecord[] | undefined> {
   try {
     const exercises = histories.map(({ exerciseId, type }) => ({ exerciseId, type }));
-    const answer = await requestGraphQL(
-      GetExerciseHistoriesRecordsDocument,
-      { findExerciseHistoriesRecordsType: { exercises } },
-      { timeout: RECORDS_TIMEOUT },
-    );
+    const answer = await getHistoryExercisesRecords({ exercises }, { timeout: RECORDS_TIMEOUT });
     return answer.exerciseHistoriesRecords.records;
   } catch {
     return undefined;

@@ -1,0 +1,23 @@
+import {
+  GetExerciseHistoriesIdsDocument,
+  GetExerciseHistoriesRecordsDocument,
+  GetExerciseHistoriesSummaryDocument,
+  type ExerciseHistoriesRecordsType,
+  type ExerciseHistoriesSummaryType,
+  type FindExerciseHistory,
+} from '../definitions/graphql/generated';
+import { requestGraphQL, type RequestOptions } from './graphql';
+
+/** Which exercise histories a workout history holds. */
+export const getExerciseHistoryIds = (findExerciseHistoryType: FindExerciseHistory) =>
+  requestGraphQL(GetExerciseHistoriesIdsDocument, { findExerciseHistoryType });
+
+/** The member's best sets of these exercises. */
+export const getHistoryExercisesRecords = (
+  findExerciseHistoriesRecordsType: ExerciseHistoriesRecordsType,
+  options?: RequestOptions,
+) => requestGraphQL(GetExerciseHistoriesRecordsDocument, { findExerciseHistoriesRecordsType }, options);
+
+/** Every time the member did one exercise. */
+export const getHistoryExercisesSummary = (findExerciseHistoriesSummaryType: ExerciseHistoriesSummaryType) =>
+  requestGraphQL(GetExerciseHistoriesSummaryDocument, { findExerciseHistoriesSummaryType });
