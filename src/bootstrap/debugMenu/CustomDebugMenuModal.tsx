@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BaseModal } from '../../components/modals/BaseModal';
 import colors from '../../components/theme/colors';
 import { titleFont } from '../../components/theme/fonts';
+import { CONTAINER_SIZES, viewportWidth } from '../../components/theme/metrics';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { PillButton } from '../PillButton';
 import { GrowthbookVariationsModal } from './GrowthbookVariationsModal';
@@ -33,7 +34,7 @@ export function CustomDebugMenuModal() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 24 },
+  content: { width: viewportWidth, maxWidth: CONTAINER_SIZES.L, gap: 12, padding: 24 },
   title: {
     marginBottom: 8,
     fontFamily: titleFont.bold,
