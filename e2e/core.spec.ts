@@ -121,8 +121,18 @@ for (const { who, email, first, link, afterLink } of [
 
 test('a pressed notification opens its place, also when it starts the app after a crash', async ({ page, backend }) => {
   await signIn(page, backend.url, 'lina@veza.test');
+  await store(page, { userSettingsStorage: { state: { trainingNotifications: true }, version: 5 } });
   await page.goto('/');
   await expectScreen(backend.url, 'Homepage');
+  // For a member who stays away for a week; here the week is over at once.
+  await expect.poll(() => page.evaluate(() => window.device!.scheduledNotifications().length)).toBe(1);
+  await page.evaluate(() => {
+    const [{ notification }] = window.device!.scheduledNotifications();
+    window.device!.deliverNotification(notification);
+    window.device!.pressNotification(notification.id);
+  });
+  await expectScreen(backend.url, 'Workout');
+
   await page.evaluate(() => localStorage.setItem('lastError', '{"name":"TypeError","message":"Nothing to train with"}'));
 
   await device.launchFromNotification(page, { id: '9', title: 'Time to train', deeplink: 'veza://programs' });
