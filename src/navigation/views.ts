@@ -24,10 +24,10 @@ export const views: Record<ViewName, LoadView> = {
   Profile: pending,
 
   // Accounts and sign-in
-  Landing: pending,
-  Register: pending,
-  PreLogin: pending,
-  Login: pending,
+  Landing: () => (require('../features/landing/screen/Landing') as typeof import('../features/landing/screen/Landing')).Landing,
+  Register: () => (require('../features/login/register/Register') as typeof import('../features/login/register/Register')).Register,
+  PreLogin: () => (require('../features/login/preLogin/PreLogin') as typeof import('../features/login/preLogin/PreLogin')).PreLogin,
+  Login: () => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login,
   PreRegister: pending,
   SetNewPassword: pending,
   ConfirmNewPassword: pending,

@@ -1,6 +1,7 @@
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import Animated, { Easing, Keyframe } from 'react-native-reanimated';
 
+import { Icon } from '../icons/Icon';
 import { AndroidBackHandler } from '../modals/AndroidBackHandler';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -17,6 +18,8 @@ export interface Anchor {
 interface Props {
   anchor: Anchor;
   options: string[];
+  /** The one that holds now is marked. */
+  selectedIndex?: number;
   onChoose: (index: number) => void;
   onDismiss: () => void;
 }
@@ -32,7 +35,7 @@ const unfold = new Keyframe({
 }).duration(150);
 
 /** A short menu below its anchor, or above it where the screen ends. */
-export function DropDownMenu({ anchor, options, onChoose, onDismiss }: Props) {
+export function DropDownMenu({ anchor, options, selectedIndex, onChoose, onDismiss }: Props) {
   const screen = useWindowDimensions();
   const height = options.length * ROW + 2 * PADDING;
   const below = anchor.y + anchor.height + GAP;
@@ -53,6 +56,7 @@ export function DropDownMenu({ anchor, options, onChoose, onDismiss }: Props) {
           <Pressable
             key={option}
             role="menuitem"
+            aria-selected={selectedIndex === undefined ? undefined : index === selectedIndex}
             onPress={() => onChoose(index)}
             android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
@@ -60,6 +64,7 @@ export function DropDownMenu({ anchor, options, onChoose, onDismiss }: Props) {
             <Text numberOfLines={1} style={styles.label}>
               {option}
             </Text>
+            {index === selectedIndex ? <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} /> : null}
           </Pressable>
         ))}
       </Animated.View>
@@ -78,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 36, color: withAlpha(colors.v2.black1, 0.22) }],
   },
-  option: { height: ROW, justifyContent: 'center', paddingHorizontal: 20 },
+  option: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
   pressed: { backgroundColor: colors.v2.pinkUltraLight },
-  label: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black3 },
+  label: { flex: 1, fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black3 },
 });

@@ -14,6 +14,10 @@ interface Props {
   onPress: (option: string, index?: number) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** What a screen reader says of the content; its texts when absent. */
+  accessibilityLabel?: string;
+  /** Position among the actions of the one that holds now; the drop-down menu marks it. */
+  selectedIndex?: number;
   /** Position among the actions of the one that iOS shows in red. */
   destructiveButtonIndex?: number;
   /** Of the iOS action sheet. */
@@ -27,6 +31,8 @@ export function NativeSelectionMenu({
   onPress,
   disabled,
   style,
+  accessibilityLabel,
+  selectedIndex,
   destructiveButtonIndex,
   userInterfaceStyle,
 }: Props) {
@@ -52,7 +58,7 @@ export function NativeSelectionMenu({
 
   return (
     <>
-      <Pressable accessibilityRole="button" disabled={disabled} onPress={open}>
+      <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} disabled={disabled} onPress={open}>
         <View ref={anchorView} collapsable={false} style={[style, { opacity: disabled ? 0.5 : 1 }]}>
           {children}
         </View>
@@ -61,6 +67,7 @@ export function NativeSelectionMenu({
         <DropDownMenu
           anchor={anchor}
           options={options.slice(1)}
+          selectedIndex={selectedIndex}
           onChoose={(index) => {
             onPress(options[index + 1], index);
             setAnchor(undefined);

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { NativeSelectionMenu } from '../../components/pickers/NativeSelectionMenu';
+import { I18n } from '../../localisation/I18n';
+import { getLanguageFromLocale, LANGUAGES } from '../../localisation/languages';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { isIOS } from '../../utils/os';
+import { type LanguageContext, useLanguageSelect } from './useLanguageSelect';
+
+interface Props {
+  context: LanguageContext;
+  /** Shows the current language. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const languages = Object.values(LANGUAGES);
+
+/** A press on its content lets her choose the app's language. */
+export function LanguageMenu({ context, children, style }: Props) {
+  const locale = useSettingsStore((state) => state.locale);
+  const { onPressConfirm, onPressLanguageSelect } = useLanguageSelect(context);
+  const label = I18n.t('settings.chooseYourLanguage');
+
+  if (isIOS) {
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        activeOpacity={0.7}
+        onPress={onPressLanguageSelect}
+        style={style}
+      >
+        {children}
+      </TouchableOpacity>
+    );
+  }
+  return (
+    <NativeSelectionMenu
+      accessibilityLabel={label}
+      options={[I18n.t('global.cancel'), ...languages.map(({ longName }) => longName)]}
+      selectedIndex={languages.indexOf(getLanguageFromLocale(locale))}
+      onPress={(_longName, index) => {
+        if (index !== undefined) onPressConfirm(languages[index].locale);
+      }}
+      style={style}
+    >
+      {children}
+    </NativeSelectionMenu>
+  );
+}

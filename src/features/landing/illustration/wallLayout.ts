@@ -1,0 +1,24 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { isTablet, isXLWidth, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+
+/** Wider than a phone: the screen's edges cut the outer columns. */
+export const wallWidth = isXLWidth ? 438 : viewportWidth * 1.168 + 6;
+
+export const thumbnailHorizontalMargin = 3;
+export const thumbnailWidth = 0.25 * wallWidth - 2 * thumbnailHorizontalMargin;
+export const thumbnailAspectRatio = 5 / 6;
+export const thumbnailHeight = thumbnailWidth / thumbnailAspectRatio;
+
+/** The wall was drawn with pictures 126 high. */
+export const calculateOffset = (drawn: number) => (drawn / 126) * thumbnailHeight;
+
+/** What the title and the buttons need below the wall. */
+const ROOM_FOR_WORDS = 300;
+
+/** How far the wall is pulled up over the upper edge of the screen. */
+export function calculateLift(bottomInset: number): number {
+  if (isTablet) return 0;
+  return Math.max((wallWidth * 496) / 438 + ROOM_FOR_WORDS + bottomInset - viewportHeight, bottomInset + 20);
+}
+export const lift = calculateLift(initialWindowMetrics?.insets.bottom ?? 0);

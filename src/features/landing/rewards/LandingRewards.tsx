@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { isIOS } from '../../../utils/os';
+import { LandingReward } from './LandingReward';
+
+const platform = isIOS ? 'ios' : 'android';
+
+export function LandingRewards({ wreathColor = colors.v2.purple }: { wreathColor?: string }) {
+  return (
+    <View style={styles.row}>
+      {(['reward1', 'reward2', 'reward3'] as const).map((reward) => (
+        <LandingReward
+          key={reward}
+          text={I18n.t(`landing.rewards.${platform}.${reward}`)}
+          wreathColor={wreathColor}
+          delay={200}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+});

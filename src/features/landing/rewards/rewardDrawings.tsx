@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import Svg, { Circle, G, Path } from 'react-native-svg';
+
+import { Icon } from '../../../components/icons/Icon';
+
+interface WreathProps {
+  color: string;
+  height: number;
+}
+
+const LEAF = 'M0 0C-3.400-2.600-3.600-7.400 0-11C3.600-7.400 3.400-2.600 0 0Z';
+const STEM = 'M21 49C10 43 4 33 5.500 20C6 14 8.500 8 13 3';
+/** From the foot upwards: where a leaf grows, and how it leans. */
+const LEAVES: [x: number, y: number, lean: number][] = [
+  [17, 46.500, -82],
+  [11.500, 41.500, -62],
+  [8, 35.500, -46],
+  [6, 28, -32],
+  [5.500, 20.500, -20],
+  [7.500, 13, -4],
+  [12, 41, 8],
+  [8.200, 33, 22],
+  [7, 25, 34],
+  [7.800, 17, 46],
+  [12.500, 4.500, 28],
+];
+
+export function SvgLeftWreath({ color, height }: WreathProps) {
+  return (
+    <Svg width={(height * 22) / 52} height={height} viewBox="-3 -3 22 54">
+      <Path d={STEM} stroke={color} strokeWidth={1.1} strokeLinecap="round" fill="none" />
+      {LEAVES.map(([x, y, lean]) => (
+        <G key={`${x} ${y}`} transform={`translate(${x} ${y}) rotate(${lean}) scale(0.82)`}>
+          <Path d={LEAF} fill={color} />
+        </G>
+      ))}
+    </Svg>
+  );
+}
+
+export function SvgRightWreath(props: WreathProps) {
+  return (
+    <View style={{ transform: [{ scaleX: -1 }] }}>
+      <SvgLeftWreath {...props} />
+    </View>
+  );
+}
+
+export function SvgAndroid({ color }: { color: string }) {
+  return (
+    <Svg width={20} height={12} viewBox="0 0 20 12">
+      <Path d="M1 11.500C1.200 6.800 5 3.300 10 3.300S18.800 6.800 19 11.500Z" fill={color} />
+      <Path d="M5.700 4.800L3.900 1.500M14.300 4.800L16.100 1.500" stroke={color} strokeWidth={1.1} strokeLinecap="round" />
+      <Circle cx={6.400} cy={8.200} r={0.9} fill="#FFFFFF" />
+      <Circle cx={13.600} cy={8.200} r={0.9} fill="#FFFFFF" />
+    </Svg>
+  );
+}
+
+export function SvgApple({ color }: { color: string }) {
+  return <Icon name="apple" size={16} color={color} />;
+}

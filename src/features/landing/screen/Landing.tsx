@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useIsSplashScreenVisible } from '../../../bootstrap/splash/SplashScreenContext';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { usePageFocus } from '../../../components/header/usePageFocus';
+import { FlowersBackground } from '../../../components/onboarding/FlowersBackground';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { LandingIllustration } from '../illustration/LandingIllustration';
+import { LandingRewards } from '../rewards/LandingRewards';
+import { LandingActions } from './LandingActions';
+import { LandingHeader } from './LandingHeader';
+import { LandingTitle } from './LandingTitle';
+
+/** The first screen of all. */
+export function Landing() {
+  const isSplashScreenVisible = useIsSplashScreenVisible();
+  usePageFocus({ statusBarStyle: 'dark', rootViewBackground: 'light' });
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <FlowersBackground />
+      {isSplashScreenVisible ? null : (
+        <View style={styles.column}>
+          <LandingIllustration />
+          <View style={styles.words}>
+            <LandingRewards />
+            <LandingTitle />
+            <LandingActions />
+          </View>
+        </View>
+      )}
+      <Gradient colors={[colors.prim, withAlpha(colors.prim, 0)]} style={styles.topFade} />
+      <LandingHeader />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.prim },
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    width: '100%',
+    maxWidth: isXLWidth ? 438 : undefined,
+    maxHeight: isXLWidth ? 900 : undefined,
+  },
+  words: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    width: Math.min(CONTAINER_SIZES.L, viewportWidth),
+  },
+  topFade: { bottom: 'auto', height: 87 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { headerOffsetHeight } from '../../../components/header/headerLayout';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { getLanguageFromLocale } from '../../../localisation/languages';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { LanguageMenu } from '../LanguageMenu';
+
+/** The pill in the corner of the first screen. */
+export function LanguageSelector() {
+  const locale = useSettingsStore((state) => state.locale);
+  return (
+    <View style={styles.placement}>
+      <LanguageMenu context="landing" style={styles.target}>
+        <View style={styles.pill}>
+          <Text numberOfLines={1} style={styles.name}>
+            {getLanguageFromLocale(locale).translatedShortName}
+          </Text>
+          <SvgDropdown />
+        </View>
+      </LanguageMenu>
+    </View>
+  );
+}
+
+const SvgDropdown = () => (
+  <Svg width={8} height={5} viewBox="0 0 8 5">
+    <Path d="M.4.9C.1.5.4 0 .9 0h6.2c.5 0 .8.5.5.9L4.5 4.7a.6.6 0 0 1-1 0z" fill={colors.v2.purple} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  placement: { position: 'absolute', top: headerOffsetHeight, right: 15 },
+  target: { height: 44, justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    width: 55,
+    height: 33,
+    borderRadius: 17,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 14, color: withAlpha(colors.v2.purpleDark, 0.18) }],
+  },
+  name: { fontFamily: titleFont.bold, fontSize: 12, textTransform: 'uppercase', color: colors.v2.black3 },
+});

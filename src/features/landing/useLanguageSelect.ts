@@ -1,0 +1,76 @@
+import { updateUser } from '../../api/userProfile';
+import { useDialog } from '../../components/dialogs/useDialog';
+import { useModal } from '../../components/modals/useModal';
+import { NativePicker } from '../../components/pickers/NativePicker';
+import { I18n } from '../../localisation/I18n';
+import { getIntercomOverrideLanguage, getLanguageFromLocale, LANGUAGES, type Locale } from '../../localisation/languages';
+import { restartApp } from '../../platform/restart';
+import { supportChat } from '../../platform/supportChat';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { logEvent } from '../../utils/analytics';
+import { isAndroid } from '../../utils/os';
+
+/** Long enough for the device to have saved the choice before the app restarts. */
+const SAVING_MS = 2500;
+
+/** Where the language is chosen: only a member's settings are told to the backend. */
+export type LanguageContext = 'landing' | 'settings';
+
+/** A new language takes effect at a restart of the app. */
+export function useLanguageSelect(context: LanguageContext) {
+  const locale = useSettingsStore((state) => state.locale);
+  const setLocale = useSettingsStore((state) => state.setLocale);
+  const { openLoader, closeLoader, openToast, openAlert } = useDialog();
+  const { openModal } = useModal();
+
+  const logChoice = (languageCode: Locale) => {
+    logEvent(`${context}_language`, { languageCode }).catch(() => undefined);
+  };
+
+  const apply = async (chosen: Locale) => {
+    await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(chosen) }).catch(() => undefined);
+    if (context === 'settings') await updateUser({ settings: { locale: chosen } });
+    setLocale(chosen);
+    await new Promise((resolve) => setTimeout(resolve, SAVING_MS));
+    await restartApp();
+    logChoice(chosen);
+  };
+
+  const onChangeLanguage = async (chosen: Locale) => {
+    openLoader();
+    await apply(chosen).catch(() =>
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 }),
+    );
+    closeLoader();
+  };
+
+  /** For the drop-down list of Android. */
+  const onPressConfirm = (chosen: Locale) => {
+    if (chosen === locale) return logChoice(chosen);
+    openAlert({
+      title: I18n.t('global.defaultConfirmTitle'),
+      message: I18n.t('global.defaultConfirmMessage'),
+      buttons: [
+        { text: I18n.t('global.cancel'), type: 'cancel' },
+        { text: I18n.t('global.yes'), type: 'default', onPress: () => void onChangeLanguage(chosen) },
+      ],
+    });
+  };
+
+  /** Opens the sheet of iOS, which asks for the confirmation itself. */
+  const onPressLanguageSelect = () => {
+    if (isAndroid) return;
+    openModal({
+      ModalComponent: NativePicker<Locale>,
+      modalProps: {
+        items: Object.values(LANGUAGES).map(({ longName, locale: value }) => ({ label: longName, value })),
+        selectedValue: getLanguageFromLocale(locale).locale,
+        title: I18n.t('settings.chooseYourLanguage'),
+        onValueChange: (chosen: Locale) => void onChangeLanguage(chosen),
+      },
+      position: 'bottom',
+    });
+  };
+
+  return { onPressConfirm, onPressLanguageSelect, onChangeLanguage };
+}
