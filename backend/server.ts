@@ -9,6 +9,7 @@ import { Database } from './database';
 import { developmentSwitches } from './developmentSwitches';
 import { answerGraphQL } from './http/answerGraphQL';
 import { HttpError, readJson, sendJson } from './http/body';
+import { serveGoogleAccounts } from './http/googleAccounts';
 import { passThrough, passThroughSocket } from './http/passThrough';
 import { receivePictures, receiveVideo, uploadEndpoints } from './http/receiveFiles';
 import { serveApp } from './http/serveApp';
@@ -56,6 +57,8 @@ async function answerOwn(backend: Backend, request: IncomingMessage, response: S
     await answerService(backend, request, response, pathname);
   } else if (pathname.startsWith('/api/features/')) {
     answerFeatureFlags(backend, response);
+  } else if (room === 'google-accounts') {
+    serveGoogleAccounts(backend, response, searchParams.get('language') ?? '');
   } else if (room === 'dev') {
     await answerSwitch(backend, request, response, name);
   } else {

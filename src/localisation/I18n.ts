@@ -43,7 +43,9 @@ function find(key: string, locale: string): string | readonly string[] | undefin
 }
 
 function fill(text: string, values: Values): string {
-  return text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (_, name, otherName) =>
+  const filled = text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (_, name, otherName) =>
     String(values[name ?? otherName] ?? ''),
   );
+  // The blanks around a placeholder are for Latin words and figures; Chinese words need none.
+  return filled === text ? text : filled.replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1');
 }

@@ -3,6 +3,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 
 import { deviceLanguages } from '../platform/locale';
+import { setSpokenLanguage } from '../platform/spokenLanguage';
 import { I18n } from './I18n';
 import type { Locale } from './languages';
 
@@ -23,7 +24,9 @@ export function detectLocale(settings: LocaleSettings): void {
   if (locale && !settings.locale) settings.setLocale(locale);
 
   I18n.locale = locale;
-  if (locale) setDefaultOptions({ locale: locale === 'en-US' ? enUS : zhTW });
+  if (!locale) return;
+  setDefaultOptions({ locale: locale === 'en-US' ? enUS : zhTW });
+  setSpokenLanguage(locale);
 }
 
 function localeOfDevice(): Locale | '' {

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { setCurrentScreen } from '../utils/analytics';
 import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
-import { routesOfScreenSet, useScreenSet } from './screenSet';
+import { routesOfScreenSet, type ScreenSet, useScreenSet } from './screenSet';
 import { type LoadView, views } from './views';
 
 const Stack = createStackNavigator<RootStackParamList>();
@@ -18,6 +18,14 @@ function getLoader(name: RouteName): LoadView {
   return views[name === 'GuestModal' ? 'Modal' : name];
 }
 
+/** An open screen closes when its key changes, even if its route exists in the next set too. */
+function getNavigationKey(screenSet: ScreenSet, name: RouteName): string | undefined {
+  // Who signs in from the questionnaire wants her tabs, not the questionnaire.
+  if (screenSet === 'guest') return 'guest';
+  // Alone, the profile form must not stay behind as an ordinary screen once the name is saved.
+  return screenSet === 'missingName' && name === 'EditProfile' ? 'edit-profile-missing-name' : undefined;
+}
+
 export function StackNavigator() {
   const screenSet = useScreenSet();
   return (
@@ -25,8 +33,7 @@ export function StackNavigator() {
       {routesOfScreenSet[screenSet].map(({ name, options }) => (
         <Stack.Screen
           key={name}
-          // Alone, the profile form must not stay behind as an ordinary screen once the name is saved.
-          navigationKey={screenSet === 'missingName' && name === 'EditProfile' ? 'edit-profile-missing-name' : undefined}
+          navigationKey={getNavigationKey(screenSet, name)}
           name={name}
           getComponent={getLoader(name)}
           options={options}

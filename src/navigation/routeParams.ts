@@ -1,7 +1,6 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
 
 import type { ModalParams } from '../components/modals/useModal';
-import type { FullWorkoutFieldsFragment } from '../definitions/graphql/generated';
 
 export type TabParamList = {
   Homepage: { defaultTab?: string } | undefined;
@@ -25,7 +24,12 @@ export interface PinCodeRouteParams {
 type ProgressionParams = { programId?: string; programWeekId?: string; weekItemPosition?: number };
 /** The state to go back to when the workout is left. */
 type ClosedNavigation = { closedNavigationState?: NavigationState | PartialState<NavigationState> };
-export type PartialWorkout = Pick<FullWorkoutFieldsFragment, 'id' | 'image'> & { translations: { title: string } };
+export interface PartialWorkout {
+  id: string;
+  /** Lists have the small picture only. */
+  image: { thumbnailUrl: string | null; url?: string } | null;
+  translations: { title: string };
+}
 /** Where the member opened a workout from, for analytics. */
 export type WorkoutOrigin =
   | 'myProgram'
@@ -49,9 +53,9 @@ export type RootStackParamList = {
   Register: { chosenProgramId?: string } | undefined;
   PreLogin: undefined;
   Login: { magicLoginToken?: string; shouldOpenChangePasswordModal?: boolean } | undefined;
-  PreRegister: object | undefined;
-  SetNewPassword: object | undefined;
-  ConfirmNewPassword: object | undefined;
+  PreRegister: { recommendedProgramId?: string; chosenProgramId?: string } | undefined;
+  SetNewPassword: undefined;
+  ConfirmNewPassword: { password: string };
 
   WelcomeMessage: object | undefined;
   AppTrackingTransparency: object | undefined;

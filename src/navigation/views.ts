@@ -28,7 +28,7 @@ export const views: Record<ViewName, LoadView> = {
   Register: () => (require('../features/login/register/Register') as typeof import('../features/login/register/Register')).Register,
   PreLogin: () => (require('../features/login/preLogin/PreLogin') as typeof import('../features/login/preLogin/PreLogin')).PreLogin,
   Login: () => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login,
-  PreRegister: pending,
+  PreRegister: () => (require('../features/preRegister/page/PreRegister') as typeof import('../features/preRegister/page/PreRegister')).PreRegister,
   SetNewPassword: pending,
   ConfirmNewPassword: pending,
 

@@ -21,10 +21,10 @@ export function readLoginFailure(error: unknown, triedMethod: LoginMethod): Auth
   return { wrongCredentials: true, correctLoginMethod: method };
 }
 
-/** A registration's refusal. A lost connection is none: it stays a failure. */
+/** A registration's refusal; a lost connection answers like any other failure. */
 export function readRegistrationFailure(error: unknown): AuthResult {
-  if (!(error instanceof GraphQLErrorResponse)) throw error;
-  return error.matchesHTTPStatus(409) ? { alreadyRegistered: true } : { genericError: true };
+  const isKnown = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);
+  return isKnown ? { alreadyRegistered: true } : { genericError: true };
 }
 
 export function requireTokens(tokens: Partial<AuthTokens> | null | undefined): AuthTokens {

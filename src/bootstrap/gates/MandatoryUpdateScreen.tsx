@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { VezaMark } from '../../components/brand/VezaMark';
+import { VezaBadge } from '../../components/brand/VezaBadge';
 import { Icon } from '../../components/icons/Icon';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
@@ -40,9 +40,7 @@ export function MandatoryUpdateScreen() {
           {t('mandatoryUpdate.title')}
         </Text>
         <View style={styles.card}>
-          <LinearGradient colors={[colors.v2.purple, colors.pink]} style={styles.illustration}>
-            <VezaMark size={64} />
-          </LinearGradient>
+          <VezaBadge />
           <Text style={styles.message}>{t('mandatoryUpdate.message')}</Text>
           <Text style={styles.signature}>{t('mandatoryUpdate.signature')}</Text>
         </View>
@@ -83,14 +81,6 @@ const styles = StyleSheet.create({
   greeting: { fontFamily: titleFont.semibold, fontSize: 18, color: colors.violetDark },
   title: { marginTop: 6, fontFamily: titleFont.bold, fontSize: 28, lineHeight: 36, color: colors.v2.black3 },
   card: { marginTop: 28, padding: 24, borderRadius: 32, backgroundColor: colors.v2.purpleLight2 },
-  illustration: {
-    width: 104,
-    height: 104,
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'center',
-    borderRadius: 36,
-  },
   message: { marginTop: 22, fontFamily: baseFont.regular, fontSize: 15, lineHeight: 24, color: colors.v2.black4 },
   signature: { marginTop: 12, fontFamily: baseFont.bold, fontSize: 15, color: colors.v2.black3 },
   button: {

@@ -52,7 +52,8 @@ export default function FormTextInput(props: FormTextInputProps) {
   const isPassword = inputType === 'password';
   const hasText = typeof value === 'string' && value.length > 0;
   const iconColor = getIconColor(isFocused, Boolean(errorMessage));
-  const roomForButtons = isPassword ? 80 : showClearButton ? 44 : 0;
+  // Without text there is nothing to clear: a long placeholder may have that room.
+  const roomForButtons = isPassword ? (hasText ? 80 : 38) : showClearButton ? 44 : 0;
 
   return (
     <Animated.View layout={layoutTransition}>

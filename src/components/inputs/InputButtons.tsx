@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { I18n } from '../../localisation/I18n';
 import { keepInputFocus } from '../../platform/keepInputFocus';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
@@ -22,7 +23,7 @@ export function ClearInputButton({ onPress, withMargin }: ClearProps) {
       exiting={FadeOut.duration(100)}
       style={[styles.place, { right: withMargin ? 43 : 10 }]}
     >
-      <TouchableScale testID="clear-input" style={styles.button} onPress={onPress}>
+      <TouchableScale testID="clear-input" accessibilityLabel={I18n.t('global.clearInput')} style={styles.button} onPress={onPress}>
         <Icon name="close" size={17} strokeWidth={3.4} color={withAlpha(colors.v2.black3, 0.3)} />
       </TouchableScale>
     </Animated.View>
@@ -38,7 +39,12 @@ interface RevealProps {
 export function RevealContentButton({ isHidden, onPress, color }: RevealProps) {
   return (
     <Animated.View {...keepInputFocus} style={[styles.place, { right: 10 }]}>
-      <TouchableScale testID="reveal-input" style={styles.button} onPress={onPress}>
+      <TouchableScale
+        testID="reveal-input"
+        accessibilityLabel={I18n.t(isHidden ? 'global.showPassword' : 'global.hidePassword')}
+        style={styles.button}
+        onPress={onPress}
+      >
         <Icon name={isHidden ? 'eye-off' : 'eye'} size={20} color={color} />
       </TouchableScale>
     </Animated.View>

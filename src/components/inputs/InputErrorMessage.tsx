@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated, { Keyframe, type CSSAnimationProperties } from 'react-native-reanimated';
 
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -22,14 +22,19 @@ const unfolded = (progress: number) => [
   { scaleY: 0.5 + 0.5 * progress },
 ];
 
-const unfold = new Keyframe({
-  0: { opacity: 0, transform: unfolded(0) },
-  8: { opacity: 1, transform: unfolded(springAt(0.08)) },
-  20: { opacity: 1, transform: unfolded(springAt(0.2)) },
-  35: { opacity: 1, transform: unfolded(springAt(0.35)) },
-  60: { opacity: 1, transform: unfolded(springAt(0.6)) },
-  100: { opacity: 1, transform: unfolded(1) },
-}).duration(UNFOLD_MS);
+/** As a style: in a browser a keyframe that enters would later take the strip out of the layout. */
+const unfold: CSSAnimationProperties = {
+  animationName: {
+    '0%': { opacity: 0, transform: unfolded(0) },
+    '8%': { opacity: 1, transform: unfolded(springAt(0.08)) },
+    '20%': { opacity: 1, transform: unfolded(springAt(0.2)) },
+    '35%': { opacity: 1, transform: unfolded(springAt(0.35)) },
+    '60%': { opacity: 1, transform: unfolded(springAt(0.6)) },
+    '100%': { opacity: 1, transform: unfolded(1) },
+  },
+  animationDuration: UNFOLD_MS,
+  animationTimingFunction: 'linear',
+};
 
 /** Invisible after 100 ms, when the spring has hardly begun. */
 const fold = new Keyframe({
@@ -40,7 +45,7 @@ const fold = new Keyframe({
 /** Hangs under the field. */
 export function InputErrorMessage({ errorMessage }: { errorMessage: string }) {
   return (
-    <Animated.View entering={unfold} exiting={fold} style={styles.strip}>
+    <Animated.View exiting={fold} style={[styles.strip, unfold]}>
       <Text role="alert" numberOfLines={2} style={styles.text}>
         {errorMessage}
       </Text>

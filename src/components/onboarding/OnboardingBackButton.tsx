@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { updateUser } from '../../api/userProfile';
+import { I18n } from '../../localisation/I18n';
 import { useAuthStore } from '../../store/modules/auth';
 import { useOnboardingStore } from '../../store/modules/onboarding';
 import { headerOffsetHeight } from '../header/headerLayout';
@@ -34,6 +35,7 @@ export function OnboardingBackButton({ goToPrevStep, currentStep }: Props) {
   return (
     <TouchableScale
       testID="onboarding-back-button"
+      accessibilityLabel={I18n.t('global.back')}
       onPress={() => (currentStep === 0 ? leaveFlow() : goToPrevStep?.())}
       containerStyle={styles.placement}
       style={[styles.button, commonStyles.centerContent]}

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import * as apple from '../../api/auth/apple';
+import { readAppleCredential, saveAppleCredential } from '../../api/auth/appleCredential';
 import type { AuthResult } from '../../api/auth/authResult';
 import { claimAccount } from '../../api/auth/claimAccount';
 import * as email from '../../api/auth/email';
@@ -14,6 +15,7 @@ import { forgetQueries } from '../../api/queryClient';
 import { type AuthTokens, registerSession } from '../../api/session';
 import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, saveTokens } from '../../api/tokens';
 import { I18n } from '../../localisation/I18n';
+import type { AppleCredential } from '../../platform/appleSignIn';
 import { appCallbacks } from '../../utils/appCallbacks';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
@@ -27,8 +29,8 @@ type SignIn<Call extends (input: never) => Promise<AuthResult>> = (input: Parame
 export interface AuthState {
   /** A member is signed in. */
   connected: boolean;
-  /** Apple tells a member's name once only: kept for a later registration. */
-  appleSignInCredentials: object | null;
+  /** Apple tells a member's name once only: kept in secure storage for a later registration. */
+  appleSignInCredentials: AppleCredential | null;
   /** Pictures that members uploaded are fetched with it. Kept in memory; the device keeps it in secure storage. */
   accessToken: string | null;
   refreshToken: string | null;
@@ -46,7 +48,7 @@ export interface AuthState {
   logout: () => Promise<void>;
   /** Ends a session that can't be used, on this device only: no backend, no events. */
   dropSession: () => Promise<void>;
-  setAppleSignInCredentials: (credentials: object | null) => void;
+  setAppleSignInCredentials: (credentials: AppleCredential | null) => void;
   setAuthenticationTokens: (tokens: AuthTokens) => void;
 }
 
@@ -55,21 +57,33 @@ const signedOut = { connected: false, accessToken: null, refreshToken: null };
 /** The tokens live in secure storage; older versions kept them in the clear, in two places. */
 async function readWithTokens(name: string) {
   const saved = await readSavedStore<Partial<AuthState>>(name);
-  const { accessToken: plainAccess, refreshToken: plainRefresh, ...state } = saved?.state ?? {};
+  const { accessToken: plainAccess, refreshToken: plainRefresh, appleSignInCredentials: plainCredential, ...state } =
+    saved?.state ?? {};
   await adoptPlainTokens();
   if (plainAccess && plainRefresh) {
     if (!(await readAccessToken())) await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
     await saving.storage.setItem(name, { ...saved, state });
   }
-  const [accessToken, refreshToken] = await Promise.all([readAccessToken(), readRefreshToken()]);
-  return { version: saved?.version ?? saving.version, state: { ...state, accessToken, refreshToken } };
+  if (plainCredential) {
+    await saveAppleCredential(plainCredential);
+    await saving.storage.setItem(name, { ...saved, state });
+  }
+  const [accessToken, refreshToken, appleSignInCredentials] = await Promise.all([
+    readAccessToken(),
+    readRefreshToken(),
+    readAppleCredential(),
+  ]);
+  return {
+    version: saved?.version ?? saving.version,
+    state: { ...state, accessToken, refreshToken, appleSignInCredentials },
+  };
 }
 
 const saving = savedAs<AuthState>({
   name: 'authStorage',
   version: 2,
   read: readWithTokens,
-  partialize: ({ connected, appleSignInCredentials }) => ({ connected, appleSignInCredentials }),
+  partialize: ({ connected }) => ({ connected }),
 });
 
 export const useAuthStore = create<AuthState>()(
@@ -156,6 +170,7 @@ export const useAuthStore = create<AuthState>()(
         useProfileStore.getState().reset();
         useInterfaceStore.getState().reset();
         set(signedOut);
+        get().setAppleSignInCredentials(null);
         await appCallbacks.cancelAllScheduledNotifications();
       },
 
@@ -165,7 +180,10 @@ export const useAuthStore = create<AuthState>()(
         set(signedOut);
       },
 
-      setAppleSignInCredentials: (appleSignInCredentials) => set({ appleSignInCredentials }),
+      setAppleSignInCredentials: (appleSignInCredentials) => {
+        set({ appleSignInCredentials });
+        saveAppleCredential(appleSignInCredentials).catch(() => undefined);
+      },
       setAuthenticationTokens: ({ accessToken, refreshToken }) => set({ accessToken, refreshToken }),
     };
   }, saving),

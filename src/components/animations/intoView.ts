@@ -1,0 +1,62 @@
+interface Spring {
+  damping: number;
+  stiffness: number;
+}
+
+interface Entrance {
+  /** In milliseconds. */
+  delay?: number;
+  spring?: Partial<Spring>;
+}
+
+const SOFT_SPRING: Spring = { damping: 17, stiffness: 140 };
+const FRAMES = 25;
+const SETTLED = 0.004;
+
+/** Where a spring of mass 1 stands on its way from 0 to 1. */
+function springAt(seconds: number, { damping, stiffness }: Spring): number {
+  const decay = damping / 2;
+  const swing = Math.sqrt(Math.abs(stiffness - decay ** 2)) || 0.001;
+  const [cos, sin] = stiffness > decay ** 2 ? [Math.cos, Math.sin] : [Math.cosh, Math.sinh];
+  return 1 - Math.exp(-decay * seconds) * (cos(swing * seconds) + (decay / swing) * sin(swing * seconds));
+}
+
+function settlingSeconds({ damping, stiffness }: Spring): number {
+  const decay = damping / 2;
+  const slowest = stiffness > decay ** 2 ? decay : decay - Math.sqrt(decay ** 2 - stiffness);
+  return Math.log(1 / SETTLED) / slowest;
+}
+
+/** A spring told in keyframes, which phones and browsers play without the script's help. */
+function onSpring({ delay = 0, spring }: Entrance, transformAt: (progress: number) => object) {
+  const used = { ...SOFT_SPRING, ...spring };
+  const seconds = settlingSeconds(used);
+  const frames = Array.from({ length: FRAMES + 1 }, (_, index) => {
+    const progress = index === FRAMES ? 1 : springAt((index / FRAMES) * seconds, used);
+    return [`${(index * 100) / FRAMES}%`, { opacity: Math.min(1, index / 5), transform: [transformAt(progress)] }];
+  });
+  return {
+    animationName: Object.fromEntries(frames) as Record<`${number}%`, { opacity: number; transform: [] }>,
+    animationDuration: seconds * 1000,
+    animationDelay: delay,
+    animationTimingFunction: 'linear',
+    animationFillMode: 'backwards',
+  } as const;
+}
+
+interface Slide extends Entrance {
+  /** How far away it starts, in points; a negative value is the other side. */
+  translation?: number;
+  direction?: 'vertical' | 'horizontal';
+}
+
+/** `<Animated.View style={slideIntoView({ delay: 240 })}>` slides to its place once, as it first shows. */
+export function slideIntoView({ translation = 40, direction = 'vertical', ...entrance }: Slide = {}) {
+  const axis = direction === 'vertical' ? 'translateY' : 'translateX';
+  return onSpring(entrance, (progress) => ({ [axis]: translation * (1 - progress) }));
+}
+
+/** `<Animated.View style={scaleIntoView({ delay: 60 })}>` grows to its size once, as it first shows. */
+export function scaleIntoView({ scale = 0.8, ...entrance }: Entrance & { scale?: number } = {}) {
+  return onSpring(entrance, (progress) => ({ scale: scale + (1 - scale) * progress }));
+}

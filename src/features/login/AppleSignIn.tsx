@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+
+import { I18n } from '../../localisation/I18n';
+import { appleSignIn } from '../../platform/appleSignIn';
+import { useAuthStore } from '../../store/modules/auth';
+import { getRegistrationOnboardingInfo } from './registrationOnboardingInfo';
+import { ButtonWrapper } from './social/ButtonWrapper';
+import { AppleMark } from './social/marks';
+import { type SignInMode, useSocialSignIn } from './social/useSocialSignIn';
+
+interface Props {
+  mode: SignInMode;
+  /** Chosen in the questionnaire; for registrations. */
+  chosenProgramId?: string;
+}
+
+/** Draws nothing where Sign in with Apple isn't offered. */
+export function AppleSignIn({ mode, chosenProgramId }: Props) {
+  const [isAvailable, setIsAvailable] = useState(false);
+  const { showToast, showFetchError, underLoader, finishRegistration } = useSocialSignIn();
+
+  useEffect(() => {
+    appleSignIn.isAvailable().then(setIsAvailable, () => undefined);
+  }, []);
+
+  const showAppleDataMissing = () => showToast('error', I18n.t('app.appleSignInError'));
+
+  async function signIn() {
+    // The loader would lie over Apple's sheet.
+    const credential = await appleSignIn.signIn().catch(showFetchError);
+    if (!credential) return;
+    await underLoader(async () => {
+      const { identityToken } = credential;
+      if (!identityToken) return showAppleDataMissing();
+      const { wrongCredentials, genericError } = await useAuthStore.getState().loginWithApple({ identityToken });
+      if (wrongCredentials) showToast('error', I18n.t('app.authError'));
+      else if (genericError) showFetchError();
+    });
+  }
+
+  const signUp = () =>
+    underLoader(async () => {
+      const { appleSignInCredentials, setAppleSignInCredentials, registerWithApple, loginWithApple } = useAuthStore.getState();
+      const credential = await appleSignIn.signIn();
+      if (!credential) return showFetchError();
+      if (credential.identityToken) setAppleSignInCredentials(credential);
+      const { identityToken, fullName } = credential.identityToken ? credential : (appleSignInCredentials ?? credential);
+      if (!identityToken) return showAppleDataMissing();
+      const registration = await registerWithApple({
+        identityToken,
+        givenName: fullName?.givenName || ' ',
+        familyName: fullName?.familyName || ' ',
+        activeProgramId: chosenProgramId,
+        ...getRegistrationOnboardingInfo(),
+      });
+      await finishRegistration('apple', registration, () => loginWithApple({ identityToken }));
+    });
+
+  if (!isAvailable) return null;
+  const label = I18n.t('global.signInWith', { name: I18n.t('app.loginMethods.apple') });
+  return (
+    <ButtonWrapper
+      text={mode === 'login' ? label : undefined}
+      spokenText={label}
+      icon={<AppleMark />}
+      onPress={mode === 'login' ? signIn : signUp}
+    />
+  );
+}

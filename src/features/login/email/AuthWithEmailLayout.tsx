@@ -1,0 +1,88 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import {
+  CONTAINER_SIZES,
+  getValueByHeightBreakPoints,
+  iosHomeIndicatorOffset,
+  isXLWidth,
+} from '../../../components/theme/metrics';
+import { pageTransition } from '../InputsContainer';
+import { AuthWithEmailSubmitButton } from './AuthWithEmailSubmitButton';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  children: ReactNode;
+  submitButtonProps: ComponentProps<typeof AuthWithEmailSubmitButton>;
+  hideSubmitButton?: boolean;
+}
+
+/** The trainer greets, the fields follow, the button waits at the foot of the page. */
+export function AuthWithEmailLayout({ title, subtitle, children, submitButtonProps, hideSubmitButton }: Props) {
+  return (
+    <Animated.View layout={pageTransition} style={styles.page}>
+      <View style={styles.column}>
+        <AboveKeyboard gap={16}>
+          <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
+            <FadeInImage
+              source={require('../../../static/login/trainer.webp') as number}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          </Animated.View>
+          <Animated.View style={slideIntoView({ delay: 150 })}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+          </Animated.View>
+          {children}
+        </AboveKeyboard>
+        {hideSubmitButton ? null : (
+          <View style={styles.footer}>
+            <AuthWithEmailSubmitButton {...submitButtonProps} />
+          </View>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    width: '100%',
+    marginTop: getValueByHeightBreakPoints({ M: iosHomeIndicatorOffset || 60, L: 60, XL: 143, XXL: 155, XXXL: 205 }),
+    paddingHorizontal: 30,
+  },
+  column: {
+    flex: 1,
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L,
+    maxHeight: isXLWidth ? 700 : undefined,
+  },
+  pictureArea: { alignItems: 'center' },
+  picture: { width: 315, maxWidth: '100%', aspectRatio: 1.575 },
+  title: { marginTop: 14, fontFamily: titleFont.bold, fontSize: 30, textAlign: 'center', color: colors.v2.black3 },
+  subtitle: {
+    marginTop: 8,
+    fontFamily: baseFont.semibold,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: withAlpha(colors.v2.black3, 0.65),
+  },
+  footer: { marginTop: 20, marginBottom: 20 },
+});

@@ -1,0 +1,9 @@
+import { I18n } from '../../../localisation/I18n';
+import { PASSWORD_DIGITS_MIN_COUNT, PASSWORD_MIN_LENGTH } from '../credentialRules';
+
+/** Tells the rules before she types. */
+export const newPasswordPlaceholder = () =>
+  I18n.t('register.passwordPlaceholder', {
+    minCharsCount: PASSWORD_MIN_LENGTH,
+    minDigitsCount: PASSWORD_DIGITS_MIN_COUNT,
+  });

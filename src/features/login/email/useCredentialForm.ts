@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import { type FieldErrors, type Resolver, useForm, useWatch } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+
+import type { Credentials } from '../credentialRules';
+
+interface Options {
+  defaultValues?: Credentials;
+  resolver: Resolver<Credentials>;
+  /** What the return key of the e-mail field does. */
+  returnInEmail: 'submits' | 'leads to the password';
+  /** Called with values that keep the rules. */
+  onSubmit: (values: Credentials) => Promise<void>;
+}
+
+/** A form of e-mail and password: what a submit finds wrong shows until that field changes. */
+export function useCredentialForm({ defaultValues = { email: '', password: '' }, resolver, returnInEmail, onSubmit }: Options) {
+  const methods = useForm<Credentials>({ defaultValues, resolver, reValidateMode: 'onSubmit' });
+  const { email, password } = useWatch({ control: methods.control });
+  const [errors, setErrors] = useState<FieldErrors<Credentials>>({});
+  const emailInputRef = useRef<TextInput>(null);
+  const passwordInputRef = useRef<TextInput>(null);
+
+  const submitValid = (values: Credentials) => {
+    setErrors({});
+    return onSubmit(values);
+  };
+  const submit = () => void methods.handleSubmit(submitValid, setErrors)();
+
+  const clearError = (name: keyof Credentials) => () => setErrors((shown) => ({ ...shown, [name]: undefined }));
+  const pressReturnInEmail = () => (returnInEmail === 'submits' ? submit() : passwordInputRef.current?.focus());
+
+  return {
+    methods,
+    email,
+    password,
+    submit,
+    passwordInputRef,
+    emailProps: {
+      ref: emailInputRef,
+      errorMessage: errors.email?.message,
+      textInputProps: { onSubmitEditing: pressReturnInEmail, onChangeText: clearError('email') },
+    },
+    passwordProps: {
+      ref: passwordInputRef,
+      errorMessage: errors.password?.message,
+      textInputProps: { onSubmitEditing: submit, onChangeText: clearError('password') },
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { useFormContext } from 'react-hook-form';
+import { StyleSheet, Text } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { useModal } from '../../../components/modals/useModal';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import colors from '../../../components/theme/colors';
+import { baseFont } from '../../../components/theme/fonts';
+import { I18n } from '../../../localisation/I18n';
+import type { Credentials } from '../credentialRules';
+import { logSignInEvent } from '../logSignInEvent';
+import { ForgotPasswordModal } from '../magicLink/ForgotPasswordModal';
+
+export function ForgotPasswordButton() {
+  const { getValues } = useFormContext<Credentials>();
+  const { openModal } = useModal();
+
+  const openForgotPassword = () => {
+    openModal({
+      ModalComponent: ForgotPasswordModal,
+      modalProps: { email: getValues('email') },
+      position: 'bottom',
+      blurOverlay: true,
+    });
+    logSignInEvent('forgot_password_modal_open');
+  };
+
+  return (
+    <Animated.View style={[styles.row, slideIntoView({ delay: 300 })]}>
+      <TouchableScale onPress={openForgotPassword} style={styles.button}>
+        <Text style={styles.label}>{I18n.t('login.forgotPassword')}</Text>
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'flex-end' },
+  button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 4 },
+  label: {
+    fontFamily: baseFont.bold,
+    fontSize: 12,
+    textDecorationLine: 'underline',
+    textTransform: 'uppercase',
+    color: colors.v2.purple,
+  },
+});

@@ -1,0 +1,79 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { FormProvider } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
+import { I18n } from '../../../localisation/I18n';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { AuthWithEmailLayout } from '../email/AuthWithEmailLayout';
+import { EmailInput } from '../email/EmailInput';
+import { newPasswordPlaceholder } from '../email/newPasswordPlaceholder';
+import { PasswordInput } from '../PasswordInput';
+import { ForgotPasswordButton } from './ForgotPasswordButton';
+import { SocialStep } from './SocialStep';
+import { type LoginStep, useLoginWithEmail } from './useLoginWithEmail';
+import { useLoginWithMagicToken } from './useLoginWithMagicToken';
+
+const getTexts = (step: LoginStep, firstName?: string) => {
+  if (step === 'claim') {
+    return {
+      title: firstName ? I18n.t('login.claimTitleFirstName', { firstName }) : I18n.t('login.claimTitleGeneric'),
+      subtitle: I18n.t('login.claimSubtitle'),
+    };
+  }
+  return { title: I18n.t('login.loginTitle'), subtitle: step === 'social' ? undefined : I18n.t('login.loginSubtitle') };
+};
+
+export function LoginForm() {
+  const navigation = useNavigation();
+  const { magicLoginToken, shouldOpenChangePasswordModal } =
+    useRoute<RouteProp<RootStackParamList, 'Login'>>().params ?? {};
+  useLoginWithMagicToken(magicLoginToken, Boolean(shouldOpenChangePasswordModal));
+  const { step, setStep, firstName, social, ...form } = useLoginWithEmail();
+
+  const goBack = () => {
+    if (step !== 'email') setStep('email');
+    else if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate('Landing');
+  };
+
+  const pressSubmit = () => {
+    Keyboard.dismiss();
+    form.submit();
+  };
+
+  return (
+    <FormProvider {...form.methods}>
+      <FlowersBackgroundLayout scrollEnabled backButton={<OnboardingBackButton goToPrevStep={goBack} />}>
+        <AuthWithEmailLayout
+          {...getTexts(step, firstName)}
+          hideSubmitButton={step === 'social'}
+          submitButtonProps={{
+            text: step === 'email' ? I18n.t('login.continue') : I18n.t('login.loginButton'),
+            onSubmit: pressSubmit,
+            disabled: form.submitDisabled,
+          }}
+        >
+          {step === 'email' ? (
+            <Animated.View key={step} style={slideIntoView({ delay: 240 })}>
+              <EmailInput {...form.emailProps} />
+            </Animated.View>
+          ) : null}
+          {step === 'password' || step === 'claim' ? (
+            <Animated.View key={step} style={slideIntoView({ delay: 270 })}>
+              <PasswordInput
+                {...form.passwordProps}
+                placeholderText={step === 'claim' ? newPasswordPlaceholder() : undefined}
+              />
+            </Animated.View>
+          ) : null}
+          {step === 'password' ? <ForgotPasswordButton /> : null}
+          {step === 'social' && social ? <SocialStep name={firstName} method={social} /> : null}
+        </AuthWithEmailLayout>
+      </FlowersBackgroundLayout>
+    </FormProvider>
+  );
+}

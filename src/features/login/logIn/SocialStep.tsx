@@ -1,0 +1,76 @@
+import { StyleSheet, Text } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
+import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
+import { VezaBadge } from '../../../components/brand/VezaBadge';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import colors from '../../../components/theme/colors';
+import { baseFont } from '../../../components/theme/fonts';
+import { iosHomeIndicatorOffset } from '../../../components/theme/metrics';
+import { ConnectionMethods } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { isAndroid, isIOS } from '../../../utils/os';
+import { AppleSignIn } from '../AppleSignIn';
+import { GoogleSignIn } from '../GoogleSignIn';
+import type { SocialMethod } from './lookUpAccount';
+
+interface Props {
+  name?: string;
+  method: SocialMethod;
+}
+
+/** Without a name the greeting closes up around its place. */
+const closeGaps = (text: string) => text.replace(/ +(?=[ ,，])/g, '');
+
+/** Her account has no password: the button that signs her in stands below. */
+export function SocialStep({ name = '', method }: Props) {
+  const isApple = method === ConnectionMethods.Apple;
+  const network = I18n.t(isApple ? 'app.loginMethods.apple' : 'app.loginMethods.google');
+  return (
+    <>
+      <Animated.View style={[styles.box, scaleIntoView({ delay: 240 })]}>
+        <VezaBadge size={84} />
+        {isApple && isAndroid ? (
+          <Text style={styles.text}>{closeGaps(I18n.t('login.social.warning', { name, network }))}</Text>
+        ) : (
+          <Text style={styles.text}>
+            {closeGaps(I18n.t('login.social.text1', { name }))}
+            <Text style={styles.network}>{network}</Text>
+            {I18n.t('login.social.text2', { network })}
+          </Text>
+        )}
+        <TouchableScale onPress={() => displayMessenger(IntercomChatbot.socialLoginSuggestion)} style={styles.help}>
+          <Text style={styles.helpLabel}>{I18n.t('login.social.needHelp').trim()}</Text>
+        </TouchableScale>
+      </Animated.View>
+      <Animated.View style={[styles.button, slideIntoView({ delay: 300 })]}>
+        {isApple && isIOS ? <AppleSignIn mode="login" /> : null}
+        {isApple ? null : <GoogleSignIn mode="login" />}
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    marginTop: 20,
+    paddingVertical: 30,
+    paddingHorizontal: 20,
+    borderRadius: 20,
+    backgroundColor: colors.v2.lightPink2,
+  },
+  text: {
+    marginTop: 20,
+    fontFamily: baseFont.regular,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.v2.black3,
+  },
+  network: { fontFamily: baseFont.bold },
+  help: { justifyContent: 'center', minHeight: 44, marginBottom: -12 },
+  helpLabel: { fontFamily: baseFont.bold, fontSize: 12, textDecorationLine: 'underline', color: colors.v2.purple },
+  button: { marginTop: 44, marginBottom: 44 + (iosHomeIndicatorOffset > 0 ? 20 : 0) },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+
+import { requestMagicLoginFromEmail } from '../../../api/auth/magicToken';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { useModal } from '../../../components/modals/useModal';
+import { I18n } from '../../../localisation/I18n';
+import { useAuthStore } from '../../../store/modules/auth';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import {
+  type Credentials,
+  getValidationSchemaForLoginWithEmail,
+  getValidationSchemaForRegistrationWithEmail,
+} from '../credentialRules';
+import { useCredentialForm } from '../email/useCredentialForm';
+import { logSignInEvent } from '../logSignInEvent';
+import { ForgotPasswordModal } from '../magicLink/ForgotPasswordModal';
+import { MagicLinkLoginModal } from '../magicLink/MagicLinkLoginModal';
+import { useSignInFeedback } from '../useSignInFeedback';
+import { lookUpAccount, type SocialMethod } from './lookUpAccount';
+import { createMagicLinkRule } from './magicLinkRule';
+
+export type LoginStep = 'email' | 'password' | 'claim' | 'social';
+
+/** Leads from an e-mail address to being signed in; the navigator then takes the sign-in screens away. */
+export function useLoginWithEmail() {
+  const [step, setStep] = useState<LoginStep>('email');
+  const [firstName, setFirstName] = useState<string>();
+  const [social, setSocial] = useState<SocialMethod>();
+  const [shouldOfferMagicLink] = useState(createMagicLinkRule);
+  const lastEmail = useProfileStore((state) => state.email);
+  const { loginWithEmail, claimAccount } = useAuthStore.getState();
+  const { openAlert } = useDialog();
+  const { openModal } = useModal();
+  const { showToast, underLoader } = useSignInFeedback();
+
+  const showCredentialsError = () => showToast('warning', I18n.t('app.credentialsError'));
+
+  function findAccount({ email }: Credentials) {
+    return underLoader(
+      async () => {
+        const account = await lookUpAccount(email);
+        if ('firstName' in account && account.firstName) setFirstName(account.firstName);
+        if (account.kind === 'email') setStep('password');
+        if (account.kind === 'claim') setStep('claim');
+        if (account.kind === 'social') {
+          setSocial(account.method);
+          setStep('social');
+        }
+        if (account.kind === 'facebook') {
+          openModal({ ModalComponent: ForgotPasswordModal, modalProps: { email }, position: 'bottom', blurOverlay: true });
+          openAlert({ title: I18n.t('app.loginMethods.facebook'), message: I18n.t('deprecations.fbAuthDropped') });
+        }
+      },
+      () => showToast('warning', I18n.t('app.authError')),
+      { minDuration: 800 },
+    );
+  }
+
+  async function answerRefusedPassword(email: string) {
+    if (!shouldOfferMagicLink(email)) return showCredentialsError();
+    await requestMagicLoginFromEmail(email, true);
+    openModal({ ModalComponent: MagicLinkLoginModal, position: 'bottom', blurOverlay: true });
+  }
+
+  function logIn({ email, password }: Credentials) {
+    return underLoader(async () => {
+      logSignInEvent('login_attempt');
+      const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
+      if (!genericError && !wrongCredentials) return logSignInEvent('login_success');
+      logSignInEvent('login_failure');
+      if (genericError) await answerRefusedPassword(email);
+      else if (!correctLoginMethod) showToast('error', I18n.t('app.authError'));
+      else {
+        const method = I18n.t(`app.loginMethods.${correctLoginMethod}`);
+        showToast('info', I18n.t('app.wrongCredentials', { method }));
+      }
+    }, showCredentialsError);
+  }
+
+  function claim({ email, password }: Credentials) {
+    return underLoader(
+      async () => {
+        const { genericError } = await claimAccount({ email, password });
+        if (genericError) showCredentialsError();
+        else logSignInEvent('account_claimed');
+      },
+      showCredentialsError,
+      { minDuration: 2000, message: I18n.t('login.claimingAccount') },
+    );
+  }
+
+  const submitStep = { email: findAccount, password: logIn, claim, social: async () => undefined };
+  const { email, password, passwordInputRef, ...form } = useCredentialForm({
+    defaultValues: { email: lastEmail ?? '', password: '' },
+    resolver:
+      step === 'claim' ? getValidationSchemaForRegistrationWithEmail() : getValidationSchemaForLoginWithEmail(),
+    returnInEmail: 'submits',
+    onSubmit: (values) => submitStep[step](values),
+  });
+
+  useEffect(() => {
+    if (step === 'password') passwordInputRef.current?.focus();
+  }, [step, passwordInputRef]);
+
+  return { ...form, submitDisabled: step === 'email' ? !email : !password, step, setStep, firstName, social };
+}

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
+import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { useModal } from '../../../components/modals/useModal';
+import { RequestUserPasswordResetDocument } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { AccountSheet } from '../AccountSheet';
+import { EmailInput } from '../email/EmailInput';
+import { InputsContainer } from '../InputsContainer';
+import { logSignInEvent } from '../logSignInEvent';
+import { useSignInFeedback } from '../useSignInFeedback';
+import { ForgotPasswordConfirmationModal } from './ForgotPasswordConfirmationModal';
+
+/** Sends a sign-in link to the address that she confirms. */
+export function ForgotPasswordModal({ email }: { email: string }) {
+  const form = useForm({ defaultValues: { email }, reValidateMode: 'onSubmit' });
+  const input = useRef<TextInput>(null);
+  const [isMissing, setIsMissing] = useState(false);
+  const { closeModal, openModal } = useModal();
+  const { showFetchError, underLoader } = useSignInFeedback();
+
+  const requestLink = (address: string) =>
+    underLoader(async () => {
+      setIsMissing(false);
+      const answer = await requestGraphQL(RequestUserPasswordResetDocument, { email: address });
+      if (!answer) return showFetchError();
+      logSignInEvent('forgot_password_email_send', { destinationEmail: address });
+      closeModal();
+      openModal({ ModalComponent: ForgotPasswordConfirmationModal, position: 'center' });
+    });
+
+  const submit = () =>
+    void form.handleSubmit(
+      (values) => requestLink(values.email),
+      () => setIsMissing(true),
+    )();
+
+  const submitFromKeyboard = () => {
+    input.current?.blur();
+    submit();
+  };
+
+  return (
+    <AboveKeyboard>
+      <AccountSheet title={I18n.t('forgotPasswordModal.title')} subtitle={I18n.t('forgotPasswordModal.subtitle')}>
+        <FormProvider {...form}>
+          <InputsContainer style={{ marginTop: -18, marginBottom: 22 }}>
+            <EmailInput
+              ref={input}
+              errorMessage={isMissing ? I18n.t('inputError.required') : undefined}
+              textInputProps={{ returnKeyType: 'send', onSubmitEditing: submitFromKeyboard }}
+            />
+          </InputsContainer>
+        </FormProvider>
+        <OnboardingButton text={I18n.t('forgotPasswordModal.button')} onPress={submit} style={{ marginHorizontal: 0 }} />
+      </AccountSheet>
+    </AboveKeyboard>
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import colors from '../../../components/theme/colors';
+import { baseFont } from '../../../components/theme/fonts';
+import { isXLHeight } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+
+export function PreLoginFooter() {
+  const contactSupport = () => displayMessenger(IntercomChatbot.login);
+  return (
+    <View style={styles.row}>
+      <PreLoginFooterButton
+        text1={I18n.t('preLogin.troubleLoginButton.text1')}
+        text2={I18n.t('preLogin.troubleLoginButton.text2')}
+        onPress={contactSupport}
+      />
+    </View>
+  );
+}
+
+interface ButtonProps {
+  text1: string;
+  text2: string;
+  onPress: () => void;
+}
+
+function PreLoginFooterButton({ text1, text2, onPress }: ButtonProps) {
+  return (
+    <TouchableScale onPress={onPress} containerStyle={styles.button} style={styles.lines}>
+      <Text style={styles.text}>{text1}</Text>
+      <Text style={[styles.text, styles.action]}>{text2}</Text>
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: isXLHeight ? 28 : 16 },
+  button: { flex: 1 },
+  lines: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
+  text: {
+    fontFamily: baseFont.regular,
+    fontSize: isXLHeight ? 14 : 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.v2.black3,
+  },
+  action: { fontFamily: baseFont.bold, textDecorationLine: 'underline', color: colors.v2.purple },
+});

@@ -1,0 +1,38 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { I18n } from '../../../localisation/I18n';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { useAuthStore } from '../../../store/modules/auth';
+import { type Credentials, getValidationSchemaForRegistrationWithEmail } from '../credentialRules';
+import { useCredentialForm } from '../email/useCredentialForm';
+import { logSignInEvent } from '../logSignInEvent';
+import { getRegistrationOnboardingInfo } from '../registrationOnboardingInfo';
+import { useSignInFeedback } from '../useSignInFeedback';
+
+/** The new member's next screen comes by itself, once she is signed in. */
+export function useRegisterWithEmail() {
+  const { chosenProgramId } = useRoute<RouteProp<RootStackParamList, 'Register'>>().params ?? {};
+  const registerWithEmail = useAuthStore((state) => state.registerWithEmail);
+  const { showToast, showFetchError, underLoader } = useSignInFeedback();
+
+  async function register(credentials: Credentials) {
+    logSignInEvent('register_attempt');
+    const { genericError, alreadyRegistered } = await registerWithEmail({
+      ...credentials,
+      activeProgramId: chosenProgramId,
+      ...getRegistrationOnboardingInfo(),
+    });
+    if (!genericError && !alreadyRegistered) return logSignInEvent('register_success', { method: 'email' });
+    logSignInEvent('register_error');
+    if (genericError) showFetchError();
+    else showToast('error', I18n.t('register.accountAlreadyExists'));
+  }
+
+  const { methods, email, password, submit, emailProps, passwordProps } = useCredentialForm({
+    resolver: getValidationSchemaForRegistrationWithEmail(),
+    returnInEmail: 'leads to the password',
+    onSubmit: (credentials) => underLoader(() => register(credentials)),
+  });
+
+  return { methods, submit, submitDisabled: !email || !password, emailProps, passwordProps };
+}

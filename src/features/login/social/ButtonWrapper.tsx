@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+
+interface Props {
+  /** Without it the button shows its icon alone. */
+  text?: string;
+  /** What a screen reader says of the icon alone. */
+  spokenText: string;
+  icon: ReactNode;
+  onPress: () => void;
+}
+
+/** The frame of the Google and the Apple button. */
+export function ButtonWrapper({ text, spokenText, icon, onPress }: Props) {
+  return (
+    <TouchableScale
+      accessibilityLabel={spokenText}
+      onPress={onPress}
+      style={[styles.button, text ? styles.withText : styles.iconAlone]}
+    >
+      {icon}
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    height: 56,
+    borderWidth: 1,
+    borderColor: colors.v2.gray5,
+    backgroundColor: colors.white,
+  },
+  withText: { borderRadius: 28 },
+  iconAlone: { minWidth: 56, borderRadius: 16 },
+  text: { fontFamily: titleFont.bold, fontSize: 14, color: colors.v2.black3 },
+});

@@ -1,0 +1,5 @@
+import type { SetSpokenLanguage } from './spokenLanguage';
+
+export const setSpokenLanguage: SetSpokenLanguage = (locale) => {
+  document.documentElement.lang = locale;
+};
