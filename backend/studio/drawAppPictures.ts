@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { drawing, type Picture } from './pictures/picture';
 import { welcomePictures } from './pictures/welcome';
+import { workoutModePictures } from './pictures/workoutModes';
 import { inParallel, savePicture } from './render';
 import { cloud, glow, hills, plant, wash, window } from './scenery';
 import { disc, fill, moved, newId, ring, roundedBox } from './shapes';
@@ -62,6 +63,7 @@ const pictures: Picture[] = [
       ),
   },
   ...welcomePictures,
+  ...workoutModePictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -42,6 +42,10 @@ export function createProductAnalytics(token: string) {
     reset: () => change(() => ({ userId: null, superProperties: {} })),
     registerSuperProperties: (properties: Properties) =>
       change((present) => ({ ...present, superProperties: { ...present.superProperties, ...properties } })),
+    getSuperProperties: async () => {
+      await last;
+      return state.superProperties;
+    },
     track: (event: string, properties: Properties = {}) =>
       send('track', () => ({ event, properties: { ...state.superProperties, ...properties } })),
     setProfileProperty: (name: string, value: unknown) =>

@@ -1,0 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Runs each step at its time, in milliseconds from the first showing. Leaving ends it. */
+export function useTimeline(steps: [at: number, run: () => void][]): void {
+  const run = useEffectEvent((index: number) => steps[index][1]());
+  const start = useEffectEvent(() => steps.map(([at], index) => setTimeout(() => run(index), at)));
+  useEffect(() => {
+    const timers = start();
+    return () => timers.forEach(clearTimeout);
+  }, []);
+}

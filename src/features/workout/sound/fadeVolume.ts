@@ -1,0 +1,23 @@
+import type { SoundPlayer } from '../../../platform/audio';
+
+interface Fade {
+  from: number;
+  direction: 'in' | 'out';
+  target: number;
+}
+
+const STEP = 0.1;
+const STEP_TIME = 100;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Moves the volume in steps that never pass the target. */
+export async function fadeVolume(player: SoundPlayer, { from, direction, target }: Fade): Promise<void> {
+  const sign = direction === 'in' ? 1 : -1;
+  // Phones keep volumes less exactly than they are set.
+  const round = (volume: number) => Math.round(volume * 1000) / 1000;
+  for (let volume = round(from); sign * (target - volume) >= 0; volume = round(volume + sign * STEP)) {
+    player.volume = volume;
+    await wait(STEP_TIME);
+  }
+}

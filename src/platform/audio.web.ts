@@ -1,0 +1,116 @@
+import { Asset } from 'expo-asset';
+
+import type { AudioAdapter, SoundSource, SoundStatus } from './audio';
+
+const toAddress = (source: SoundSource) => (typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri);
+
+const waiting = new Set<HTMLAudioElement>();
+
+/** Before the first touch a page may only play silently: such sounds run on and are heard from the touch on. */
+function muteUntilTouched(media: HTMLAudioElement): void {
+  media.muted = navigator.userActivation?.hasBeenActive === false;
+  if (media.muted) waiting.add(media);
+}
+
+for (const event of ['pointerup', 'keydown']) {
+  document.addEventListener(
+    event,
+    () => {
+      for (const media of waiting) media.muted = false;
+      waiting.clear();
+    },
+    true,
+  );
+}
+
+export const audio: AudioAdapter = {
+  // A page has no say over the sound of others.
+  setMode: async () => undefined,
+
+  createPlayer(source) {
+    const media = new Audio();
+    const listeners = new Set<(status: SoundStatus) => void>();
+    let hasFailed = false;
+    let reportedAt = 0;
+
+    const getStatus = (): SoundStatus => ({
+      isLoaded: Boolean(media.currentSrc) && media.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
+      currentTime: media.currentTime,
+      duration: Number.isFinite(media.duration) ? media.duration : 0,
+      didJustFinish: false,
+      hasFailed,
+    });
+    function report(change: Partial<SoundStatus> = {}) {
+      reportedAt = media.currentTime;
+      const status = { ...getStatus(), ...change };
+      for (const listener of listeners) listener(status);
+    }
+    function fail() {
+      hasFailed = true;
+      report();
+    }
+    function load(next: SoundSource) {
+      const address = toAddress(next);
+      hasFailed = false;
+      if (address) media.src = address;
+      else media.removeAttribute('src');
+      media.load();
+    }
+
+    media.preload = 'auto';
+    media.onloadeddata = () => report();
+    media.onended = () => report({ didJustFinish: true });
+    media.onerror = () => {
+      if (media.getAttribute('src')) fail();
+    };
+    media.ontimeupdate = () => {
+      if (!media.ended && Math.abs(media.currentTime - reportedAt) >= 1) report();
+    };
+    load(source);
+
+    return {
+      get status() {
+        return getStatus();
+      },
+      get volume() {
+        return media.volume;
+      },
+      set volume(value) {
+        media.volume = value;
+      },
+      get loop() {
+        return media.loop;
+      },
+      set loop(value) {
+        media.loop = value;
+      },
+      play() {
+        if (!media.getAttribute('src')) return;
+        muteUntilTouched(media);
+        media.play().catch((error: DOMException) => {
+          // A pause or another file that came before it began is no failure.
+          if (error.name !== 'AbortError') fail();
+        });
+      },
+      pause: () => media.pause(),
+      async seekTo(position) {
+        media.currentTime = position;
+      },
+      replace(next) {
+        media.pause();
+        load(next);
+      },
+      onStatus(listener) {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+      remove() {
+        listeners.clear();
+        waiting.delete(media);
+        media.pause();
+        media.removeAttribute('src');
+        media.load();
+      },
+    };
+  },
+};
