@@ -1,0 +1,95 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
+import { FavoriteHeart } from '../../components/favorites/FavoriteHeart';
+import { FadeInImage } from '../../components/images/FadeInImage';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import { withAlpha } from '../../components/theme/colorMath';
+import colors from '../../components/theme/colors';
+import { isXLWidth } from '../../components/theme/metrics';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { logEvent } from '../../utils/analytics';
+import { CompletedBanner } from './card/CompletedBanner';
+import { WorkoutThumbnailContent, type ThumbnailWorkout } from './card/WorkoutThumbnailContent';
+import { isFollowAlong, navigateToWorkout } from './navigateToWorkout';
+import { WorkoutItemVideoBackground } from './WorkoutItemVideoBackground';
+import { getItemCategoryProps } from './workoutLabels';
+
+export const WORKOUT_THUMBNAIL_HEIGHT = 186;
+
+interface Props {
+  workout: ThumbnailWorkout;
+  /** The member's latest history of this workout. */
+  historyItem?: { createdAt: string } | null;
+  /** In milliseconds: the cards of a list come one after another. */
+  entranceAnimationDelay?: number;
+}
+
+/** A workout in a horizontal list. */
+export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay = 30 }: Props) {
+  const navigation = useNavigation();
+  const { params } = useRoute();
+  const { animatedStyles } = useAppearanceAnimation({
+    direction: 'horizontal',
+    translationDistance: 40,
+    animationDelay: entranceAnimationDelay,
+  });
+  const { id, type, image, translations } = workout;
+  const isVideoWorkout = isFollowAlong(type);
+
+  const open = () => {
+    if (params && 'article' in params && params.article) void logEvent('article_workout_press');
+    navigateToWorkout({
+      navigation,
+      workoutId: id,
+      workoutType: type,
+      partialWorkout: { id, image, translations },
+      workoutOrigin: 'discoverWorkout',
+    });
+  };
+
+  return (
+    <Animated.View style={animatedStyles}>
+      <TouchableScale activeScale={0.95} containerStyle={styles.container} style={styles.card} onPress={open}>
+        <View style={styles.header}>
+          <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={commonStyles.absoluteFill} />
+          {isVideoWorkout ? <WorkoutItemVideoBackground style={[styles.videoMark, historyItem && styles.aboveBanner]} /> : null}
+          {historyItem ? <CompletedBanner date={historyItem.createdAt} /> : null}
+        </View>
+        <WorkoutThumbnailContent
+          workout={workout}
+          isVideoWorkout={isVideoWorkout}
+          {...getItemCategoryProps(workout, { excludeCategories: ['challenge'] })}
+        />
+        <View style={styles.heart}>
+          <FavoriteHeart id={id} type="workout" />
+        </View>
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const RADIUS = 18;
+
+const styles = StyleSheet.create({
+  container: { marginHorizontal: isXLWidth ? 15 : 7 },
+  card: {
+    width: 145,
+    height: WORKOUT_THUMBNAIL_HEIGHT,
+    borderRadius: RADIUS,
+    backgroundColor: colors.white,
+    boxShadow: [{ offsetX: 0, offsetY: 6, blurRadius: 16, color: withAlpha(colors.v2.black3, 0.12) }],
+  },
+  header: {
+    height: 85,
+    overflow: 'hidden',
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  videoMark: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  aboveBanner: { paddingBottom: 32 },
+  heart: { position: 'absolute', top: 0, right: 0 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { BlurWrapper } from '../../../components/press/BlurWrapper';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { getFormattedDate, localizedFormat } from '../../../utils/date';
+
+/** Tells on a workout's picture when the member last did it. */
+export function CompletedBanner({ date }: { date: string }) {
+  const completed = I18n.t('explore.hotWorkoutsThumbnails.completed');
+  return (
+    <BlurWrapper style={styles.banner} blurType="light" blurAmount={6}>
+      <View style={styles.line}>
+        <Text style={styles.completed}>{completed.charAt(0).toUpperCase() + completed.slice(1)}</Text>
+        <CheckMark width={11} height={8} />
+      </View>
+      <Text style={styles.date}>{isChinese(I18n) ? getFormattedDate(date) : localizedFormat(date, 'MMM, d yyyy')}</Text>
+    </BlurWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    paddingTop: 4,
+    paddingBottom: 5,
+    backgroundColor: withAlpha(colors.v2.black1, 0.55),
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  completed: { fontFamily: titleFont.semibold, fontSize: 11, lineHeight: 14, color: colors.white },
+  date: { fontFamily: baseFont.semibold, fontSize: 9, lineHeight: 12, textTransform: 'uppercase', color: colors.white },
+});
