@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 
 import { deviceLanguages } from '../platform/locale';
 import { convertTimeDisplay } from './convertTimeDisplay';

@@ -1,14 +1,12 @@
-import {
-  endOfWeek,
-  format,
-  isToday,
-  isYesterday,
-  parseISO,
-  previousMonday,
-  set,
-  startOfWeek,
-  type FormatOptions,
-} from 'date-fns';
+import { endOfWeek } from 'date-fns/endOfWeek';
+import { format } from 'date-fns/format';
+import { isToday } from 'date-fns/isToday';
+import { isYesterday } from 'date-fns/isYesterday';
+import { parseISO } from 'date-fns/parseISO';
+import { previousMonday } from 'date-fns/previousMonday';
+import { set } from 'date-fns/set';
+import { startOfWeek } from 'date-fns/startOfWeek';
+import type { FormatOptions } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 

@@ -1,4 +1,7 @@
-import { addDays, addWeeks, isFuture, isValid } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { addWeeks } from 'date-fns/addWeeks';
+import { isFuture } from 'date-fns/isFuture';
+import { isValid } from 'date-fns/isValid';
 
 import type { ENotificationNames } from '../definitions/notifications';
 import { I18n } from '../localisation/I18n';

@@ -1,4 +1,6 @@
-import { clamp, getDaysInMonth, set } from 'date-fns';
+import { clamp } from 'date-fns/clamp';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { set } from 'date-fns/set';
 
 export interface WheelOption {
   value: number;
