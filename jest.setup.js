@@ -23,3 +23,5 @@ jest.mock('./src/platform/notifications', () => ({
     onPushTokenRefresh: jest.fn(() => () => undefined),
   },
 }));
+// Its classes extend those of the phone, which aren't there.
+jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }));

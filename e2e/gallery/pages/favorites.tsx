@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FavoriteHeart } from '../../../src/components/favorites/FavoriteHeart';
+import colors from '../../../src/components/theme/colors';
+import { Section, State } from '../Section';
+import { SignedIn } from '../SignedIn';
+
+const article = { id: 'first-push-up', type: 'article' } as const;
+const recipe = { id: 'oat-bowl', type: 'recipe' } as const;
+
+export function Favorites() {
+  return (
+    <SignedIn>
+      <Section title="FavoriteHeart" note="Quick taps count as one. All hearts of one article change together.">
+        <State name="plain">
+          <FavoriteHeart {...article} />
+        </State>
+        <State name="asks before removing">
+          <FavoriteHeart {...article} confirmOnRemove />
+        </State>
+        <State name="large, glowing">
+          <FavoriteHeart {...article} iconSize={24} buttonSize={44} withGlow />
+        </State>
+        <State name="own background when filled">
+          <FavoriteHeart {...article} iconSize={18} favoriteBackgroundColor={colors.v2.lightPink} />
+        </State>
+        <State name="another article">
+          <FavoriteHeart id="desk-neck" type="article" />
+        </State>
+      </Section>
+      <Section title="On a picture">
+        <View style={styles.picture}>
+          <FavoriteHeart
+            {...article}
+            iconSize={18}
+            backgroundColor="transparent"
+            emptyHeartColor={colors.white}
+            withBorder
+            withBlurBackground
+            withShadow={false}
+          />
+          <FavoriteHeart {...article} iconSize={18} withGlow />
+        </View>
+      </Section>
+      <Section title="Refused" note="The backend knows no such recipe: the heart returns, and a toast says so.">
+        <State name="unknown recipe">
+          <FavoriteHeart {...recipe} id="no-such-recipe" iconSize={18} />
+        </State>
+      </Section>
+    </SignedIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    flexDirection: 'row',
+    gap: 16,
+    padding: 24,
+    borderRadius: 20,
+    backgroundColor: colors.v2.purpleLight,
+  },
+});

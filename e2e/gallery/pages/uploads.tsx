@@ -1,0 +1,112 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { requestGraphQL } from '../../../src/api/graphql';
+import { uploadProgressPicture, uploadWithRetry } from '../../../src/api/Images';
+import { saveImageInAlbum } from '../../../src/api/pictureDownloads';
+import { GlobalUploadIndicator } from '../../../src/bootstrap/GlobalUploadIndicator';
+import { Icon } from '../../../src/components/icons/Icon';
+import { NativeSelectionMenu } from '../../../src/components/pickers/NativeSelectionMenu';
+import { ProtectedImage } from '../../../src/components/pictures/ProtectedImage';
+import { usePicturePermissions } from '../../../src/components/pictures/usePicturePermissions';
+import { usePicturesUpload } from '../../../src/components/pictures/usePicturesUpload';
+import colors from '../../../src/components/theme/colors';
+import { GetProgressPicturesDocument, type GetProgressPicturesQuery } from '../../../src/definitions/graphql/generated';
+import { Section, State } from '../Section';
+import { SignedIn } from '../SignedIn';
+import { switchBackend } from '../switchBackend';
+import { TryButton } from '../TryButton';
+
+export function Uploads() {
+  return (
+    <SignedIn>
+      <OwnPictures />
+      <UploadIndicator />
+    </SignedIn>
+  );
+}
+
+/** The backend names its own address, but the gallery shows it on the page's: only there may the token go. */
+const onThisPage = (address: string) => new URL(address).pathname;
+
+function OwnPictures() {
+  const [pictures, setPictures] = useState<GetProgressPicturesQuery['progressPictures']['data']>([]);
+  const load = () =>
+    requestGraphQL(GetProgressPicturesDocument, { limit: 3 }).then((answer) => setPictures(answer.progressPictures.data));
+  useEffect(() => void load(), []);
+
+  const cropped = usePicturesUpload({ onSuccess: load });
+  const uncropped = usePicturesUpload({ type: 'foodJournal', skipCropping: true });
+  const { displayPermissionDeniedToast } = usePicturePermissions();
+  const foodPictures = [uncropped.temporaryImagePath ?? []].flat();
+
+  return (
+    <>
+      <Section title="ProtectedImage" note="A member's own pictures open only with her token.">
+        {pictures.map(({ id, url, date }) => (
+          <State key={id} name={date.slice(0, 10)}>
+            <ProtectedImage source={{ uri: onThisPage(url) }} style={styles.picture} />
+          </State>
+        ))}
+        <State name="somebody else's">
+          <ProtectedImage source={{ uri: '/uploads/unknown' }} style={styles.picture} />
+        </State>
+        {pictures[0] ? <TryButton label="Save in the album" onPress={() => saveImageInAlbum(onThisPage(pictures[0].url)).catch(console.error)} /> : null}
+      </Section>
+      <Section title="usePicturesUpload">
+        <State name="cropped, uploaded at once">
+          <NativeSelectionMenu options={cropped.menuOptions} onPress={cropped.onAddPicturePress} style={styles.slot}>
+            <Icon name="camera" color={colors.v2.purple} />
+          </NativeSelectionMenu>
+        </State>
+        <State name="up to three, sent later">
+          <NativeSelectionMenu
+            options={uncropped.menuOptions}
+            onPress={(text, index) => uncropped.onAddPicturePress(text, index, { multiple: true, maxFiles: 3 })}
+            style={styles.slot}
+          >
+            <Icon name="camera" color={colors.v2.purple} />
+          </NativeSelectionMenu>
+        </State>
+        {foodPictures.map((uri) => (
+          <Image key={uri} source={{ uri }} style={styles.picture} />
+        ))}
+        <TryButton label="camera refused" onPress={() => displayPermissionDeniedToast('camera')} />
+        <TryButton label="library refused" onPress={() => displayPermissionDeniedToast('library')} />
+      </Section>
+    </>
+  );
+}
+
+/** Three slow uploads, one of which fails twice. */
+async function uploadThree() {
+  await switchBackend('failNext', { operation: 'progressPictures', httpStatus: 503, times: 2 });
+  await switchBackend('delayNext', { operation: 'progressPictures', ms: 1500, times: 5 });
+  const path = '/media/people/member-1.webp';
+  for (let picture = 0; picture < 3; picture++) void uploadWithRetry(() => uploadProgressPicture({ path }));
+}
+
+function UploadIndicator() {
+  return (
+    <Section title="GlobalUploadIndicator" note="Shows how many pictures are on their way.">
+      <TryButton label="Upload three, one failing twice" onPress={() => void uploadThree()} />
+      <View style={styles.bar}>
+        <GlobalUploadIndicator />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 90, height: 120, borderRadius: 12, backgroundColor: colors.v2.gray4 },
+  slot: {
+    width: 90,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  bar: { width: '100%', height: 46, borderRadius: 12, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
+});

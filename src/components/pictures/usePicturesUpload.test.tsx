@@ -1,0 +1,94 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { apiInstance } from '../../api/clients';
+import { I18n } from '../../localisation/I18n';
+import { permissions } from '../../platform/permissions';
+import { picturePicker } from '../../platform/picturePicker';
+import { DialogProvider } from '../dialogs/DialogProvider';
+import { usePicturesUpload } from './usePicturesUpload';
+
+jest.mock('../../platform/formFile', () => ({
+  appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
+}));
+jest.mock('../../platform/pictureEditor', () => ({ shrinkPicture: async (path: string) => ({ path }) }));
+jest.mock('../../platform/picturePicker', () => ({
+  picturePicker: { takePicture: jest.fn(), choosePictures: jest.fn() },
+}));
+jest.mock('../../platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+jest.mock('../modals/useModal', () => ({ useModal: () => ({}) }));
+
+const CAMERA = 0;
+const LIBRARY = 1;
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+    <DialogProvider>{children}</DialogProvider>
+  </SafeAreaProvider>
+);
+
+const onSuccess = jest.fn();
+const uploaded: unknown[] = [];
+const pictures = ['front', 'side', 'back'].map((path) => ({ path }));
+
+function answerUploads(status: number, statusCode?: number) {
+  apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    uploaded.push(config.data.get('file'));
+    const response = { config, status, statusText: '', headers: {}, data: { id: 'picture', statusCode } };
+    if (status < 400) return response;
+    throw new AxiosError('Refused', '', config, undefined, response);
+  };
+}
+
+async function press(choice: number) {
+  const { result } = renderHook(() => usePicturesUpload({ onSuccess, skipCropping: true }), { wrapper: App });
+  await act(() => result.current.onAddPicturePress('', choice, { multiple: true }));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  return result.current;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  I18n.locale = 'en-US';
+  uploaded.length = 0;
+  jest.mocked(permissions.check).mockResolvedValue('granted');
+  jest.mocked(picturePicker.choosePictures).mockResolvedValue(pictures);
+});
+afterEach(() => act(() => jest.advanceTimersByTimeAsync(10_000)));
+
+test('uploads the first of several pictures and hands over all', async () => {
+  answerUploads(201);
+  expect(await press(LIBRARY)).toMatchObject({ loading: false, temporaryImagePath: ['front', 'side', 'back'] });
+  expect(uploaded).toEqual(['front']);
+  expect(onSuccess).toHaveBeenCalledWith(pictures);
+  screen.getByText('Picture uploaded successfully!');
+});
+
+test.each([
+  [400, 413, 'The file is too large'],
+  [400, 415, 'Wrong file type'],
+  [413, undefined, 'Something went wrong, please try again later'],
+])('an upload refused with %s (%s) says "%s" and shows no picture', async (status, statusCode, message) => {
+  answerUploads(status, statusCode);
+  expect(await press(LIBRARY)).toMatchObject({ loading: false, temporaryImagePath: undefined });
+  screen.getByText(message);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('asks for the camera, and says what to do when it is refused for good', async () => {
+  jest.mocked(permissions.check).mockResolvedValue('denied');
+  jest.mocked(permissions.request).mockResolvedValue('blocked');
+  await press(CAMERA);
+  expect(picturePicker.takePicture).not.toHaveBeenCalled();
+  screen.getByText(/^Please allow camera usage/);
+});
+
+test('a closed picker says nothing', async () => {
+  jest.mocked(picturePicker.choosePictures).mockResolvedValue(undefined);
+  await press(LIBRARY);
+  expect(screen.queryByText(/Please|wrong/)).toBeNull();
+  expect(uploaded).toEqual([]);
+});
