@@ -1,3 +1,4 @@
+import { readAppleCredential } from '../api/auth/appleCredential';
 import { requestGraphQL } from '../api/graphql';
 import { expired, refused, startTestServer } from '../api/testServer';
 import { readAccessToken, saveTokens } from '../api/tokens';
@@ -119,6 +120,7 @@ test('a session that the backend ended is closed, with a word to the member', as
 
 test('signing out forgets the member, keeps her e-mail, and speaks to the backend with her last token', async () => {
   await useAuthStore.getState().loginWithEmail(credentials);
+  useAuthStore.getState().setAppleSignInCredentials({ identityToken: 'apple token', fullName: null });
   const received = startTestServer({ ...answers, DeletePushToken: () => 'connection lost' });
   await useAuthStore.getState().logout();
   await new Promise((resolve) => setTimeout(resolve, 0));
@@ -128,6 +130,8 @@ test('signing out forgets the member, keeps her e-mail, and speaks to the backen
   ]);
   expect(await readAccessToken()).toBeNull();
   expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null, refreshToken: null });
+  expect(useAuthStore.getState().appleSignInCredentials).toBeNull();
+  expect(await readAppleCredential()).toBeNull();
   expect(useProfileStore.getState()).toMatchObject({ id: null, firstName: null, email: 'anna@veza.example' });
   expect(logEvent.mock.calls.filter(([name]) => name === 'logout')).toHaveLength(1);
 });

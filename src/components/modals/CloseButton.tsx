@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { I18n } from '../../localisation/I18n';
 import { isAndroid } from '../../utils/os';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
@@ -14,6 +15,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
   return (
     <TouchableScale
       testID="close-button"
+      accessibilityLabel={I18n.t('global.close')}
       onPress={onPress}
       containerStyle={[styles.touchArea, { right: isAndroid ? right : 0 }]}
       style={styles.button}

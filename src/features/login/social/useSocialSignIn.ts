@@ -8,7 +8,7 @@ export type SignInMode = 'login' | 'register';
 
 /** A member who has yet to tell her name, or to meet the notifications page, has no tabs. */
 function showTabs() {
-  if (navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
+  if (navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
     reset([{ name: 'TabNavigator' }]);
   }
 }

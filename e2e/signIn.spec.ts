@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+
+import { developmentPassword } from '../backend/content/accounts';
+import { devClient } from '../backend/devClient';
+import { device, expect, test } from './veza';
+
+const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email' });
+const passwordField = (page: Page) => page.getByRole('textbox', { name: /^Password/ });
+const WRONG_PASSWORD = 'An error occurred, please check your credentials';
+
+async function openLogin(page: Page, email?: string) {
+  await page.goto('/');
+  await page.getByRole('button', { name: /Log in/ }).click();
+  await page.getByRole('button', { name: 'Sign in with Email' }).click();
+  if (!email) return;
+  await emailField(page).fill(email);
+  await emailField(page).press('Enter');
+}
+
+test('a wrong password is told, the second one brings a sign-in link by mail, the right one opens the app', async ({
+  page,
+  backend,
+}) => {
+  const dev = devClient(backend.url);
+  await openLogin(page, 'lina@veza.test');
+  await expect(passwordField(page)).toBeFocused();
+  await passwordField(page).fill('not-mine-1');
+  await passwordField(page).press('Enter');
+  await expect(page.getByText(WRONG_PASSWORD)).toBeVisible();
+  expect(await dev.outbox()).toEqual([]);
+
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByText('We sent you an email')).toBeVisible();
+  await expect(page.getByText(WRONG_PASSWORD)).toHaveCount(0);
+  expect(await dev.outbox()).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Try another password' }).click();
+  await passwordField(page).fill(developmentPassword);
+  // Without her profile there is no half session.
+  await dev.failNext({ operation: 'GetSelfUser', status: 500 });
+  await passwordField(page).press('Enter');
+  await expect(page.getByText(WRONG_PASSWORD)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('JWT_ACCESS_TOKEN'))).toBeNull();
+
+  await passwordField(page).press('Enter');
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+});
+
+test('an account without a password greets its owner and gets one that keeps the rules', async ({ page, backend }) => {
+  await openLogin(page, 'claim@veza.test');
+  await expect(page.getByRole('heading', { name: 'Welcome Clara' })).toBeVisible();
+  await passwordField(page).fill('short1');
+  await passwordField(page).press('Enter');
+  await expect(page.getByText('At least 8 characters are required')).toBeVisible();
+  expect(await devClient(backend.url).receivedRequests({ operation: 'ClaimAccount' })).toEqual([]);
+
+  await passwordField(page).fill('long-enough-1');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+});
+
+test('owners of accounts without e-mail sign-in are told their way', async ({ page, backend }) => {
+  await openLogin(page, 'apple@veza.test');
+  await expect(page.getByText('Hey Aki it looks like your Veza account is linked to Apple')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await emailField(page).fill('facebook@veza.test');
+  await emailField(page).press('Enter');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Confirm email' }).click();
+  await expect(page.getByText('Please check your email')).toBeVisible();
+  expect((await devClient(backend.url).outbox()).map(({ to }) => to)).toEqual(['facebook@veza.test']);
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await emailField(page).fill('google@veza.test');
+  await emailField(page).press('Enter');
+  await expect(page.getByText('Hey Greta, it looks like')).toBeVisible();
+  await page.getByRole('button', { name: 'Sign in with Google' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: /Greta/ }).click();
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+});
+
+test('a mailed link signs in once and asks for a new password', async ({ page, backend, browser }) => {
+  const dev = devClient(backend.url);
+  await openLogin(page, 'lina@veza.test');
+  await page.getByRole('button', { name: 'Forgot password?' }).click();
+  await page.getByRole('button', { name: 'Confirm email' }).click();
+  await expect(page.getByText('Please check your email')).toBeVisible();
+  const link = (await dev.outbox())[0]!.link!;
+
+  await device.openLink(page, link);
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
+  const readProfile = () => page.evaluate(() => JSON.parse(localStorage.getItem('userProfileStorage')!).state);
+  await expect.poll(async () => (await readProfile()).openNewPasswordPopup).toBe(true);
+  expect(await dev.receivedRequests({ operation: 'LoginWithMagicLoginToken' })).toHaveLength(1);
+  expect(page.url()).toBe(`${backend.url}/`);
+
+  const otherPhone = await browser.newPage({ baseURL: backend.url, locale: 'en-US', viewport: { width: 390, height: 844 } });
+  await otherPhone.goto(`/#${link}`);
+  await expect(otherPhone.getByText('Login token is invalid or expired')).toBeVisible({ timeout: 20_000 });
+  expect(otherPhone.url()).toBe(`${backend.url}/`);
+  await expect(emailField(otherPhone)).toBeVisible();
+  await otherPhone.close();
+});

@@ -1,0 +1,122 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { expired, refused, startTestServer } from '../../api/testServer';
+import { DialogContext } from '../../components/dialogs/useDialog';
+import { I18n } from '../../localisation/I18n';
+import { appleSignIn } from '../../platform/appleSignIn';
+import { googleSignIn } from '../../platform/googleSignIn';
+import { useAuthStore } from '../../store/modules/auth';
+import { useOnboardingStore } from '../../store/modules/onboarding';
+import { profileAnswers } from '../../store/testMember';
+import { logEvent } from '../../utils/analytics';
+import { AppleSignIn } from './AppleSignIn';
+import { GoogleSignIn } from './GoogleSignIn';
+import { Register } from './register/Register';
+
+jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+jest.mock('../../platform/appleSignIn', () => ({ appleSignIn: { isAvailable: jest.fn(), signIn: jest.fn() } }));
+jest.mock('../../platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn() } }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ goBack: jest.fn() }),
+  useRoute: () => ({ params: { chosenProgramId: 'home-strong' } }),
+}));
+
+const tokens = { accessToken: 'access', refreshToken: 'refresh' };
+const openToast = jest.fn(() => 'toast');
+const dialogs = { openToast, closeToast: jest.fn(), openLoader: jest.fn(), closeLoader: jest.fn(), openAlert: jest.fn() };
+const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const draw = (element: ReactElement) =>
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <DialogContext value={dialogs}>{element}</DialogContext>
+    </SafeAreaProvider>,
+  );
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const shownToasts = () => (openToast.mock.calls as unknown as [{ toastProps: { message: string } }][]).map(([{ toastProps }]) => toastProps.message);
+const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  I18n.locale = 'en-US';
+  startTestServer(profileAnswers());
+  await useAuthStore.getState().dropSession();
+  useOnboardingStore.setState({ onboardingMatchingAnswers: { programGoal: 'getToned' } });
+});
+
+test('each broken rule shows under its field, and what keeps them registers with all that she chose', async () => {
+  const received = startTestServer({ ...profileAnswers(), RegisterWithEmail: () => ({ data: { register: tokens } }) });
+  await draw(<Register />);
+  const submitWith = async (email: string, password: string) => {
+    await fireEvent.changeText(screen.getByLabelText('Email'), email);
+    await fireEvent.changeText(screen.getByLabelText(/^Password/), password);
+    await fireEvent(screen.getByLabelText(/^Password/), 'submitEditing');
+    await settle();
+  };
+
+  await submitWith('', 'short1');
+  expect(screen.getByText('Please fill in this field')).toBeTruthy();
+  expect(screen.getByText('At least 8 characters are required')).toBeTruthy();
+  await submitWith('ann@veza', 'long-enough');
+  expect(screen.getByText('Please use a valid email')).toBeTruthy();
+  expect(screen.getByText('At least 1 digits are required')).toBeTruthy();
+  expect(received).toEqual([]);
+
+  await submitWith('ann@veza.test', 'long-enough-1');
+  expect(received[0]?.variables).toEqual({
+    email: 'ann@veza.test',
+    credentials: { password: 'long-enough-1' },
+    activeProgramId: 'home-strong',
+    onboardingMatchingAnswers: '{"programGoal":"getToned"}',
+    platform: 'ANDROID',
+  });
+  expect(useAuthStore.getState().connected).toBe(true);
+  expect(events()).toEqual(['register_attempt', 'register_success']);
+});
+
+const signedIn = { RegisterWithGoogle: () => ({ data: { registerWithGoogle: tokens } }) };
+const known = { RegisterWithGoogle: () => refused(409), LoginWithGoogle: () => ({ data: { loginWithGoogle: tokens } }) };
+const ofAnotherMethod = { RegisterWithGoogle: () => refused(409), LoginWithGoogle: () => expired };
+const offline = { RegisterWithGoogle: () => 'connection lost' as const };
+
+test.each([
+  ['a new account', signedIn, true, []],
+  ['an existing one', known, true, []],
+  ['one made another way', ofAnotherMethod, false, [expect.stringContaining("you're already registered")]],
+  ['no connection', offline, false, [expect.stringContaining('Something went wrong')]],
+])('registering with Google and %s counts as a success only when she is signed in', async (_, answers, connected, toasts) => {
+  startTestServer({ ...profileAnswers(), ...answers });
+  jest.mocked(googleSignIn.chooseAccount).mockResolvedValue('google token');
+  await draw(<GoogleSignIn mode="register" />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Sign in with Google' }));
+  await settle();
+  expect(useAuthStore.getState().connected).toBe(connected);
+  expect(events()).toEqual(connected ? ['register_success'] : []);
+  expect(shownToasts()).toEqual(toasts);
+  expect(dialogs.closeLoader).toHaveBeenCalledTimes(1);
+});
+
+test('an Apple sheet without a token ends in one toast, and the next registration uses the remembered one', async () => {
+  const received = startTestServer({ ...profileAnswers(), RegisterWithApple: () => refused(500) });
+  const press = async () => {
+    await fireEvent.press(screen.getByRole('button', { name: 'Sign in with Apple' }));
+    await settle();
+  };
+  jest.mocked(appleSignIn.isAvailable).mockReturnValue(new Promise((resolve) => setTimeout(resolve, 5, true)));
+  await draw(<AppleSignIn mode="register" />);
+  await settle();
+
+  jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: null, fullName: null });
+  await press();
+  expect(shownToasts()).toEqual([expect.stringContaining('able to retrieve your information')]);
+  expect(received).toEqual([]);
+
+  const fullName = { givenName: 'Aki', familyName: null };
+  jest.mocked(appleSignIn.signIn).mockResolvedValueOnce({ identityToken: 'first', fullName });
+  await press();
+  await press();
+  const sent = { identityToken: 'first', givenName: 'Aki', familyName: ' ' };
+  expect(received.map(({ variables }) => variables)).toEqual([expect.objectContaining(sent), expect.objectContaining(sent)]);
+});
