@@ -23,4 +23,6 @@ export const PAGES: Record<string, () => ComponentType> = {
   onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,
+  progression: () => (require('./pages/progression') as typeof import('./pages/progression')).Progression,
+  workoutCards: () => (require('./pages/workoutCards') as typeof import('./pages/workoutCards')).WorkoutCards,
 };
