@@ -2,7 +2,8 @@ import { Asset } from 'expo-asset';
 
 import type { AudioAdapter, SoundSource, SoundStatus } from './audio';
 
-const toAddress = (source: SoundSource) => (typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri);
+/** A browser's bundle names its files by their address. */
+const toAddress = (source: SoundSource) => (typeof source === 'object' ? source?.uri : Asset.fromModule(source).uri);
 
 const waiting = new Set<HTMLAudioElement>();
 

@@ -13,7 +13,7 @@ export interface Picture {
   draw: () => string;
   quality?: number;
   /** WebP when absent. */
-  format?: 'jpg' | 'png';
+  format?: 'jpg' | 'png' | 'webp';
 }
 export const drawing = (picture: Picture) => svg(picture.width, picture.height, picture.draw());
 

@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center' },
   content: { maxWidth: '100%', maxHeight: '100%' },
   dimmed: { backgroundColor: withAlpha(colors.v2.black1, 0.5) },
-  clear: { opacity: 0 },
+  clear: { backgroundColor: 'transparent' },
 });

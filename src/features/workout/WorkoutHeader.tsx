@@ -68,7 +68,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   );
   const shown = Math.min(Math.max(percentage, 0), 100) / 100;
   return (
-    <View role="progressbar" aria-valuenow={shown * 100} style={styles.track}>
+    <View accessible role="progressbar" aria-valuenow={shown * 100} style={styles.track}>
       <Animated.View style={[styles.bar, glide, { transform: [{ translateX: viewportWidth * (shown - 1) }] }]} />
     </View>
   );

@@ -54,17 +54,23 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
   const [isPaused, setIsPaused] = useState(false);
   /** The latest play or pause: an earlier one that still fades has no more say. */
   const latestCommand = useRef({});
+  /** Who moves the volume. */
+  const latestFade = useRef({});
   const playback = useRef({ isWanted: false, isInitialStatusApplied: false });
 
   const isLoaded = () => player.status.isLoaded;
-  const fade = (direction: 'in' | 'out', target: number) =>
-    fadeVolume(player, { from: isLoaded() ? player.volume : maxVolume, direction, target });
+  function fade(direction: 'in' | 'out', target: number) {
+    const mine = (latestFade.current = {});
+    const isOvertaken = () => latestFade.current !== mine;
+    return fadeVolume(player, { from: isLoaded() ? player.volume : maxVolume, direction, target, isOvertaken });
+  }
   const fadeInVolume = (target = maxVolume) => fade('in', target);
   const fadeOutVolume = (target = 0) => fade('out', target);
 
   async function start(fromStart: boolean) {
     const command = (latestCommand.current = {});
     if (audioMode) switchAudioMode(audioMode);
+    latestFade.current = {};
     player.volume = withFadeInVolume ? 0 : maxVolume;
     playback.current.isWanted = true;
     if (fromStart) void player.seekTo(0);

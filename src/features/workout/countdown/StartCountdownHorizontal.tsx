@@ -54,7 +54,7 @@ export function StartCountdownHorizontal({ onClose, onNext, isLastSet = false }:
   }));
 
   return (
-    <Animated.View pointerEvents="none" entering={FadeIn.delay(300)}>
+    <Animated.View pointerEvents="none" entering={FadeIn.delay(300)} style={styles.window}>
       <Animated.View style={[styles.view, viewStyle]}>
         <View style={styles.band}>
           <Gradient colors={BAND} />
@@ -92,7 +92,9 @@ function Item({ progress, at, scale, children }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  view: { width: viewportHeight, height: 1000, alignItems: 'center', justifyContent: 'center' },
+  /** The numbers reach past the screen on all sides. */
+  window: { ...commonStyles.centerContent, maxWidth: '100%', maxHeight: '100%' },
+  view: { flexShrink: 0, width: viewportHeight, height: 1000, alignItems: 'center', justifyContent: 'center' },
   band: { width: '100%', height: viewportWidth },
   digit: { fontFamily: titleFont.semibold, fontSize: 660, lineHeight: 780, color: colors.v2.purple },
   lastText: { fontFamily: titleFont.semibold, fontSize: 70, textTransform: 'uppercase', color: colors.v2.purple },

@@ -40,6 +40,7 @@ export function ModeSelectionItem({ isActive, onPress, text, icon, hint }: Props
       {hint ? (
         <AnimatedArrowText
           containerStyle={styles.hint}
+          style={styles.hintBody}
           arrowColor={colors.red}
           renderText={({ style }) => (
             <StrokedText color={colors.white} strokeWidth={1} textStyle={[style, styles.hintText]}>
@@ -51,6 +52,8 @@ export function ModeSelectionItem({ isActive, onPress, text, icon, hint }: Props
     </View>
   );
 }
+
+const HINT_WIDTH = 76;
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
@@ -84,5 +87,7 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: colors.white, backgroundColor: colors.v2.purple },
   hint: { position: 'absolute', top: -50, left: -14 },
-  hintText: { fontSize: 12, color: colors.red },
+  hintBody: { width: HINT_WIDTH },
+  // A width of its own keeps the outline's layers on top of each other.
+  hintText: { width: HINT_WIDTH, fontSize: 12, color: colors.red },
 });

@@ -4,6 +4,8 @@ interface Fade {
   from: number;
   direction: 'in' | 'out';
   target: number;
+  /** A later fade or play has the volume now. */
+  isOvertaken: () => boolean;
 }
 
 const STEP = 0.1;
@@ -12,11 +14,12 @@ const STEP_TIME = 100;
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Moves the volume in steps that never pass the target. */
-export async function fadeVolume(player: SoundPlayer, { from, direction, target }: Fade): Promise<void> {
+export async function fadeVolume(player: SoundPlayer, fade: Fade): Promise<void> {
+  const { from, direction, target, isOvertaken } = fade;
   const sign = direction === 'in' ? 1 : -1;
   // Phones keep volumes less exactly than they are set.
   const round = (volume: number) => Math.round(volume * 1000) / 1000;
-  for (let volume = round(from); sign * (target - volume) >= 0; volume = round(volume + sign * STEP)) {
+  for (let volume = round(from); sign * (target - volume) >= 0 && !isOvertaken(); volume = round(volume + sign * STEP)) {
     player.volume = volume;
     await wait(STEP_TIME);
   }

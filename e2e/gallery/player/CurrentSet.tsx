@@ -1,0 +1,135 @@
+import { createElement, useEffect, useRef } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { Button } from '../../../src/components/buttons/Button';
+import { Icon } from '../../../src/components/icons/Icon';
+import { TouchableScale } from '../../../src/components/press/TouchableScale';
+import colors from '../../../src/components/theme/colors';
+import { baseFont, titleFont } from '../../../src/components/theme/fonts';
+import { CircuitExerciseType } from '../../../src/definitions/graphql/generated';
+import { useLocalWorkoutContext } from '../../../src/features/workout/localWorkoutContext';
+import { useCurrentExercise } from '../../../src/features/workout/useCurrentExercise';
+import { BASE_HEADER_HEIGHT } from '../../../src/features/workout/workoutHeaderConstants';
+import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../../src/features/workout/workoutLabels';
+import type { CircuitExercise, SetIndexes } from '../../../src/features/workout/workoutSession';
+import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { I18n } from '../../../src/localisation/I18n';
+import { formatTimer } from '../../../src/utils/durations';
+
+export function CurrentSet() {
+  const { currentExercise, currentCircuitExercise, currentSet, currentSetIndexes } = useCurrentExercise();
+  const { completeCurrentSet, previous } = useWorkoutStore.getState();
+  const canGoPrevious = useWorkoutStore((state) => state.canGoPrevious());
+  if (!currentExercise || !currentCircuitExercise || !currentSet || !currentSetIndexes) return null;
+  const { exerciseSetIndex, circuitIndex, circuitExerciseIndex } = currentSetIndexes;
+  const clip = currentExercise.videos?.find(({ type }) => type !== 'Full')?.video.url;
+
+  return (
+    <View style={styles.page}>
+      <Clip source={clip ?? undefined} poster={currentExercise.image?.url} />
+      <View style={styles.card}>
+        <Text style={styles.set}>{getWorkoutSetLabel(exerciseSetIndex, currentCircuitExercise.sets.length)}</Text>
+        <Text testID="current-exercise" style={styles.name}>
+          {currentExercise.translations?.title}
+        </Text>
+        {currentCircuitExercise.type === CircuitExerciseType.Time ? <SetTime /> : <Text style={styles.figure}>{currentSet.reps}×</Text>}
+        <LoggedValues
+          key={`${circuitIndex}.${circuitExerciseIndex}.${exerciseSetIndex}`}
+          entry={currentSetIndexes}
+          circuitExercise={currentCircuitExercise}
+        />
+        <View style={styles.row}>
+          <TouchableScale disabled={!canGoPrevious} style={[styles.back, !canGoPrevious && styles.dimmed]} onPress={previous}>
+            <Icon name="arrow-left" color={colors.v2.purple} />
+          </TouchableScale>
+          <Button containerStyle={styles.done} onPress={() => completeCurrentSet()}>
+            {I18n.t('global.complete')}
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Clip({ source, poster }: { source?: string; poster?: string }) {
+  const film = useRef<HTMLVideoElement>(null);
+  const { isUiPaused } = useLocalWorkoutContext();
+  const isHeld = useWorkoutStore((state) => state.isPaused) || isUiPaused;
+  useEffect(() => {
+    if (isHeld) film.current?.pause();
+    else film.current?.play().catch(() => undefined);
+  }, [isHeld, source]);
+  const style = { width: '100%', height: '100%', objectFit: 'cover' };
+  return (
+    <View style={styles.clip}>
+      {createElement('video', { ref: film, src: source, poster, muted: true, loop: true, playsInline: true, style })}
+    </View>
+  );
+}
+
+/** Redraws each second, and nothing around it. */
+function SetTime() {
+  const text = useWorkoutStore((state) => formatTimer(Math.max(state.getSetRemainingTime() ?? 0, 0)));
+  return <Text style={styles.figure}>{text}</Text>;
+}
+
+function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitExercise: CircuitExercise }) {
+  const { setSetHistory } = useWorkoutStore.getState();
+  const values = getExerciseSetInitialValues({ ...entry, circuitExercise });
+  const log = (change: Partial<SetIndexes['history']>) =>
+    setSetHistory({ ...entry, history: { ...entry.history, ...change } });
+  return (
+    <View style={styles.row}>
+      <TextInput
+        testID="weight"
+        inputMode="decimal"
+        defaultValue={values.weight}
+        style={styles.input}
+        onChangeText={(text) => log({ weight: Number(text) || 0 })}
+      />
+      <Text style={styles.unit}>{I18n.t('global.units.kg')}</Text>
+      <TextInput
+        testID="scored"
+        inputMode="numeric"
+        defaultValue={values.scored}
+        style={styles.input}
+        onChangeText={(text) => log({ scored: Number(text) || 0 })}
+      />
+      <Text style={styles.unit}>{circuitExercise.type === CircuitExerciseType.Time ? '″' : '×'}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: BASE_HEADER_HEIGHT },
+  clip: { flex: 1, minHeight: 200 },
+  card: {
+    alignItems: 'center',
+    gap: 14,
+    marginTop: -28,
+    paddingTop: 24,
+    paddingHorizontal: 24,
+    paddingBottom: 64,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: colors.white,
+  },
+  set: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.purple },
+  name: { fontFamily: titleFont.bold, fontSize: 22, textAlign: 'center', color: colors.v2.black3 },
+  figure: { fontFamily: titleFont.bold, fontSize: 52, fontVariant: ['tabular-nums'], color: colors.v2.black3 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  input: {
+    width: 74,
+    paddingVertical: 10,
+    borderRadius: 14,
+    fontFamily: titleFont.semibold,
+    fontSize: 17,
+    textAlign: 'center',
+    color: colors.v2.black3,
+    backgroundColor: colors.v2.gray4,
+  },
+  unit: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black6 },
+  back: { padding: 13, borderRadius: 25, backgroundColor: colors.v2.purpleLight2 },
+  dimmed: { opacity: 0.4 },
+  done: { flex: 1 },
+});

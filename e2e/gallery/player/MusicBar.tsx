@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '../../../src/components/icons/Icon';
+import type { IconName } from '../../../src/components/icons/shapes';
+import { useModal } from '../../../src/components/modals/useModal';
+import { TouchableScale } from '../../../src/components/press/TouchableScale';
+import colors from '../../../src/components/theme/colors';
+import { titleFont } from '../../../src/components/theme/fonts';
+import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
+import { SettingsModal } from '../../../src/features/workout/SettingsModal';
+import { musicPlaybackStatus$ } from '../../../src/features/workout/workoutMusicStatus';
+import { useWorkoutMusic } from '../../../src/features/workout/WorkoutMusicProvider';
+import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { useObservableValue } from '../../../src/utils/useObservable';
+
+/** In place of the header: the immersive mode has none. */
+export function MusicBar() {
+  const { activeTrackName, isPlaying, previous, next, toggleMusic } = useWorkoutMusic();
+  const isPaused = useWorkoutStore((state) => state.isPaused);
+  const { openModal } = useModal();
+  const { setIsPaused, completeWorkout, quitWorkout } = useWorkoutStore.getState();
+  const openSettings = () =>
+    openModal({
+      ModalComponent: SettingsModal,
+      modalProps: {
+        type: 'activeWorkout',
+        onComplete: () => void completeWorkout({ manuallyCompleted: true }),
+        onQuit: () => quitWorkout(),
+      },
+      position: 'top',
+      gestureEnabled: false,
+    });
+  const button = (name: IconName, onPress?: () => void) => (
+    <TouchableScale style={styles.button} onPress={onPress}>
+      <Icon name={name} size={20} color={colors.v2.purple} />
+    </TouchableScale>
+  );
+  return (
+    <View style={styles.bar}>
+      {button(isPaused ? 'play' : 'pause', () => setIsPaused(!isPaused))}
+      <View style={styles.track}>
+        <Text numberOfLines={1} style={styles.name}>
+          {activeTrackName}
+        </Text>
+        <Progress />
+      </View>
+      {button('previous', previous)}
+      {button(isPlaying ? 'music' : 'close', toggleMusic)}
+      {button('next', next)}
+      {button('settings', openSettings)}
+    </View>
+  );
+}
+
+function Progress() {
+  const { positionMillis = 0, durationMillis = 0 } = useObservableValue(musicPlaybackStatus$) ?? {};
+  return (
+    <View style={styles.line}>
+      <View style={[commonStyles.absoluteFill, styles.done, { width: `${(100 * positionMillis) / (durationMillis || 1)}%` }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 14,
+    right: 14,
+    left: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    padding: 8,
+    borderRadius: 26,
+    backgroundColor: colors.white,
+  },
+  button: { padding: 8 },
+  track: { flex: 1, gap: 6 },
+  name: { fontFamily: titleFont.semibold, fontSize: 12, color: colors.v2.black3 },
+  line: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
+  done: { backgroundColor: colors.v2.purple },
+});

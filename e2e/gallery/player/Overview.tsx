@@ -1,0 +1,101 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '../../../src/components/buttons/Button';
+import { Icon } from '../../../src/components/icons/Icon';
+import { FadeInImage } from '../../../src/components/images/FadeInImage';
+import { useModal } from '../../../src/components/modals/useModal';
+import { TouchableScale } from '../../../src/components/press/TouchableScale';
+import colors from '../../../src/components/theme/colors';
+import { baseFont, titleFont } from '../../../src/components/theme/fonts';
+import { SettingsModal } from '../../../src/features/workout/SettingsModal';
+import { useCountdown } from '../../../src/features/workout/useCountdown';
+import { WorkoutModeSelection } from '../../../src/features/workout/WorkoutModeSelection';
+import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/workoutMusicStatus';
+import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { useSettingsStore, type WorkoutMode } from '../../../src/store/modules/userSettings';
+
+/** The road into a workout: mode, session, countdown. */
+function useStart() {
+  const openCountdown = useCountdown();
+  return async (mode: WorkoutMode) => {
+    const { isResumable, startWorkout, resumeWorkout, pauseSetTimer, resumeSetTimer, setIsPaused } =
+      useWorkoutStore.getState();
+    if (isResumable) await resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
+    else await startWorkout();
+
+    const isImmersive = mode === 'immersive';
+    pauseSetTimer({ manual: true });
+    openCountdown({
+      horizontal: isImmersive,
+      onClose: () => {
+        resumeSetTimer();
+        if (!isImmersive) return;
+        immersiveModeInitialCountdownDone$.next(true);
+        setIsPaused(false);
+      },
+    });
+  };
+}
+
+export function Overview() {
+  const { openModal } = useModal();
+  const start = useStart();
+  const workout = useWorkoutStore((state) => state.workout);
+  const isResumable = useWorkoutStore((state) => state.isResumable);
+
+  const pressStart = () => {
+    const { shouldAskForGuidedMode, workoutMode } = useSettingsStore.getState();
+    if (shouldAskForGuidedMode) openModal({ ModalComponent: WorkoutModeSelection, modalProps: { start } });
+    else void start(workoutMode);
+  };
+  const openSettings = () =>
+    openModal({
+      ModalComponent: SettingsModal,
+      modalProps: { type: 'preview', isWorkoutResumable: isResumable, startWorkoutOver: () => void useWorkoutStore.getState().startWorkoutOver() },
+      position: 'top',
+      gestureEnabled: false,
+    });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <Text style={styles.title}>{workout?.translations.title}</Text>
+        <TouchableScale testID="overview-settings" style={styles.settings} onPress={openSettings}>
+          <Icon name="settings" color={colors.v2.purple} />
+        </TouchableScale>
+      </View>
+      <ScrollView contentContainerStyle={styles.list}>
+        {workout?.circuits.flatMap(({ circuit }) =>
+          circuit.circuitExercises.map(({ id, exercise, type, sets }) => (
+            <View key={`${circuit.id}.${id}`} style={styles.exercise}>
+              <FadeInImage source={exercise.image && { uri: exercise.image.url }} style={styles.picture} />
+              <View style={styles.texts}>
+                <Text style={styles.name}>{exercise.translations?.title}</Text>
+                <Text style={styles.sets}>
+                  {sets.map(({ reps }) => (type === 'TIME' ? `${reps}″` : reps)).join(' · ')}
+                </Text>
+              </View>
+            </View>
+          )),
+        )}
+      </ScrollView>
+      <Button onPress={pressStart} containerStyle={styles.start}>
+        {isResumable ? 'Resume' : 'Start'}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 24, paddingHorizontal: 20 },
+  top: { flexDirection: 'row', alignItems: 'center', marginBottom: 18 },
+  title: { flex: 1, fontFamily: titleFont.bold, fontSize: 26, color: colors.v2.black3 },
+  settings: { padding: 10, borderRadius: 22, backgroundColor: colors.white },
+  list: { gap: 10, paddingBottom: 100 },
+  exercise: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 10, borderRadius: 20, backgroundColor: colors.white },
+  picture: { width: 64, height: 64, borderRadius: 14, overflow: 'hidden' },
+  texts: { flex: 1 },
+  name: { fontFamily: titleFont.semibold, fontSize: 15, color: colors.v2.black3 },
+  sets: { marginTop: 4, fontFamily: baseFont.regular, fontSize: 13, color: colors.v2.black6 },
+  start: { position: 'absolute', right: 60, bottom: 24, left: 60 },
+});

@@ -1,0 +1,70 @@
+import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import * as alerts from '../../../src/features/workout/workoutAlerts';
+import { ImmersiveWorkoutFeedbacks } from '../../../src/features/workout/ImmersiveWorkoutFeedbacks';
+import { SharedBackground } from '../../../src/features/workout/SharedBackground';
+import { useSessionSetUp } from '../../../src/features/workout/useSessionSetUp';
+import { useWorkoutSideEffects } from '../../../src/features/workout/useWorkoutSideEffects';
+import { useWorkoutModeUserProperty } from '../../../src/features/workout/workoutModeUserProperty';
+import { WorkoutFeedbacks } from '../../../src/features/workout/WorkoutFeedbacks';
+import { WorkoutHeader } from '../../../src/features/workout/WorkoutHeader';
+import { WorkoutMusicProvider } from '../../../src/features/workout/WorkoutMusicProvider';
+import type { FullWorkout, WorkoutEventHandlers } from '../../../src/features/workout/workoutSession';
+import { useSettingsStore } from '../../../src/store/modules/userSettings';
+import { CurrentSet } from './CurrentSet';
+import { Finished } from './Finished';
+import { MusicBar } from './MusicBar';
+import { Overview } from './Overview';
+import { Rest } from './Rest';
+import { useSetClock } from './useSetClock';
+
+const eventHandlers: WorkoutEventHandlers = {
+  allSetCompleted: alerts.allSetCompletedHandler,
+  manualCompleteAllSetDone: alerts.manualCompleteAllSetDoneHandler,
+  missingSetOnComplete: alerts.missingSetOnCompleteHandler,
+  onTimeTrialOver: alerts.timeTrialOverHandler,
+  onTimeTrialStarted: alerts.timeTrialStartedHandler,
+  onCompletionFailed: alerts.completionFailedHandler,
+  quit: (onQuit) =>
+    alerts.quitHandler(() => {
+      onQuit();
+      location.reload();
+    }),
+};
+
+/** A bare player: what it does is the engine's. */
+export function WorkoutPlayer({ fullWorkout }: { fullWorkout: FullWorkout }) {
+  const isWarmupWanted = useSettingsStore((settings) => settings.withWorkoutWarmup);
+  const isReady = useSessionSetUp({ fullWorkout, isWarmupWanted, eventHandlers });
+  const isStarted = useWorkoutStore((state) => state.isStarted);
+  useWorkoutSideEffects();
+  useWorkoutModeUserProperty();
+
+  return (
+    <SharedBackground animate={isReady}>
+      {isReady && !isStarted ? <Overview /> : null}
+      {isReady && isStarted ? <StartedWorkout fullWorkout={fullWorkout} /> : null}
+    </SharedBackground>
+  );
+}
+
+function StartedWorkout({ fullWorkout: { genericWorkout } }: { fullWorkout: FullWorkout }) {
+  const isImmersive = useSettingsStore((settings) => settings.workoutMode === 'immersive');
+  const isCompleted = useWorkoutStore((state) => state.isCompleted);
+  const isResting = useWorkoutStore((state) => state.isResting);
+  useSetClock();
+
+  return (
+    <WorkoutMusicProvider>
+      {isImmersive ? <ImmersiveWorkoutFeedbacks /> : <WorkoutFeedbacks />}
+      {isCompleted ? <Finished /> : <CurrentSet />}
+      {isResting && !isCompleted ? <Rest /> : null}
+      {isImmersive ? <MusicBar /> : null}
+      {isImmersive ? null : (
+        <WorkoutHeader
+          timeTrial={genericWorkout?.timeTrial ?? false}
+          timeTrialDuration={genericWorkout?.timeTrialDuration ?? 0}
+        />
+      )}
+    </WorkoutMusicProvider>
+  );
+}
