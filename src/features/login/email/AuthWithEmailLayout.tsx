@@ -57,8 +57,9 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
 }
 
 const styles = StyleSheet.create({
+  // They only grow: what a small phone can't hold is scrolled.
   page: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
     width: '100%',
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
   },
   column: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'space-between',
     width: '100%',
     maxWidth: CONTAINER_SIZES.L,
