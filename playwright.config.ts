@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test';
 
+const timeZone = 'Asia/Taipei';
+// The backend seeds "today" by its own clock: it has to stand where the browser stands.
+process.env.TZ = timeZone;
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: '.veza/scenarios',
@@ -13,7 +17,7 @@ export default defineConfig({
     deviceScaleFactor: 2,
     hasTouch: true,
     locale: 'en-US',
-    timezoneId: 'Asia/Taipei',
+    timezoneId: timeZone,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.VEZA_CHROMIUM ?? '/usr/bin/chromium' },

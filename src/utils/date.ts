@@ -73,16 +73,22 @@ export const yyyymmdd = (date: DateLike) => localizedFormat(date, 'y/MM/dd');
 /** The Monday before today, at this time of day. */
 export const getLastMonday = () => previousMonday(new Date());
 
-const localOffset = (date: Date) => date.getTimezoneOffset() * NB_MS_IN_MINUTE;
-
 /** The backend keeps a member's days as her clock read them, written as if in UTC. */
 export function convertToUTC(date = new Date()): Date {
-  return new Date(date.getTime() - localOffset(date));
+  return new Date(date.getTime() - date.getTimezoneOffset() * NB_MS_IN_MINUTE);
 }
 
-/** Reads back what `convertToUTC` made. */
+/** Reads back what `convertToUTC` made: by the clock, as the offset at that moment in UTC can be another one. */
 export function convertUTCToLocal(date: Date): Date {
-  return new Date(date.getTime() + localOffset(date));
+  return new Date(
+    date.getUTCFullYear(),
+    date.getUTCMonth(),
+    date.getUTCDate(),
+    date.getUTCHours(),
+    date.getUTCMinutes(),
+    date.getUTCSeconds(),
+    date.getUTCMilliseconds(),
+  );
 }
 
 /** With `endOfDayUTC`, the bounds of the member's day as the backend keeps it. */

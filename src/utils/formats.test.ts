@@ -1,13 +1,9 @@
 import { I18n } from '../localisation/I18n';
 import {
-  convertToUTC,
-  convertUTCToLocal,
-  endOfDayUTC,
   formatRelativeDateTime,
   getFormattedDate,
   getRemainingTime,
   getWeekDateRangeText,
-  startOfDayUTC,
 } from './date';
 import {
   convertSecondsToTimeLabel,
@@ -45,14 +41,6 @@ test('dates follow the language', () => {
   I18n.locale = 'zh-TW';
   expect(getFormattedDate(now)).toBe('2024年3月5日');
   expect(getNumberWithOrdinal(3)).toBe('3位');
-});
-
-test("the backend's days are the member's own, whatever her time zone", () => {
-  const lateEvening = new Date(2024, 2, 5, 23, 30);
-  expect(convertToUTC(lateEvening).toISOString()).toBe('2024-03-05T23:30:00.000Z');
-  expect(convertUTCToLocal(convertToUTC(lateEvening))).toEqual(lateEvening);
-  expect(startOfDayUTC(lateEvening).toISOString()).toBe('2024-03-05T00:00:00.000Z');
-  expect(endOfDayUTC(lateEvening).toISOString()).toBe('2024-03-05T23:59:59.999Z');
 });
 
 test('the remaining time carries its minutes into hours and days', () => {

@@ -1,10 +1,9 @@
 import { useABTestingStore } from '../../store/modules/abTesting';
 import { useProfileStore } from '../../store/modules/userProfile';
+import { convertUTCToLocal } from '../../utils/date';
 import { navigate, reset, type RouteEntry } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 import { tabs } from './placeDeeplinkHandlers';
-
-const MINUTE_MS = 60_000;
 
 /** Absent without a date in the link; null for one that is no date: such a link goes nowhere. */
 function readDate({ query }: DeepLink, name = 'date'): string | null | undefined {
@@ -12,12 +11,6 @@ function readDate({ query }: DeepLink, name = 'date'): string | null | undefined
   if (text === null) return undefined;
   const date = new Date(text);
   return Number.isNaN(date.getTime()) ? null : date.toISOString();
-}
-
-/** A day without a time reads as midnight UTC; the member means her own midnight. */
-function toLocalMidnight(isoDate: string): string {
-  const date = new Date(isoDate);
-  return new Date(date.getTime() + date.getTimezoneOffset() * MINUTE_MS).toISOString();
 }
 
 export function addCoachingClientDashboardDeeplinkHandler(): void {
@@ -41,7 +34,8 @@ export function foodJournalDeeplinkHandler(link: DeepLink): void {
   const opensForm = link.query.get('form') === 'true';
   const moment = readDate(link);
   if (moment === null) return;
-  const date = moment && !opensForm ? toLocalMidnight(moment) : moment;
+  // A day without a time reads as midnight UTC; the member means her own midnight.
+  const date = moment && !opensForm ? convertUTCToLocal(new Date(moment)).toISOString() : moment;
 
   const routes: RouteEntry[] = [tabs('Homepage'), { name: 'FoodJournal', params: { date } }];
   if (id) routes.push({ name: 'FoodJournalForm', params: { id } });
