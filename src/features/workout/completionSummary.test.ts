@@ -1,12 +1,14 @@
 import { startTestServer } from '../../api/testServer';
-import type { GetWorkoutCompletionSummaryQuery, GetWorkoutHistoryQuery } from '../../definitions/graphql/generated';
+import type { GetWorkoutCompletionSummaryQuery } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import {
   formatBestSet,
   formatCompletionSummaryFromAPI,
   formatCompletionSummaryFromWorkoutProvider,
+  type WorkoutHistory,
 } from './completionSummary';
+import { navigateToWorkoutCompletion } from './navigateToWorkoutCompletion';
 import { buildWorkoutFromFullWorkout, buildWorkoutSetIndexes } from './playOrder';
 import { getRelatedStretchingWorkouts } from './relatedStretchingWorkouts';
 import { testCircuit, testExercise, testWorkout } from './session/testWorkouts';
@@ -64,9 +66,9 @@ test('a swapped exercise stands in its place, and each muscle group once', () =>
   ]);
 });
 
-test('a history outside a programme has no programme, and a muscle group for each exercise', () => {
-  const history = { id: 'h1', duration: 900, totalReps: 80, workout: fullWorkout };
-  const answer = {
+const history = { id: 'h1', duration: 900, totalReps: 80, workout: fullWorkout } as unknown as WorkoutHistory;
+const recorded = {
+  workoutCompletionSummary: {
     position: 2,
     weekProgression: null,
     workoutSurvey: null,
@@ -76,14 +78,39 @@ test('a history outside a programme has no programme, and a muscle group for eac
       exercise: done,
       setHistories: [{ weight: 5, scored: 12 }],
     })),
-  };
-  const summary = formatCompletionSummaryFromAPI(
-    history as unknown as GetWorkoutHistoryQuery['workoutHistories']['data'][number],
-    { workoutCompletionSummary: answer } as unknown as GetWorkoutCompletionSummaryQuery,
-  );
+  },
+} as unknown as GetWorkoutCompletionSummaryQuery;
+
+test('a history outside a programme has no programme, and a muscle group for each exercise', () => {
+  const summary = formatCompletionSummaryFromAPI(history, recorded);
   expect(summary).toMatchObject({ redo: true, workoutHistoryId: 'h1', workoutDuration: 900, position: 2 });
   expect(summary.programId).toBeUndefined();
   expect(summary.mainMuscleGroups).toEqual(['quads', 'quads', undefined]);
+});
+
+test.each([
+  ['GENERIC', undefined, 'WorkoutCompletion', ['GetWorkoutHistory', 'GetWorkoutCompletionSummary']],
+  ['RECOVERY', history, 'VideoWorkoutCompletion', ['GetWorkoutCompletionSummary']],
+] as const)('a %s workout done earlier opens its completion page', async (workoutType, workoutHistory, name, operations) => {
+  const received = startTestServer({
+    GetWorkoutHistory: () => ({ data: { workoutHistories: { data: [history] } } }),
+    GetWorkoutCompletionSummary: () => ({ data: recorded }),
+  });
+  const dispatch = jest.fn();
+  await navigateToWorkoutCompletion({ navigation: { dispatch }, workoutId: 'legs', workoutType, workoutHistory });
+  expect(dispatch.mock.calls[0][0].payload).toMatchObject({
+    name,
+    params: { from: 'history', completionSummary: { workoutHistoryId: 'h1' } },
+  });
+  expect(received.map(({ operation }) => operation)).toEqual(operations);
+});
+
+test('a workout that was never done opens nothing', async () => {
+  startTestServer({ GetWorkoutHistory: () => ({ data: { workoutHistories: { data: [] } } }) });
+  const dispatch = jest.fn();
+  const opening = navigateToWorkoutCompletion({ navigation: { dispatch }, workoutId: 'legs', workoutType: 'GENERIC' });
+  await expect(opening).rejects.toThrow('No workout history for this workout');
+  expect(dispatch).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { getFormatedSetWeight } from '../../store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '../../utils/durations';
 import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from './workoutSession';
 
-type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
+export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
 type TargetedAreas = WorkoutHistory['workout']['targetedAreas'];
 
 export interface CompletedExercise {

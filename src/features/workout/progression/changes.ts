@@ -17,6 +17,7 @@ import { captureException, logEvent, setUserProperty } from '../../../utils/anal
 import { OngoingWorkoutManager } from '../ongoingWorkout';
 import { getActiveProgramId, readProgression, refetchSummary, summaryKey } from './activeProgression';
 import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
+import { DAYS_OF_A_WEEK } from './weekDays';
 
 const nothingCompleted = { isWeekCompleted: false, isProgramCompleted: false };
 
@@ -37,7 +38,6 @@ export async function whileChanging(change: () => Promise<void>): Promise<void> 
 }
 
 const getUserId = () => useProfileStore.getState().id ?? '';
-const DAYS = 7;
 let latestCheck = 0;
 
 /** Seven items complete a week: workouts done and completed rest days. */
@@ -50,7 +50,7 @@ export async function checkCompletion(): Promise<void> {
   // A later check knows more.
   if (check !== latestCheck) return;
   if (summary?.completionPercentage === 100) setFlags({ isProgramCompleted: true });
-  else if (workoutsDone.length + restDays === DAYS) setFlags({ isWeekCompleted: true });
+  else if (workoutsDone.length + restDays === DAYS_OF_A_WEEK) setFlags({ isWeekCompleted: true });
   else setFlags(nothingCompleted);
 }
 

@@ -20,7 +20,7 @@ export interface CustomWeekItem {
 /** A day as the device remembers it; null is a rest day. */
 type SavedDay = { workoutId?: string; workoutPosition?: number } | null;
 
-const DAYS = 7;
+export const DAYS_OF_A_WEEK = 7;
 
 /** Which days a week's workouts take, by their number. */
 const WORKOUT_SLOTS = [
@@ -37,7 +37,7 @@ const WORKOUT_SLOTS = [
 export function arrangeByPattern(items: WeekItem[]): SavedDay[] {
   const workouts = items.filter(({ workout }) => workout).sort((one, other) => one.position - other.position);
   const slots = WORKOUT_SLOTS[workouts.length] ?? [];
-  return Array.from({ length: DAYS }, (_, day) => {
+  return Array.from({ length: DAYS_OF_A_WEEK }, (_, day) => {
     const item = workouts[slots.indexOf(day)];
     return item ? { workoutId: item.workout?.id, workoutPosition: item.position } : null;
   });

@@ -1,0 +1,45 @@
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+
+import { requestGraphQL } from '../../api/graphql';
+import {
+  GetWorkoutCompletionSummaryDocument,
+  GetWorkoutHistoryDocument,
+  OrderByEnum,
+  WorkoutHistoryOrderProperties,
+  type WorkoutType,
+} from '../../definitions/graphql/generated';
+import { formatCompletionSummaryFromAPI, type WorkoutHistory } from './completionSummary';
+import { isFollowAlong } from './navigateToWorkout';
+
+interface WorkoutDoneEarlier {
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>;
+  workoutId: string;
+  workoutType: WorkoutType;
+  /** Without it the latest one is fetched. */
+  workoutHistory?: WorkoutHistory;
+}
+
+async function fetchLatestHistory(workoutId: string): Promise<WorkoutHistory> {
+  const { workoutHistories } = await requestGraphQL(GetWorkoutHistoryDocument, {
+    limit: 1,
+    order: [{ property: WorkoutHistoryOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
+    filters: { workoutIds: [workoutId] },
+  });
+  const [latest] = workoutHistories.data;
+  if (!latest) throw new Error('No workout history for this workout');
+  return latest;
+}
+
+/** Opens the completion page of a workout that was done earlier. Fails, with nothing opened, when it can't be fetched. */
+export async function navigateToWorkoutCompletion(done: WorkoutDoneEarlier): Promise<void> {
+  const { navigation, workoutId, workoutType } = done;
+  const history = done.workoutHistory ?? (await fetchLatestHistory(workoutId));
+  const answer = await requestGraphQL(GetWorkoutCompletionSummaryDocument, { workoutHistoryId: history.id });
+  const completionSummary = formatCompletionSummaryFromAPI(history, answer);
+  const params = { completionSummary, from: 'history', programTitle: completionSummary.programTitle };
+  navigation.dispatch(
+    isFollowAlong(workoutType)
+      ? CommonActions.navigate('VideoWorkoutCompletion', { ...params, workoutType })
+      : CommonActions.navigate('WorkoutCompletion', params),
+  );
+}
