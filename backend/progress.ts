@@ -1,7 +1,7 @@
 import { programs } from './content/programs';
 import type { Program } from './content/types';
 import { weekId } from './library';
-import { addRecord } from './newRecord';
+import { addRecord } from './ownRecords';
 import type { Data, WeekProgression } from './records';
 
 /** The member's present run through a week; earlier runs count no longer. */

@@ -5,7 +5,7 @@ import { programs } from './content/programs';
 import type { PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
 import { find, findWorkout, slotId, weekId } from './library';
 import { newAccount } from './newAccount';
-import { addRecord } from './newRecord';
+import { addRecord } from './ownRecords';
 import { completionPercentage, startProgram, startWeek } from './progress';
 import type { Account, Data, ExerciseHistory } from './records';
 import { hashPassword, newToken } from './secrets';

@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 
 import type { Backend } from './backend';
-import { addRecord } from './newRecord';
+import { addRecord } from './ownRecords';
 import type { Data, PlacedPicture, Upload } from './records';
 
 /** A place for a file that is still on the member's phone. */

@@ -8,7 +8,7 @@ import busboy from 'busboy';
 import { remember, type Backend } from '../backend';
 import { accountOf, originOf } from '../graphql/context';
 import { SessionExpired } from '../graphql/errors';
-import { addRecord } from '../newRecord';
+import { addRecord } from '../ownRecords';
 import type { Account, Upload } from '../records';
 import { fingerprint, withoutSecrets } from '../secrets';
 import { expectUpload, removeUpload } from '../uploads';

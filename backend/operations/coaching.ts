@@ -18,14 +18,13 @@ import type { Context, MemberContext } from '../graphql/context';
 import { isWithin, page, sorted } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { findExercise } from '../library';
-import { addRecord } from '../newRecord';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import type { CheckIn, CoachingNote, ExerciseFormTask, FoodJournal, HealthMetrics, HealthValues, PlacedPicture } from '../records';
 import { fingerprint, newToken } from '../secrets';
 import { expectUpload, removePictures } from '../uploads';
 import { uploadView } from '../views/media';
 import { exerciseView } from '../views/workouts';
 import { dayOf, measurementView } from './pictures';
-import { findOwn, ownedBy } from './training';
 
 const DAY = 24 * 60 * 60 * 1000;
 const NO_VALUES: HealthValues = { steps: null, calories: null, proteins: null, carbs: null, fats: null, water: null };

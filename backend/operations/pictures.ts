@@ -11,11 +11,10 @@ import type { Context, MemberContext } from '../graphql/context';
 import { Refusal } from '../graphql/errors';
 import { isWithin, page, sorted } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
-import { addRecord } from '../newRecord';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import type { Collage, Measurement, PlacedPicture, ProgressPicture } from '../records';
 import { expectUpload, removePictures, removeUpload } from '../uploads';
 import { uploadView } from '../views/media';
-import { findOwn, ownedBy } from './training';
 
 type Find<Order> = { limit?: number | null; offset?: number | null; order?: Order[] | null };
 

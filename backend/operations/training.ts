@@ -20,7 +20,7 @@ import { notFound } from '../graphql/errors';
 import { isWithin, page, sorted } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { find, findExercise, findWeek, findWorkout } from '../library';
-import { addRecord } from '../newRecord';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import { completionPercentage, currentRun, startProgram, startWeek } from '../progress';
 import type { ExerciseHistory, OwnRecord, SetHistory, WorkoutHistory } from '../records';
 import { muscleGroup } from '../views/catalogue';
@@ -35,17 +35,6 @@ type FindWorkoutHistory = {
   filters?: Arrived<WorkoutHistoryFiltersType> | null;
 };
 type Period = { startDate?: string | null; endDate?: string | null };
-
-export const ownedBy =
-  <T extends OwnRecord>({ account }: MemberContext) =>
-  (record: T) =>
-    record.accountId === account.id;
-
-export function findOwn<T extends OwnRecord>(context: MemberContext, records: T[], id: string, what: string): T {
-  const record = records.find((candidate) => candidate.id === id && candidate.accountId === context.account.id);
-  if (!record) throw notFound(what);
-  return record;
-}
 
 const newSets = (sets: SetHistoryInput[]): SetHistory[] => {
   const now = new Date().toISOString();

@@ -7,7 +7,7 @@ import type { Context } from '../graphql/context';
 import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find, findExercise, findWorkout, isInProgram, shownDuration, slotId } from '../library';
-import { addRecord } from '../newRecord';
+import { addRecord } from '../ownRecords';
 import { alternativesGroupView, exerciseView, workoutView } from '../views/workouts';
 import { hasText } from './reading';
 
