@@ -10,12 +10,15 @@ type Backend = Awaited<ReturnType<typeof startBackend>>;
 interface Fixtures {
   /** A freshly seeded backend of this scenario's own; it serves the app too. */
   backend: Backend;
+  /** The browser build that the backend serves. */
+  appFolder: string;
 }
 
 export const test = base.extend<Fixtures>({
-  backend: async ({}, use) => {
+  appFolder: ['.veza/web', { option: true }],
+  backend: async ({ appFolder }, use) => {
     // A development server in place of the exported build saves the build while a scenario is being written.
-    const app = process.env.VEZA_METRO ? { metroUrl: process.env.VEZA_METRO } : { appFolder: '.veza/web' };
+    const app = process.env.VEZA_METRO ? { metroUrl: process.env.VEZA_METRO } : { appFolder };
     const backend = await startBackend({ port: 0, quiet: true, ...app });
     await use(backend);
     await backend.stop();

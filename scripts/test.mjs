@@ -26,6 +26,10 @@ const groups = [
       command: [node, expo, 'export', '--platform', 'web', '--output-dir', '.veza/web'],
       env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
     },
+    gallery: {
+      command: [node, expo, 'export:embed', '--platform', 'web', '--dev', 'false', '--entry-file', 'e2e/gallery/index.tsx', '--bundle-output', '.veza/gallery/index.js', '--assets-dest', '.veza/gallery'],
+      env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
+    },
   },
   {
     scenarios: {

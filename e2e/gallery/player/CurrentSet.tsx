@@ -39,7 +39,7 @@ export function CurrentSet() {
           circuitExercise={currentCircuitExercise}
         />
         <View style={styles.row}>
-          <TouchableScale disabled={!canGoPrevious} style={[styles.back, !canGoPrevious && styles.dimmed]} onPress={previous}>
+          <TouchableScale testID="previous-set" disabled={!canGoPrevious} style={[styles.back, !canGoPrevious && styles.dimmed]} onPress={previous}>
             <Icon name="arrow-left" color={colors.v2.purple} />
           </TouchableScale>
           <Button containerStyle={styles.done} onPress={() => completeCurrentSet()}>

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+
+import { DEVELOPMENT_SCRIPT, galleryPage } from './gallery/page';
+import { ask, expect, signIn, store, test } from './veza';
+
+// Until the app has its players, the gallery's bare one is played.
+test.use({ appFolder: '.veza/gallery' });
+
+const countWorkouts = async (url: string, accessToken: string) => {
+  const query = 'query UserWorkoutsDoneAllTime { userStats(input: {}) { numberOfWorkoutDone } }';
+  return (await ask(url, query, {}, accessToken)).userStats.numberOfWorkoutDone as number;
+};
+
+async function openWorkout(page: Page, url: string) {
+  const { accessToken } = await signIn(page, url, 'lina@veza.test');
+  const settings = { workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false };
+  await store(page, { userSettingsStorage: { state: settings, version: 5 } });
+  const body = galleryPage(process.env.VEZA_METRO ? DEVELOPMENT_SCRIPT : '/index.js');
+  await page.route('**/gallery?*', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto('/gallery?page=workoutEngine&workout=strong-start');
+  await page.getByRole('button', { name: 'Start' }).click();
+  await expect(page.getByTestId('workout-running')).toBeVisible({ timeout: 15_000 });
+  return accessToken;
+}
+
+test('a workout that is closed in the middle goes on in the same set, with the same values', async ({ page, backend }) => {
+  await openWorkout(page, backend.url);
+  await expect(page.getByTestId('workout-header')).toContainText('00 : 02');
+  await page.getByTestId('weight').fill('12.5');
+  await page.getByTestId('scored').fill('9');
+  await page.getByRole('button', { name: 'Complete' }).click();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up');
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Resume' }).click();
+  await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up');
+  await expect(page.getByTestId('workout-header')).not.toContainText('00 : 00');
+  await page.getByTestId('previous-set').click();
+  await expect(page.getByTestId('current-exercise')).toHaveText('Bodyweight Squat');
+  await expect(page.getByTestId('weight')).toHaveValue('12.5');
+  await expect(page.getByTestId('scored')).toHaveValue('9');
+});
+
+test('a workout finished without a connection is recorded once when it returns', async ({ page, context, backend }) => {
+  const accessToken = await openWorkout(page, backend.url);
+  const before = await countWorkouts(backend.url, accessToken);
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Complete' }).click();
+  await page.getByTestId('workout-menu').click();
+  await page.getByRole('button', { name: 'Complete' }).last().click();
+  await expect(page.getByText('Complete anyway?')).toBeVisible();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(page.getByText('Waits for a connection.')).toBeVisible({ timeout: 20_000 });
+
+  await context.setOffline(false);
+  await expect(page.getByText('Recorded.')).toBeVisible({ timeout: 20_000 });
+  expect(await countWorkouts(backend.url, accessToken)).toBe(before + 1);
+});
