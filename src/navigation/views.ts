@@ -29,8 +29,8 @@ export const views: Record<ViewName, LoadView> = {
   PreLogin: () => (require('../features/login/preLogin/PreLogin') as typeof import('../features/login/preLogin/PreLogin')).PreLogin,
   Login: () => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login,
   PreRegister: () => (require('../features/preRegister/page/PreRegister') as typeof import('../features/preRegister/page/PreRegister')).PreRegister,
-  SetNewPassword: pending,
-  ConfirmNewPassword: pending,
+  SetNewPassword: () => (require('../features/setNewPassword/screens/SetNewPassword') as typeof import('../features/setNewPassword/screens/SetNewPassword')).SetNewPassword,
+  ConfirmNewPassword: () => (require('../features/setNewPassword/screens/ConfirmNewPassword') as typeof import('../features/setNewPassword/screens/ConfirmNewPassword')).ConfirmNewPassword,
 
   // Onboarding
   WelcomeMessage: pending,

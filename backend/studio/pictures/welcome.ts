@@ -79,7 +79,7 @@ const members: (() => string)[] = [
     place.wash(0, 0, W, H, '#ffe3bf', '#fff4e2') + place.window(46, 40, 150, 210, 'morning', '', true) + place.sunbeam(190, 0, 120, H, '#ffffff', 0.5) +
     closeUp({ look: { ...cast.mei, style: 'long', top: '#9963f2', cut: 'tank' }, face: [205, 205], zoom: 2.3, mood: 'grin', pose: { head: 5, arm: { angles: [13, 5] }, farArm: { angles: [12, 6] } } }),
   () =>
-    place.wash(0, 0, W, H, '#d7ebe8', '#f1f9f7') + moved(place.picture(92, 112, 2), 40, 56) + moved(place.picture(72, 88, 1), 290, 72) + stand(place.sofa('#f5a3a9'), 200, 490, 1.05) +
+    place.wash(0, 0, W, H, '#d7ebe8', '#f1f9f7') + moved(place.picture(92, 112, 2), 40, 56) + moved(place.picture(72, 88, 1), 290, 72) + stand(place.sofa('#f5a3a9'), 200, 512, 1.1) +
     closeUp({ look: { ...cast.greta, style: 'bob', hair: '#a85a35', top: '#3fb5a8', cut: 'tee' }, face: [200, 205], zoom: 2.25, mood: 'smile', pose: { head: -5, arm: { to: [43, 226], elbow: 1, hand: 150 } } }),
   () =>
     place.wash(0, 0, W, H, '#f9cbd9', '#fdebf1') + fill(ring([200, 240], 165), '#fff4e6', 'opacity="0.8"') + stand(place.plant('rubber', '#6f64db'), 350, 480, 1.7) +

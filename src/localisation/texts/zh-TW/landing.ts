@@ -6,8 +6,8 @@ export const landing = {
       reward3: '我們喜愛的 App',
     },
     android: {
-      reward1: '2020 年度最佳 App',
-      reward2: '2020 最佳自我成長 App',
+      reward1: '2020\n年度最佳 App',
+      reward2: '2020 最佳\n自我成長 App',
       reward3: '熱門 App',
     },
   },

@@ -1,0 +1,31 @@
+import { devClient } from '../backend/devClient';
+import { ask, expect, expectScreen, test } from './veza';
+
+test('a guest changes the language on the first screen: the app restarts in Chinese and stays so', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText('Sign Up')).toBeVisible();
+  await page.getByRole('button', { name: 'Choose your language' }).click();
+  await page.getByRole('menuitem', { name: '繁體中文' }).click();
+  await page.getByText('Yes', { exact: true }).click();
+
+  await expect(page.getByText('註冊')).toBeVisible({ timeout: 15_000 });
+  await page.reload();
+  await expect(page.getByText('註冊')).toBeVisible();
+  await expect(page.getByText('中文', { exact: true })).toBeVisible();
+});
+
+test('the token of a sign-in link stays out of the address', async ({ page, backend }) => {
+  await ask(
+    backend.url,
+    `mutation RequestMagicLoginLinkFromEmail($request: RequestUserMagicLoginTokenType!) {
+      requestMagicLoginLinkFromEmail(RequestUserMagicLoginTokenType: $request) { requested }
+    }`,
+    { request: { email: 'lina@veza.test', withPasswordChange: true } },
+  );
+  const [mail] = await devClient(backend.url).outbox();
+  const token = (mail as { token?: string }).token!;
+  await page.goto(`/#veza://login/${token}/change`);
+  await expectScreen(backend.url, 'Homepage');
+  expect(page.url()).not.toContain(token);
+  expect(await page.evaluate(() => JSON.stringify(history.state))).not.toContain(token);
+});

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+import colors from '../../../components/theme/colors';
+import { placeOnBelt } from './belt';
+import type { ContinuousListEntry } from './pressLogos';
+
+interface Props {
+  logo: ContinuousListEntry;
+  /** Where it stands at the beginning of a round. */
+  start: number;
+  height: number;
+  belt: { lineWidth: number; widestLogo: number };
+  /** What the belt has left to run in this round. */
+  track: SharedValue<number>;
+}
+
+const GAP_BETWEEN_LINES = 25;
+
+export function Item({ logo, start, height, belt, track }: Props) {
+  const placement = useAnimatedStyle(() => {
+    const { x, isReturning } = placeOnBelt(start, logo.width, track.get(), belt);
+    return { transform: [{ translateX: x }, { translateY: isReturning ? height + GAP_BETWEEN_LINES : 0 }] };
+  });
+  return (
+    <Animated.View style={[styles.item, { height }, placement]}>
+      <Svg width={logo.width} height={logo.height} viewBox={`0 0 ${8 * logo.width} ${8 * logo.height}`}>
+        <Path d={logo.drawing} fill={colors.v2.black4} fillOpacity={0.6} />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { position: 'absolute', left: 0, justifyContent: 'center' },
+});

@@ -1,0 +1,30 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView } from '../../../components/animations/intoView';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { isIOS } from '../../../utils/os';
+import { AppleSignIn } from '../../login/AppleSignIn';
+import { GoogleSignIn } from '../../login/GoogleSignIn';
+
+const buttons = isIOS ? [AppleSignIn, GoogleSignIn] : [GoogleSignIn];
+
+/** Registration with an account that she has elsewhere. */
+export function AdditionalLoginButtons({ animationDelay }: { animationDelay: number }) {
+  const { chosenProgramId } = useRoute<RouteProp<RootStackParamList, 'PreRegister'>>().params ?? {};
+  return (
+    <View style={styles.row}>
+      {buttons.map((SignInButton, position) => (
+        <Animated.View key={position} style={[styles.share, scaleIntoView({ delay: animationDelay + 100 * position })]}>
+          <SignInButton mode="register" chosenProgramId={chosenProgramId} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 18 },
+  share: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+
+import { updateUser } from '../../../api/userProfile';
+import { I18n } from '../../../localisation/I18n';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { getValidationSchemaForValidationPassword } from '../../login/credentialRules';
+import { useSignInFeedback } from '../../login/useSignInFeedback';
+import { SetNewPasswordForm } from './SetNewPasswordForm';
+
+/** She types her new password once more, which then holds. */
+export function ConfirmNewPassword() {
+  const navigation = useNavigation();
+  const { password: firstEntry } = useRoute<RouteProp<RootStackParamList, 'ConfirmNewPassword'>>().params;
+  const { underLoader, showToast } = useSignInFeedback();
+
+  const save = (password: string) =>
+    underLoader(
+      async () => {
+        await updateUser({ credentials: { password } });
+        navigation.dispatch(StackActions.popToTop());
+      },
+      () => showToast('error', I18n.t('app.fetchError')),
+    );
+
+  return (
+    <SetNewPasswordForm
+      title={I18n.t('setNewPassword.view.confirmTitle')}
+      buttonText={I18n.t('global.save')}
+      passwordValidationRule={getValidationSchemaForValidationPassword(firstEntry)}
+      validatePassword={false}
+      onSubmit={save}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { I18n } from '../../../localisation/I18n';
+import { getValidationSchemaForNewPassword } from '../../login/credentialRules';
+import { SetNewPasswordForm } from './SetNewPasswordForm';
+
+export function SetNewPassword() {
+  const navigation = useNavigation();
+  return (
+    <SetNewPasswordForm
+      title={I18n.t('setNewPassword.view.title')}
+      buttonText={I18n.t('global.next')}
+      passwordValidationRule={getValidationSchemaForNewPassword()}
+      onSubmit={(password) => navigation.navigate('ConfirmNewPassword', { password })}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormProvider } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { OnboardingButtonWithGradient } from '../../../components/buttons/OnboardingButtonWithGradient';
+import { usePageFocus } from '../../../components/header/usePageFocus';
+import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { getValueByWidthBreakPoints } from '../../../components/theme/metrics';
+import { InputsContainer } from '../../login/InputsContainer';
+import { PasswordInput } from '../../login/PasswordInput';
+import { PasswordHint } from './PasswordHint';
+import { type SetNewPasswordOptions, useSetNewPassword } from './useSetNewPassword';
+
+interface Props extends SetNewPasswordOptions {
+  title: string;
+  buttonText: string;
+  /** Shows what a password must have. */
+  validatePassword?: boolean;
+}
+
+export function SetNewPasswordForm({ title, buttonText, validatePassword = true, ...options }: Props) {
+  const navigation = useNavigation();
+  const { form, submitButtonProps, passwordFieldProps } = useSetNewPassword(options);
+  usePageFocus();
+
+  return (
+    <FlowersBackgroundLayout
+      scrollEnabled
+      backButton={<OnboardingBackButton goToPrevStep={navigation.goBack} />}
+      renderFooter={(placement) => (
+        <AboveKeyboard style={[placement, styles.footer]}>
+          <OnboardingButtonWithGradient text={buttonText} {...submitButtonProps} />
+        </AboveKeyboard>
+      )}
+    >
+      <View style={styles.column}>
+        <Animated.View style={slideIntoView({ delay: 150 })}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        </Animated.View>
+        <FormProvider {...form}>
+          <InputsContainer>
+            <Animated.View style={slideIntoView({ translation: 80, delay: 240 })}>
+              <PasswordInput {...passwordFieldProps} />
+            </Animated.View>
+          </InputsContainer>
+        </FormProvider>
+        {validatePassword ? <PasswordHint /> : null}
+      </View>
+    </FlowersBackgroundLayout>
+  );
+}
+
+const WIDEST = 460;
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST,
+    marginTop: getValueByWidthBreakPoints({ M: 100, L: 125, XL: 195, XXL: 245 }),
+    paddingHorizontal: 30,
+    paddingBottom: 100,
+  },
+  title: {
+    marginBottom: 24,
+    fontFamily: titleFont.bold,
+    fontSize: 30,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: colors.v2.black3,
+  },
+  footer: { alignSelf: 'center', width: '100%', maxWidth: WIDEST, marginHorizontal: 'auto' },
+});
