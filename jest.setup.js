@@ -25,3 +25,6 @@ jest.mock('./src/platform/notifications', () => ({
 }));
 // Its classes extend those of the phone, which aren't there.
 jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: false }) }));
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: { hasPreviousSignIn: jest.fn(() => true), signOut: jest.fn(async () => null) },
+}));

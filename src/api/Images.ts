@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { appendFile } from '../platform/formFile';
-import { appCallbacks } from '../utils/appCallbacks';
+import { captureException } from '../utils/analytics';
 import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
 import { apiInstance } from './clients';
@@ -106,7 +106,7 @@ async function uploadInBackground(location: string, upload: () => Promise<Upload
   try {
     return await uploadWithRetry(upload);
   } catch (error) {
-    appCallbacks.captureException(error, location);
+    captureException(error, location);
     return undefined;
   }
 }

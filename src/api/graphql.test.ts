@@ -1,5 +1,5 @@
 import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
-import { registerAppCallbacks } from '../utils/appCallbacks';
+import { logEvent } from '../utils/analytics';
 import { getOperationName } from './describeRequest';
 import { fetcher, requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
@@ -7,11 +7,12 @@ import { registerSession } from './session';
 import { expired, refused, startTestServer } from './testServer';
 import { readAccessToken, removeTokens, saveTokens } from './tokens';
 
+jest.mock('../utils/analytics');
+
 type Answered = { answer: string };
 const document = (name: string) =>
   `\nquery ${name}($secret: String) { answer }` as unknown as GraphQLDocument<Answered, { secret: string }>;
 
-const logEvent = jest.fn();
 const session = {
   userId: () => 'member-1',
   locale: () => 'en-US',
@@ -31,7 +32,6 @@ const behindNewToken = (answer: string) => (request: { headers: Record<string, u
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  registerAppCallbacks({ logEvent });
   registerSession(session);
   await saveTokens({ accessToken: 'old', refreshToken: 'old-refresh' });
 });
@@ -93,7 +93,7 @@ test('a refused refresh ends the session, and its report holds nothing that was 
   startTestServer({ Save: () => expired });
   await expect(requestGraphQL(document('Save'), { secret: 'pin 1234' })).rejects.toThrow('GONE');
   expect(session.onRefused).toHaveBeenCalledTimes(1);
-  expect(logEvent.mock.calls).toEqual([
+  expect(jest.mocked(logEvent).mock.calls).toEqual([
     ['401_user_logout', { graphqlOperation: 'Save', status: undefined, code: 'GONE' }],
   ]);
 });

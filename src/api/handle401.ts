@@ -1,6 +1,6 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 
-import { appCallbacks } from '../utils/appCallbacks';
+import { logEvent } from '../utils/analytics';
 import { describeFailure, getOperationName } from './describeRequest';
 import { type Envelope, readEnvelope } from './readEnvelope';
 import { session } from './session';
@@ -22,10 +22,13 @@ export async function handle401({ config, originalRequest }: Refused): Promise<E
   return readEnvelope(data);
 }
 
+const carries = (config: InternalAxiosRequestConfig, token: string | null) =>
+  config.headers.get('authorization') === `Bearer ${token}`;
+
 /** An answer that comes late finds the tokens already refreshed. */
 async function newerToken(config: InternalAxiosRequestConfig): Promise<string | undefined> {
   const token = await readAccessToken();
-  return token && config.headers.get('authorization') !== `Bearer ${token}` ? token : undefined;
+  return token && !carries(config, token) ? token : undefined;
 }
 
 function refreshOnce(request: InternalAxiosRequestConfig): Promise<string> {
@@ -41,9 +44,10 @@ async function refreshToken(request: InternalAxiosRequestConfig): Promise<string
   } catch (error) {
     if (error instanceof Error && error.message === 'Network Error') {
       session.onConnectionLost();
-    } else {
+    } else if (carries(request, await readAccessToken())) {
+      // Else she has signed out herself meanwhile.
       await session.onRefused();
-      appCallbacks.logEvent('401_user_logout', {
+      void logEvent('401_user_logout', {
         ...describeFailure(error),
         graphqlOperation: getOperation(request),
       });

@@ -6,13 +6,12 @@ export async function requestResetPinCodeEmail(): Promise<void> {
   await requestGraphQL(RequestUserPinCodeResetDocument);
 }
 
-/** Removes the PIN with the code that was mailed to the member. */
+/** Removes the PIN with the code that was mailed to the member. Never fails. */
 export async function removePinCode(resetPinCodeToken: string): Promise<'success' | 'invalid_token' | 'error'> {
   try {
     await requestGraphQL(RemoveSelfUserPinCodeDocument, { resetPinCodeToken });
     return 'success';
   } catch (error) {
-    if (!(error instanceof GraphQLErrorResponse)) throw error;
-    return error.matchesHTTPStatus(400) ? 'invalid_token' : 'error';
+    return error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(400) ? 'invalid_token' : 'error';
   }
 }

@@ -6,9 +6,10 @@ import { apiInstance } from '../api/clients';
 import { uploadFoodJournalPicture, uploadWithRetry } from '../api/Images';
 import { saveTokens } from '../api/tokens';
 import { I18n } from '../localisation/I18n';
-import { registerAppCallbacks } from '../utils/appCallbacks';
+import { captureException } from '../utils/analytics';
 import { GlobalUploadIndicator } from './GlobalUploadIndicator';
 
+jest.mock('../utils/analytics');
 jest.mock('../platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
@@ -18,7 +19,6 @@ type Answer = (status: number) => Promise<void>;
 /** The uploads that have arrived and wait for an answer, by their picture. */
 const arrived = new Map<string, Answer>();
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const captureException = jest.fn();
 const warn = jest.spyOn(console, 'warn').mockImplementation(() => undefined);
 
 beforeEach(async () => {
@@ -26,7 +26,6 @@ beforeEach(async () => {
   I18n.locale = 'en-US';
   arrived.clear();
   jest.clearAllMocks();
-  registerAppCallbacks({ captureException });
   await saveTokens({ accessToken: 'secret-token', refreshToken: 'secret-refresh' });
   apiInstance.defaults.adapter = (config: InternalAxiosRequestConfig) =>
     new Promise((resolve, reject) => {
@@ -75,7 +74,7 @@ test('a picture over which the backend breaks down is reported once, without the
   const [uploaded] = await act(async () => [upload('breakfast')]);
   await arrived.get('breakfast')!(500);
   expect(await uploaded).toBeUndefined();
-  const [error, location] = captureException.mock.calls[0];
+  const [error, location] = jest.mocked(captureException).mock.calls[0]! as [Error, string];
   expect(error.message).toBe('Failed to upload image after 1 attempts. Reason: Status 500');
   expect(location).toBe('upload-food-journal-picture');
   expect(warn).toHaveBeenCalledWith('uploadWithRetry attempt 0 was failed', { message: 'Status 500', status: 500 });

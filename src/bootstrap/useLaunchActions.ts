@@ -26,7 +26,7 @@ function launch(): void {
       shouldCancelPreviousNotification: true,
     }).catch(ignore);
   }
-  logEvent('app_launch').catch(ignore);
+  void logEvent('app_launch');
   const { connected, dropSession } = useAuthStore.getState();
   if (connected && !useProfileStore.getState().id) dropSession().catch(ignore);
 }

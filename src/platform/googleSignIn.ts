@@ -5,15 +5,22 @@ export interface GoogleSignInAdapter {
   prepare(webClientId: string): Promise<void>;
   /** Lets her choose an account, whichever she chose before, and answers its identity token. Closing the dialog fails. */
   chooseAccount(): Promise<string>;
+  /** Forgets the account that she chose last. */
+  signOut(): Promise<void>;
+}
+
+async function signOut() {
+  if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
 }
 
 export const googleSignIn: GoogleSignInAdapter = {
+  signOut,
   async prepare(webClientId) {
     await GoogleSignin.hasPlayServices();
     GoogleSignin.configure({ webClientId });
   },
   async chooseAccount() {
-    if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    await signOut();
     const { data } = await GoogleSignin.signIn();
     if (!data?.idToken) throw new Error('Google gave no identity token.');
     return data.idToken;

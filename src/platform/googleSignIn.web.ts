@@ -6,6 +6,8 @@ export const googleSignIn: GoogleSignInAdapter = {
   async prepare() {
     if (!process.env.EXPO_PUBLIC_DEVICE_DRIVER) throw new Error('Google sign-in needs a phone.');
   },
+  // The page remembers nobody.
+  signOut: async () => undefined,
   chooseAccount: () =>
     new Promise((resolve, reject) => {
       const dialog = document.createElement('iframe');

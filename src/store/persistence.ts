@@ -1,7 +1,7 @@
 import type { PersistOptions, PersistStorage, StorageValue } from 'zustand/middleware';
 
 import { keyValueStorage } from '../platform/keyValueStorage';
-import { appCallbacks } from '../utils/appCallbacks';
+import { captureException } from '../utils/analytics';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -13,7 +13,7 @@ export async function readSavedStore<State>(name: string): Promise<StorageValue<
     const saved: unknown = text === null ? null : JSON.parse(text);
     return isRecord(saved) && isRecord(saved.state) ? (saved as unknown as StorageValue<State>) : null;
   } catch (error) {
-    appCallbacks.captureException(error, 'read-saved-store');
+    captureException(error, 'read-saved-store');
     return null;
   }
 }
@@ -22,7 +22,7 @@ async function writeSavedStore(name: string, value: unknown): Promise<void> {
   try {
     await keyValueStorage.setItem(name, JSON.stringify(value));
   } catch (error) {
-    appCallbacks.captureException(error, 'write-saved-store');
+    captureException(error, 'write-saved-store');
   }
 }
 
@@ -47,7 +47,7 @@ export function savedAs<State>({ name, version, migrate, partialize, read, onLoa
       try {
         return await (read ?? readSavedStore<Partial<State>>)(key);
       } catch (error) {
-        appCallbacks.captureException(error, 'read-saved-store');
+        captureException(error, 'read-saved-store');
         return readSavedStore(key);
       }
     },
@@ -64,7 +64,7 @@ export function savedAs<State>({ name, version, migrate, partialize, read, onLoa
       try {
         return migrate ? await migrate(state, savedVersion) : state;
       } catch (error) {
-        appCallbacks.captureException(error, 'migrate-saved-store');
+        captureException(error, 'migrate-saved-store');
         return state;
       }
     },

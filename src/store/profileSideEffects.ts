@@ -1,7 +1,7 @@
 import { fetchFavorites } from '../api/favorites';
 import { getName, updateUser } from '../api/userProfile';
 import { type SelfUserFieldsFragment, SupportedPlatforms } from '../definitions/graphql/generated';
-import { appCallbacks } from '../utils/appCallbacks';
+import { identifyMember } from '../utils/memberIdentity';
 import { isIOS } from '../utils/os';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../utils/pinCode';
 import { useFavoritesStore } from './modules/favorites';
@@ -15,7 +15,7 @@ export async function fetchProfileSideEffects(
   workoutsDoneAllTime: number | null,
 ): Promise<void> {
   await bringBackendUpToDate(user, locale);
-  await appCallbacks.identifyMember({
+  await identifyMember({
     id: user.id,
     email: user.email,
     name: getName(user, locale),

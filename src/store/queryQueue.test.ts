@@ -2,12 +2,13 @@ import { expired, refused, startTestServer } from '../api/testServer';
 import { saveTokens } from '../api/tokens';
 import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
 import { keyValueStorage } from '../platform/keyValueStorage';
-import { registerAppCallbacks } from '../utils/appCallbacks';
+import { logEvent } from '../utils/analytics';
 import { useAuthStore } from './modules/auth';
 import { useQueryQueue } from './modules/queryQueue';
 import { useProfileStore } from './modules/userProfile';
 import { startQueryQueue } from './useQueryQueueConsumer';
 
+jest.mock('../utils/analytics');
 const mockSignals: Record<string, () => void> = {};
 jest.mock('../platform/network', () => ({
   network: {
@@ -26,8 +27,8 @@ jest.mock('../platform/appState', () => ({
   },
 }));
 
-const events: [string, object?][] = [];
-const eventNames = () => events.map(([name]) => name);
+const events = () => jest.mocked(logEvent).mock.calls;
+const eventNames = () => events().map(([name]) => name);
 const query = 'mutation Record($reps: Int) { record }' as unknown as GraphQLDocument<{ record: string }, object>;
 const workout = { name: 'workoutCompletion', query, variables: { reps: 12 }, options: { tryImmediately: true } };
 const accepted = () => ({ data: { record: 'r1' } });
@@ -42,12 +43,11 @@ function signIn(id: string | null) {
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-05-01T10:00:00Z') });
-  registerAppCallbacks({ logEvent: (name, properties) => void events.push([name, properties]) });
   await saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
   useQueryQueue.setState({ queries: [] });
   signIn('anna');
   stop = startQueryQueue();
-  events.length = 0;
+  jest.mocked(logEvent).mockClear();
 });
 
 afterEach(() => {
@@ -66,7 +66,7 @@ test('a write that succeeds at once answers its result and leaves no trace', asy
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(received).toHaveLength(1);
   expect(useQueryQueue.getState().queries).toEqual([]);
-  expect(events).toEqual([]);
+  expect(logEvent).not.toHaveBeenCalled();
 });
 
 test.each(['connection lost' as const, refused(503), { status: 502 }])(
@@ -99,7 +99,7 @@ test('a write that the backend declines five times is dropped, and the reports t
   expect(received).toHaveLength(5);
   expect(eventNames()).toEqual([...Array(5).fill('query_queue_error'), 'query_queue_drop']);
   expect(useQueryQueue.getState().queries).toEqual([]);
-  expect(JSON.stringify(events)).not.toContain('reps');
+  expect(JSON.stringify(events())).not.toContain('reps');
 });
 
 test.each(['reconnect', 'comeBack'])('a waiting write is sent at once on %s', async (signal) => {

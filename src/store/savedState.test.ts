@@ -2,7 +2,7 @@ import { startTestServer } from '../api/testServer';
 import { readAccessToken, removeTokens } from '../api/tokens';
 import { keyValueStorage } from '../platform/keyValueStorage';
 import { secureStorage } from '../platform/secureStorage';
-import { registerAppCallbacks } from '../utils/appCallbacks';
+import { captureException } from '../utils/analytics';
 import { PIN_PAD_KEYS } from '../utils/pinCode';
 import { copyLegacyState } from './legacyState';
 import { useAuthStore } from './modules/auth';
@@ -12,13 +12,13 @@ import { useRemindersStore } from './modules/reminders';
 import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 
-const captureException = jest.fn();
+jest.mock('../utils/analytics');
+
 const save = (name: string, state: object, version: number) =>
   keyValueStorage.setItem(name, JSON.stringify({ state, version }));
 
 beforeEach(async () => {
-  captureException.mockClear();
-  registerAppCallbacks({ captureException });
+  jest.mocked(captureException).mockClear();
   await removeTokens();
 });
 

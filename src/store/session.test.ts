@@ -1,10 +1,12 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
+
 import { readAppleCredential } from '../api/auth/appleCredential';
 import { requestGraphQL } from '../api/graphql';
 import { expired, refused, startTestServer } from '../api/testServer';
 import { readAccessToken, saveTokens } from '../api/tokens';
 import { GetUserActiveProgramIdDocument } from '../definitions/graphql/generated';
 import { keyValueStorage } from '../platform/keyValueStorage';
-import { registerAppCallbacks } from '../utils/appCallbacks';
+import { logEvent } from '../utils/analytics';
 import { useAuthStore } from './modules/auth';
 import { useFavoritesStore } from './modules/favorites';
 import { useInterfaceStore } from './modules/interface';
@@ -13,9 +15,10 @@ import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 import { profileAnswers } from './testMember';
 
+jest.mock('../utils/analytics');
+
 const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const credentials = { email: 'anna@veza.example', password: 'a password' };
-const logEvent = jest.fn();
 
 const answers = {
   ...profileAnswers(),
@@ -24,8 +27,7 @@ const answers = {
 };
 
 beforeEach(async () => {
-  logEvent.mockClear();
-  registerAppCallbacks({ logEvent });
+  jest.mocked(logEvent).mockClear();
   startTestServer(answers);
   await useAuthStore.getState().dropSession();
   useInterfaceStore.setState({ flashToasts: [], displayNotificationsConfirmationPage: false });
@@ -132,8 +134,38 @@ test('signing out forgets the member, keeps her e-mail, and speaks to the backen
   expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null, refreshToken: null });
   expect(useAuthStore.getState().appleSignInCredentials).toBeNull();
   expect(await readAppleCredential()).toBeNull();
+  expect(GoogleSignin.signOut).toHaveBeenCalled();
   expect(useProfileStore.getState()).toMatchObject({ id: null, firstName: null, email: 'anna@veza.example' });
-  expect(logEvent.mock.calls.filter(([name]) => name === 'logout')).toHaveLength(1);
+  expect(jest.mocked(logEvent).mock.calls.filter(([name]) => name === 'logout')).toHaveLength(1);
+});
+
+test('who signs out while her session is being renewed stays signed out, and hears nothing of it', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  startTestServer({
+    ...answers,
+    GetUserActiveProgramId: () => expired,
+    LoginWithRefreshToken: async () => {
+      await useAuthStore.getState().logout();
+      return { data: { refreshToken: { accessToken: 'newer', refreshToken: 'newer-refresh' } } };
+    },
+  });
+  await expect(requestGraphQL(GetUserActiveProgramIdDocument)).rejects.toThrow();
+  expect(await readAccessToken()).toBeNull();
+  expect(useAuthStore.getState().connected).toBe(false);
+  expect(useInterfaceStore.getState().flashToasts).toEqual([]);
+});
+
+test('a profile that arrives after its member has signed out belongs to nobody', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  startTestServer({
+    ...answers,
+    GetSelfUser: async () => {
+      await useAuthStore.getState().logout();
+      return answers.GetSelfUser();
+    },
+  });
+  await expect(useProfileStore.getState().fetchProfile()).rejects.toThrow();
+  expect(useProfileStore.getState().id).toBeNull();
 });
 
 test('an administrator stays signed in when an impersonation is refused', async () => {

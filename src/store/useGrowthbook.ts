@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 
 import { getBuildSetting } from '../platform/buildSettings';
 import { deviceInformation } from '../platform/deviceInformation';
-import { appCallbacks } from '../utils/appCallbacks';
 import { getEnvironmentVariable } from '../utils/envVars';
+import { mixpanel } from '../utils/mixpanel';
 import {
   defaultValues,
   type FeatureFlag,
@@ -20,7 +20,17 @@ import { useProfileStore } from './modules/userProfile';
 
 const growthbook = new GrowthBook({
   attributes: { loggedIn: false },
-  trackingCallback: ({ key }, { variationId, value }) => appCallbacks.onExperiment({ key, variationId, value }),
+  // The service put this member into a variation of an experiment.
+  trackingCallback({ key }, { variationId, value }) {
+    mixpanel.registerSuperProperties({ [`gb_${key}`]: value });
+    mixpanel.track('$experiment_started', {
+      Platform: 'app',
+      'Experiment name': key,
+      'Variant name': variationId,
+      'Variant value': value,
+      $source: 'growthbook',
+    });
+  },
 });
 
 async function loadFlags(): Promise<void> {

@@ -1,4 +1,5 @@
-import { logEvent, registerSessionForAnalytics, setCurrentScreen, setUserProperty } from './analytics';
+import { logEvent, setCurrentScreen, setUserProperty } from './analytics';
+import { appCallbacks } from './appCallbacks';
 
 const mockSent: { service: string; path: string; body: Record<string, unknown> }[] = [];
 jest.mock('../platform/outsideService', () => ({
@@ -7,7 +8,6 @@ jest.mock('../platform/outsideService', () => ({
     return { isOn: true, read: async () => ({}), send: async (path: string, body: object) => record(path, { ...body }), tell: record };
   },
 }));
-
 
 const flush = () => new Promise((resolve) => setTimeout(resolve, 20));
 const servicesOf = (name: string) =>
@@ -48,7 +48,7 @@ test('a property of the member joins later events, and the support chat only whi
   });
   expect(mockSent.some(({ service }) => service === 'support-chat')).toBe(false);
 
-  registerSessionForAnalytics(() => true);
+  appCallbacks.isSignedIn = () => true;
   setUserProperty('workout_mode', 'advanced');
   await flush();
   expect(mockSent.find(({ service }) => service === 'support-chat')?.body.customAttributes).toEqual({

@@ -2,6 +2,7 @@ import { engagement } from '../platform/engagement';
 import { errorReporting } from '../platform/errorReporting';
 import { overTheAirUpdate } from '../platform/overTheAirUpdate';
 import { supportChat } from '../platform/supportChat';
+import { appCallbacks } from './appCallbacks';
 import { isDebugBundleID } from './bundleId';
 import { firebaseAnalyticsManager } from './firebase';
 import { mixpanel } from './mixpanel';
@@ -51,7 +52,7 @@ function toServiceValue(value: unknown): string | number {
   return typeof value === 'string' || typeof value === 'number' ? value : '';
 }
 
-/** Completes the caller's record in place: it then holds what was sent. */
+/** Never fails. Completes the caller's record in place: it then holds what was sent. */
 export async function logEvent(name: string, properties: EventProperties = {}): Promise<void> {
   properties.easBundleId = getUpdateText();
   if (!name) {
@@ -69,7 +70,7 @@ export async function logEvent(name: string, properties: EventProperties = {}): 
   } catch (error) {
     console.error('cleverTap recordEvent error', error);
   }
-  if (isIntercomEventName(name)) await supportChat.logEvent(name, properties);
+  if (isIntercomEventName(name)) await supportChat.logEvent(name, properties).catch(() => undefined);
   await firebaseAnalyticsManager.logEvent(name, properties).catch(() => undefined);
 }
 
@@ -80,16 +81,12 @@ export function setCurrentScreen(screenName: string): void {
   mixpanel.track('screen_viewed', { screenName });
 }
 
-let isSignedIn = () => false;
-/** The session lives above this room; it registers how to ask for it. */
-export function registerSessionForAnalytics(ask: () => boolean): void {
-  isSignedIn = ask;
-}
-
 export function setUserProperty(name: string, value: string | number | boolean): void {
   firebaseAnalyticsManager.setUserProperty(name, String(value)).catch(() => undefined);
   mixpanel.registerSuperProperties({ [name]: value });
-  if (isSignedIn()) supportChat.updateUser({ customAttributes: { [name]: String(value) } }).catch(() => undefined);
+  if (appCallbacks.isSignedIn()) {
+    supportChat.updateUser({ customAttributes: { [name]: String(value) } }).catch(() => undefined);
+  }
 }
 
 export const setMixpanelProfileProperty = (name: string, value: unknown) => mixpanel.setProfileProperty(name, value);

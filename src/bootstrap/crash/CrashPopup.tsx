@@ -24,7 +24,7 @@ const FADE_EFFECT_BOTTOM_COLORS = [withAlpha('white', 0), colors.white] as const
 const openLink = (url: string) => void links.open(url).catch(() => undefined);
 
 function contactSupport() {
-  logEvent('crash_contact_us', { os: isAndroid ? 'android' : 'ios' }).catch(() => undefined);
+  void logEvent('crash_contact_us', { os: isAndroid ? 'android' : 'ios' });
   openLink(`mailto:${SUPPORT_EMAIL}`);
 }
 
@@ -38,7 +38,7 @@ export function CrashPopup({ error, onShown }: Props) {
   const { t } = I18n;
 
   const tellOnce = useEffectEvent(() => {
-    logEvent('crash_js_exception', { errorName: error.name, errorMessage: error.message }).catch(() => undefined);
+    void logEvent('crash_js_exception', { errorName: error.name, errorMessage: error.message });
     onShown?.();
   });
   useEffect(() => tellOnce(), []);

@@ -23,7 +23,7 @@ const GRADIENT_FADE_COLORS = [withAlpha(colors.v2.black3, 0), withAlpha(colors.v
 const openStatusPage = () => void links.open(STATUS_URL).catch(() => undefined);
 
 function onPressHelp() {
-  logEvent('maintenance_help').catch(() => undefined);
+  void logEvent('maintenance_help');
   displayMessenger(IntercomChatbot.maintenanceGate);
 }
 

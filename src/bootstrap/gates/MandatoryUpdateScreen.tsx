@@ -17,12 +17,12 @@ import { isAndroid } from '../../utils/os';
 import { displayMessenger, IntercomChatbot } from '../supportChat/displayMessenger';
 
 function onPressUpdate() {
-  logEvent('update_app', { os: isAndroid ? 'android' : 'ios' }).catch(() => undefined);
+  void logEvent('update_app', { os: isAndroid ? 'android' : 'ios' });
   links.open(STORE_URL).catch(() => undefined);
 }
 
 function onPressSupport() {
-  logEvent('mandatory_update_support').catch(() => undefined);
+  void logEvent('mandatory_update_support');
   displayMessenger(IntercomChatbot.mandatoryUpdateBanner);
 }
 

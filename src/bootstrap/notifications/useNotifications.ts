@@ -61,11 +61,11 @@ export function requestAndroidAlarmPermission(): void {
 /** Asks the system; fails when the member refuses. */
 export async function promptPermission(onGranted?: () => void): Promise<void> {
   if (!(await notifications.requestPermission())) {
-    logEvent('notifications_rejected').catch(() => undefined);
+    void logEvent('notifications_rejected');
     throw new Error('Notifications are not permitted.');
   }
   enableAllNotifications();
-  logEvent('notifications_granted').catch(() => undefined);
+  void logEvent('notifications_granted');
   try {
     onGranted?.();
   } catch {

@@ -27,7 +27,7 @@ async function prepareAnswersByPush(): Promise<void> {
     await checkNotificationPermissions(true);
     if (useSettingsStore.getState().supportNotifications) await sendTokenToIntercom();
   } catch {
-    logEvent('display_messenger_error').catch(() => undefined);
+    void logEvent('display_messenger_error');
   }
 }
 

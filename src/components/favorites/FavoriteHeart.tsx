@@ -67,7 +67,7 @@ export function FavoriteHeart({
   const toggle = (action: 'add' | 'remove') => {
     triggerHaptic(isIPhoneModelMin(6) ? 'clockTick' : 'impactMedium');
     void switchFavoriteState(id, type);
-    logEvent(`${action}_${type}_favorite`).catch(() => undefined);
+    void logEvent(`${action}_${type}_favorite`);
   };
 
   const act = () => {

@@ -93,7 +93,7 @@ export function usePicturesUpload({
         toastProps: { type: 'info', message: I18n.t('progressPictures.uploadSuccess') },
         toastDuration: 3000,
       });
-      logEvent('picture_upload_success', { fileUuid: id }).catch(() => undefined);
+      void logEvent('picture_upload_success', { fileUuid: id });
     }
     onSuccess?.(picked);
   };

@@ -11,7 +11,7 @@ const alertFailure = () => alert({ title: I18n.t('pinCode.reset.emailErrorToast'
 /** The member forgot her PIN and presses the link in the mail. */
 export async function resetPinCodeHandler({ args: [token] }: DeepLink): Promise<void> {
   if (!token) return;
-  const outcome = await removePinCode(token).catch(() => 'error');
+  const outcome = await removePinCode(token);
   if (outcome === 'invalid_token') return alert({ title: I18n.t('pinCode.reset.invalidToken') });
   if (outcome === 'error') return alertFailure();
 

@@ -16,7 +16,11 @@ import { type AuthTokens, registerSession } from '../../api/session';
 import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, saveTokens } from '../../api/tokens';
 import { I18n } from '../../localisation/I18n';
 import type { AppleCredential } from '../../platform/appleSignIn';
+import { googleSignIn } from '../../platform/googleSignIn';
+import { captureException, logEvent } from '../../utils/analytics';
 import { appCallbacks } from '../../utils/appCallbacks';
+import { cancelAllScheduledNotifications } from '../../utils/localNotifications';
+import { forgetMember } from '../../utils/memberIdentity';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { useInterfaceStore } from './interface';
@@ -60,14 +64,11 @@ async function readWithTokens(name: string) {
   const { accessToken: plainAccess, refreshToken: plainRefresh, appleSignInCredentials: plainCredential, ...state } =
     saved?.state ?? {};
   await adoptPlainTokens();
-  if (plainAccess && plainRefresh) {
-    if (!(await readAccessToken())) await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
-    await saving.storage.setItem(name, { ...saved, state });
+  if (plainAccess && plainRefresh && !(await readAccessToken())) {
+    await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
   }
-  if (plainCredential) {
-    await saveAppleCredential(plainCredential);
-    await saving.storage.setItem(name, { ...saved, state });
-  }
+  if (plainCredential) await saveAppleCredential(plainCredential);
+  if (plainAccess || plainRefresh || plainCredential) await saving.storage.setItem(name, { ...saved, state });
   const [accessToken, refreshToken, appleSignInCredentials] = await Promise.all([
     readAccessToken(),
     readRefreshToken(),
@@ -135,7 +136,10 @@ export const useAuthStore = create<AuthState>()(
       registerWithApple: register(apple.registerWithApple),
 
       loginWithRefreshToken: async () => {
-        const tokens = await loginWithRefreshToken(await readRefreshToken());
+        const refreshToken = await readRefreshToken();
+        const tokens = await loginWithRefreshToken(refreshToken);
+        // Who signed out while the answer was on its way stays signed out.
+        if ((await readRefreshToken()) !== refreshToken) throw new Error('The session has ended meanwhile.');
         await storeTokens(tokens);
         set({ connected: true });
         // Requests wait for the tokens alone; a profile that can't be fetched now is fetched another time.
@@ -162,16 +166,17 @@ export const useAuthStore = create<AuthState>()(
         await forgetQueries();
         await removeTokens();
         if (accessToken) deletePushNotificationToken(accessToken).catch(() => undefined);
-        await appCallbacks.emptyOngoingWorkout();
-        appCallbacks.forgetMember();
+        googleSignIn.signOut().catch(() => undefined);
+        await appCallbacks.emptyOngoingWorkout().catch((error) => captureException(error, 'empty-ongoing-workout'));
+        forgetMember();
         useOnboardingStore.getState().setOnboardingMatchingAnswers(null);
         resetPinCodeInKeychain().catch(() => undefined);
-        appCallbacks.logEvent('logout');
+        void logEvent('logout');
         useProfileStore.getState().reset();
         useInterfaceStore.getState().reset();
         set(signedOut);
         get().setAppleSignInCredentials(null);
-        await appCallbacks.cancelAllScheduledNotifications();
+        await cancelAllScheduledNotifications();
       },
 
       dropSession: async () => {

@@ -6,7 +6,7 @@ import { describeFailure, getOperationName } from '../../api/describeRequest';
 import { requestGraphQL } from '../../api/graphql';
 import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
 import type { GraphQLDocument } from '../../definitions/graphql/operationHooks';
-import { appCallbacks } from '../../utils/appCallbacks';
+import { captureException, logEvent } from '../../utils/analytics';
 import { savedAs, whenLoaded } from '../persistence';
 import { useAuthStore } from './auth';
 import { useProfileStore } from './userProfile';
@@ -62,7 +62,7 @@ export const useQueryQueue = create<QueryQueueState>()(
         const id = createId(query.name);
         if (!userId) {
           // Nobody is signed in, so it is nobody's record.
-          appCallbacks.logEvent('query_queue_drop', { id, queryName: query.name });
+          void logEvent('query_queue_drop', { id, queryName: query.name });
           return undefined;
         }
         const entry: QueuedQuery = { ...query, id, userId, addedAt: new Date(), nbTries: 0 };
@@ -128,18 +128,18 @@ export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isRepl
     inFlight.delete(id);
   }
   useQueryQueue.getState().resolveQuery(id);
-  if (isReplay) appCallbacks.logEvent('query_queue_success', { id, queryName: name });
+  if (isReplay) void logEvent('query_queue_success', { id, queryName: name });
   try {
     onSuccess?.(data as never);
   } catch (error) {
     // The backend has the record: whatever fails now, it must not be sent again.
-    appCallbacks.captureException(error, 'query-queue-follow-up');
+    captureException(error, 'query-queue-follow-up');
   }
   return data;
 }
 
 function onFailure({ id, name, query, userId }: QueuedQuery, error: unknown): void {
-  appCallbacks.logEvent('query_queue_error', {
+  void logEvent('query_queue_error', {
     id,
     queryName: name,
     graphqlOperation: getOperationName(query),
@@ -155,7 +155,7 @@ function onFailure({ id, name, query, userId }: QueuedQuery, error: unknown): vo
     return;
   }
   resolveQuery(id);
-  appCallbacks.logEvent('query_queue_drop', { id, queryName: name });
+  void logEvent('query_queue_drop', { id, queryName: name });
 }
 
 /** The backend read the request and declined it; trying again will hardly help. */

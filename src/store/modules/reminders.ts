@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { appCallbacks } from '../../utils/appCallbacks';
+import { cancelNotification } from '../../utils/localNotifications';
 import {
   type DailyReminderState,
   type DailyReminderType,
@@ -39,7 +39,7 @@ async function migrate(saved: Partial<RemindersState>, version: number): Promise
     await Promise.all([whenLoaded(useProfileStore), whenLoaded(useMeasurementTrackerStorage)]);
     if (useProfileStore.getState().isCoachingClient) {
       measurement = defaultMeasurementReminderState;
-      await appCallbacks.cancelNotification('measurementTrackerReminder');
+      await cancelNotification('measurementTrackerReminder');
     } else {
       measurement = { ...measurement, ...useMeasurementTrackerStorage.getState().reminderPopupFields };
     }

@@ -4,7 +4,7 @@ import { persist } from 'zustand/middleware';
 import { fetchProfile, fetchUserProfilePicture, fetchUserStats } from '../../api/userProfile';
 import type { ClientType, SelfUserFieldsFragment, UserRoles } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
-import { appCallbacks } from '../../utils/appCallbacks';
+import { captureException } from '../../utils/analytics';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { fetchProfileSideEffects } from '../profileSideEffects';
@@ -135,7 +135,7 @@ async function migrate(saved: Partial<ProfileState>, version: number): Promise<P
     const user = await fetchProfile({ timeout: 5000, withoutTokenRefresh: true });
     return { ...saved, ...readCoaching(user), lastFetchedDate: new Date() };
   } catch (error) {
-    appCallbacks.captureException(error, 'user-profile-migration');
+    captureException(error, 'user-profile-migration');
     return saved;
   }
 }
@@ -148,13 +148,18 @@ const saving = savedAs<ProfileState>({
   read: readAndMovePin,
 });
 
+/** A profile that arrives after its member has signed out is nobody's. */
+let endedSessions = 0;
+
 export const useProfileStore = create<ProfileState>()(
   persist(
     (set, get) => ({
       ...defaults,
 
       fetchProfile: async () => {
+        const sessionOfRequest = endedSessions;
         const [user, stats] = await Promise.all([fetchProfile(), fetchUserStats()]);
+        if (sessionOfRequest !== endedSessions) throw new Error('The session of this profile has ended.');
         const workoutsDoneAllTime = stats.numberOfWorkoutDone;
         set({ ...readProfile(user), ...readCoaching(user), workoutsDoneAllTime, lastFetchedDate: new Date() });
         const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
@@ -164,7 +169,10 @@ export const useProfileStore = create<ProfileState>()(
         set({ profilePicture: await fetchUserProfilePicture() });
       },
       // The sign-in form offers the e-mail again.
-      reset: () => set(({ email }) => ({ ...defaults, email })),
+      reset: () => {
+        endedSessions += 1;
+        set(({ email }) => ({ ...defaults, email }));
+      },
       setActiveProgramId: (activeProgramId) => set({ activeProgramId }),
       setFirstAndLastName: (names) => set(names),
       setBirthDate: (birthDate) => set({ birthDate }),

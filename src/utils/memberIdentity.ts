@@ -1,0 +1,43 @@
+import { I18n } from '../localisation/I18n';
+import { getIntercomOverrideLanguage } from '../localisation/languages';
+import { errorReporting } from '../platform/errorReporting';
+import { supportChat } from '../platform/supportChat';
+import { firebaseAnalyticsManager } from './firebase';
+import { mixpanel } from './mixpanel';
+
+interface IdentifiedMember {
+  id: string;
+  email: string;
+  /** As the member's language writes it; can be empty. */
+  name: string;
+  createdAt: string | null;
+  /** Proves the member's identity to the support chat. */
+  supportChatToken: string | null;
+}
+
+/** Tells analytics, error reporting and the support chat whose session this is. */
+export async function identifyMember(member: IdentifiedMember): Promise<void> {
+  const { id, email, name, createdAt, supportChatToken } = member;
+  firebaseAnalyticsManager.setUserId(id);
+  mixpanel.identify(id);
+  errorReporting.setUser({ id, email, username: name });
+  try {
+    if (supportChatToken) supportChat.setUserToken(supportChatToken);
+    await supportChat.logIn({ email, userId: id });
+    await supportChat.updateUser({
+      email,
+      userId: id,
+      name: name || undefined,
+      languageOverride: getIntercomOverrideLanguage(I18n.locale),
+      signedUpAt: createdAt ? new Date(createdAt).getTime() : undefined,
+    });
+  } catch {
+    // The support chat must not keep anyone from signing in.
+  }
+}
+
+/** At sign-out. The support chat follows the session by itself. */
+export function forgetMember(): void {
+  mixpanel.reset();
+  errorReporting.setUser(null);
+}
