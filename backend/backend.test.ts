@@ -134,6 +134,23 @@ describe('whose data', () => {
   });
 });
 
+test("a member's film is sent and played by its address alone, which nobody can guess", async () => {
+  const coached = await signIn('coached');
+  const slot = (await coached(api.CreateExerciseFormSubmissionVideoUserUploadDocument, { fileType: 'video/mp4' })).data
+    .createExerciseFormSubmissionVideoUserUpload;
+  const send = (url: string) => fetch(url, { method: 'PUT', headers: { 'Content-Type': 'video/mp4' }, body: 'a film' });
+  expect((await send(slot.url.replace(/signature=.*/, 'signature=guess'))).status).toBe(403);
+  expect((await send(slot.url)).status).toBe(200);
+
+  const note = (await coached(api.FindLatestPublishedCoachingNoteFullDocument)).data.latestPublishedCoachingNote!;
+  const exerciseFormTaskId = note.exerciseFormTasks[0].id;
+  await coached(api.CreateExerciseFormSubmissionDocument, { input: { exerciseFormTaskId, userUploadIds: [slot.userUploadId] } });
+  const { submission } = (await coached(api.GetExerciseFormTaskDocument, { exerciseFormTaskId })).data.exerciseFormTask;
+  const address = submission!.videos[0].video.url!;
+  expect(await (await fetch(address)).text()).toBe('a film');
+  expect((await fetch(address.split('?')[0])).status).toBe(401);
+});
+
 test('an update changes what it names, and null removes the PIN', async () => {
   const lina = await signIn('lina');
   const before = (await lina(api.GetSelfUserDocument)).data.selfUser;

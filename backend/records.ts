@@ -8,13 +8,14 @@ import type {
   UserRoles,
   UserUploadStatuses,
 } from '../src/definitions/graphql/generated';
+import type { MediaSlug } from './content/types';
 
 /** What the backend keeps. Dates are ISO 8601 texts. */
 export type Data = {
   seededAt: string;
   /** The day that the challenges' dates count from. */
   challengesFrom: string;
-  /** Signs the support-chat tokens. */
+  /** Signs the support-chat tokens and the addresses of members' films. */
   chatSecret: string;
   accounts: Account[];
   sessions: Session[];
@@ -159,8 +160,6 @@ export type Upload = OwnRecord & {
   sample: string | null;
   /** Members' portraits are shown to others; everything else only to its owner. */
   shared: boolean;
-  /** Fingerprint of the key in a signed upload address. */
-  uploadKey: string | null;
   updatedAt: string;
 };
 
@@ -210,7 +209,7 @@ export type CheckIn = OwnRecord & {
   updatedAt: string;
 };
 
-export type CoachingNote = OwnRecord & { weekNumber: number; date: string; note: string; weeklyVideoUrl: string | null };
+export type CoachingNote = OwnRecord & { weekNumber: number; date: string; note: string; film?: MediaSlug; pictures?: PlacedPicture[] };
 
 export type ExerciseFormTask = OwnRecord & {
   coachingNoteId: string;
@@ -225,6 +224,8 @@ export type CoachFeedback = OwnRecord & {
   type: NotificationType;
   note: string | null;
   status: string;
+  film?: MediaSlug;
+  pictures?: PlacedPicture[];
   read: boolean;
   updatedAt: string;
 };

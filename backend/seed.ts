@@ -2,12 +2,12 @@ import { randomUUID } from 'node:crypto';
 
 import { accounts, developmentPassword } from './content/accounts';
 import { programs } from './content/programs';
-import type { PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
+import type { MediaSlug, PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
 import { find, findWorkout, slotId, weekId } from './library';
 import { newAccount } from './newAccount';
 import { addRecord } from './ownRecords';
 import { completionPercentage, startProgram, startWeek } from './progress';
-import type { Account, Data, ExerciseHistory } from './records';
+import type { Account, CoachFeedback, Data, ExerciseHistory, PlacedPicture } from './records';
 import { hashPassword, newToken } from './secrets';
 import { expectUpload } from './uploads';
 
@@ -106,27 +106,34 @@ function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
   for (const { daysAgo, ...values } of coaching.days) {
     data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: false });
   }
-  for (const { week, daysAgo, note, tasks } of coaching.notes) {
-    const date = wallClock(daysAgo);
-    const added = addRecord(data.coachingNotes, account.id, { weekNumber: week, date, note, weeklyVideoUrl: null });
-    for (const { exercise, notes } of tasks) {
-      addRecord(data.exerciseFormTasks, account.id, { coachingNoteId: added.id, exerciseId: exercise, notes, submission: null });
+  const place = (media: MediaSlug[] = [], contentType: string | null = null): PlacedPicture[] =>
+    media.map((sample, position) => ({
+      id: randomUUID(),
+      position,
+      uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id,
+    }));
+  const answer = (daysAgo: number, feedback: Pick<CoachFeedback, 'sourceId' | 'type' | 'note' | 'film' | 'pictures' | 'read'>) => {
+    const answeredAt = past(daysAgo, '21:30').toISOString();
+    addRecord(data.coachFeedbacks, account.id, { createdAt: answeredAt, updatedAt: answeredAt, status: 'checked', ...feedback });
+  };
+
+  for (const { week, daysAgo, tasks, pictures, ...note } of coaching.notes) {
+    const content = { ...note, weekNumber: week, date: wallClock(daysAgo), pictures: place(pictures) };
+    const { id: coachingNoteId } = addRecord(data.coachingNotes, account.id, content);
+    for (const { exercise, notes, sent } of tasks) {
+      const clip = `exercise-${exercise}`;
+      const submission = sent ? { id: randomUUID(), notes: sent.notes, videos: place([clip], 'video/webm') } : null;
+      addRecord(data.exerciseFormTasks, account.id, { coachingNoteId, exerciseId: exercise, notes, submission });
+      if (!sent || !submission) continue;
+      const feedback = { sourceId: submission.id, note: sent.coachNote, film: `${clip}-full`, read: sent.isRead };
+      answer(daysAgo - 2, { type: 'EXERCISE_FORM_TASK_COMMENT', ...feedback });
     }
   }
-  for (const { daysAgo, time, note, coachNote } of coaching.journal) {
+  for (const { daysAgo, time, note, pictures, coachNote, coachPictures } of coaching.journal) {
     const date = wallClock(daysAgo, time);
-    const journal = addRecord(data.foodJournals, account.id, { date, note, pictures: [], updatedAt: date });
+    const { id } = addRecord(data.foodJournals, account.id, { date, note, pictures: place(pictures), updatedAt: date });
     if (!coachNote) continue;
-    const answeredAt = past(daysAgo, '21:30').toISOString();
-    addRecord(data.coachFeedbacks, account.id, {
-      createdAt: answeredAt,
-      updatedAt: answeredAt,
-      sourceId: journal.id,
-      type: 'FOOD_JOURNAL_COMMENT',
-      note: coachNote,
-      status: 'checked',
-      read: false,
-    });
+    answer(daysAgo, { type: 'FOOD_JOURNAL_COMMENT', sourceId: id, note: coachNote, pictures: place(coachPictures), read: false });
   }
   for (const { daysAgo, diet, hunger, sleep, mood, note = null } of coaching.checkIns) {
     const date = wallClock(daysAgo, '21:00');
@@ -177,7 +184,7 @@ function addPast(data: Data, account: Account, seeded: SeededAccount) {
   }
   for (const { daysAgo, image } of seeded.progressPictures ?? []) {
     const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: image });
-    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: wallClock(daysAgo) });
+    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: past(daysAgo).toISOString() });
   }
   if (seeded.coaching) addCoaching(data, account, seeded.coaching);
 }

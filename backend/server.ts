@@ -49,7 +49,7 @@ async function answerOwn(backend: Backend, request: IncomingMessage, response: S
   } else if (request.method === 'PUT' && room === 'signed') {
     await receiveVideo(backend, request, response, name, searchParams.get('signature') ?? '');
   } else if (room === 'uploads') {
-    await serveUpload(backend, request, response, name);
+    await serveUpload(backend, request, response, name, searchParams.get('signature'));
   } else if (room === 'media') {
     const file = pathInside(backend.media.folder, decodeURIComponent(pathname.slice('/media'.length)));
     if (!file || !(await serveFile(request, response, file))) throw new HttpError(404, 'There is no such file.');

@@ -3,6 +3,12 @@ import { rmSync } from 'node:fs';
 import type { Backend } from './backend';
 import { addRecord } from './ownRecords';
 import type { Data, PlacedPicture, Upload } from './records';
+import { signature } from './secrets';
+
+/** What the address of a film carries: whoever sends or plays it shows no token. */
+export const filmKey = (data: Data, uploadId: string, purpose: 'send' | 'play') => signature(`${purpose} ${uploadId}`, data.chatSecret);
+
+export const isFilm = ({ contentType }: Upload) => Boolean(contentType?.startsWith('video/'));
 
 /** A place for a file that is still on the member's phone. */
 export function expectUpload(data: Data, accountId: string, details: Partial<Upload> = {}): Upload {
@@ -11,7 +17,6 @@ export function expectUpload(data: Data, accountId: string, details: Partial<Upl
     contentType: null,
     sample: null,
     shared: false,
-    uploadKey: null,
     updatedAt: new Date().toISOString(),
     ...details,
   });

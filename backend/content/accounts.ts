@@ -165,16 +165,18 @@ export const accounts: SeededAccount[] = [
         {
           week: 1, daysAgo: 20,
           note: '第一週只有一個目標：出現。兩次訓練、一次伸展，做多少都算完成。早餐先加一顆蛋，其他都不用改。',
-          tasks: [{ exercise: 'goblet-squat', notes: '從側面拍三下就好，我想看你的腳跟。' }],
+          tasks: [{ exercise: 'goblet-squat', notes: '從側面拍三下就好，我想看你的腳跟。',
+            sent: { notes: '腳跟好像有點離地？', coachNote: '只差一點點！腳尖再往外轉一些，對照示範影片看看。', isRead: true } }],
         },
         {
           week: 2, daysAgo: 13,
-          note: '你的深蹲穩很多！這週硬舉可以多拿兩公斤。晚班前先吃一小份地瓜，就不會十點才餓。',
-          tasks: [{ exercise: 'romanian-deadlift', notes: '從側面拍五下，啞鈴貼著腿走。' }],
+          note: '你的深蹲穩很多！這週硬舉可以多拿兩公斤。晚班前先吃一小份地瓜，就不會十點才餓。', pictures: ['recipe-sweet-potato-egg-bowl'],
+          tasks: [{ exercise: 'romanian-deadlift', notes: '從側面拍五下，啞鈴貼著腿走。',
+            sent: { notes: '第一次拿八公斤！', coachNote: '背很直，八公斤剛剛好。下放時再慢一秒，臀部會更有感覺。', isRead: false } }],
         },
         {
           week: 3, daysAgo: 6,
-          note: '睡眠是這週的主角。晚班隔天不用訓練，改成散步二十分鐘。水喝得很好，繼續保持。',
+          note: '睡眠是這週的主角。晚班隔天不用訓練，改成散步二十分鐘。水喝得很好，繼續保持。影片是睡前的肩頸放鬆，跟著做就好。', film: 'video-neck-and-shoulders',
           tasks: [
             { exercise: 'bent-over-row', notes: '從側面拍，注意背部平直。' },
             { exercise: 'forearm-plank', notes: '拍二十秒，記得呼吸。' },
@@ -182,10 +184,11 @@ export const accounts: SeededAccount[] = [
         },
       ],
       journal: [
-        { daysAgo: 2, time: '08:10', note: '蛋餅加一顆蛋、無糖豆漿。', coachNote: '很棒的早餐！蛋白質一次到位。' },
-        { daysAgo: 2, time: '19:30', note: '清蒸鱈魚、青江菜、半碗飯。', coachNote: '漂亮的一盤。飯可以吃一整碗沒關係，明天要訓練。' },
-        { daysAgo: 1, time: '12:45', note: '便利商店：飯糰、雞肉沙拉、茶葉蛋。' },
-        { daysAgo: 0, time: '08:20', note: '隔夜燕麥和藍莓。' },
+        { daysAgo: 2, time: '08:10', note: '蛋餅加一顆蛋、無糖豆漿。', pictures: ['recipe-scallion-egg-crepe'],
+          coachNote: '很棒的早餐！蛋白質一次到位。想換口味的話，試試豆腐炒蛋吐司。', coachPictures: ['recipe-tofu-scramble-toast'] },
+        { daysAgo: 2, time: '19:30', note: '清蒸鱈魚、青江菜、半碗飯。', pictures: ['recipe-ginger-steamed-cod'], coachNote: '漂亮的一盤。飯可以吃一整碗沒關係，明天要訓練。' },
+        { daysAgo: 1, time: '12:45', note: '便利商店：飯糰、雞肉沙拉、茶葉蛋。', pictures: ['article-convenience-store-lunch'] },
+        { daysAgo: 0, time: '08:20', note: '隔夜燕麥和藍莓。', pictures: ['recipe-blueberry-overnight-oats'] },
       ],
       checkIns: [
         { daysAgo: 3, diet: 3, hunger: 0, sleep: 2, mood: 4 },

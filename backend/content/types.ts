@@ -282,6 +282,13 @@ export type PastMeasurement = {
 
 export type HealthGoals = { steps: number; calories: number; proteins: number; carbs: number; fats: number; water: number };
 
+export type SeededTask = {
+  exercise: string;
+  notes: string;
+  /** What she wrote to her film, and what the coach answered to it. */
+  sent?: { notes: string; coachNote: string; isRead: boolean };
+};
+
 export type SeededCoaching = {
   /** E-mail of her coach. */
   coach: string;
@@ -290,8 +297,8 @@ export type SeededCoaching = {
   goals: HealthGoals;
   /** What she reached on past days, the most recent last. */
   days: ({ daysAgo: number } & HealthGoals)[];
-  notes: { week: number; daysAgo: number; note: string; tasks: { exercise: string; notes: string }[] }[];
-  journal: { daysAgo: number; time: string; note: string; coachNote?: string }[];
+  notes: { week: number; daysAgo: number; note: string; film?: MediaSlug; pictures?: MediaSlug[]; tasks: SeededTask[] }[];
+  journal: { daysAgo: number; time: string; note: string; pictures: MediaSlug[]; coachNote?: string; coachPictures?: MediaSlug[] }[];
   checkIns: { daysAgo: number; diet: 1 | 2 | 3; hunger: -2 | -1 | 0 | 1 | 2; sleep: 1 | 2 | 3; mood: 1 | 2 | 3 | 4 | 5; note?: string }[];
 };
 

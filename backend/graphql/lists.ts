@@ -2,6 +2,9 @@ import type { OrderByEnum } from '../../src/definitions/graphql/generated';
 
 type Page = { limit?: number | null; offset?: number | null };
 
+/** What a list query asks for. */
+export type Find<Filters = unknown, Order = unknown> = Page & { filters?: Filters | null; order?: Order[] | null };
+
 /** Without a limit every record is given: the app takes the favourites' lists as complete. */
 export function page<T>(records: T[], { limit, offset }: Page) {
   const start = offset ?? 0;

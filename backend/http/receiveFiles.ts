@@ -10,8 +10,8 @@ import { accountOf, originOf } from '../graphql/context';
 import { SessionExpired } from '../graphql/errors';
 import { addRecord } from '../ownRecords';
 import type { Account, Upload } from '../records';
-import { fingerprint, withoutSecrets } from '../secrets';
-import { expectUpload, removeUpload } from '../uploads';
+import { withoutSecrets } from '../secrets';
+import { expectUpload, filmKey, removeUpload } from '../uploads';
 import { HttpError, sendJson } from './body';
 import { withFaults } from './withFaults';
 
@@ -157,7 +157,7 @@ export async function receivePictures(backend: Backend, request: IncomingMessage
 /** A video is put straight to its signed address, without the member's token. */
 export async function receiveVideo(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string) {
   const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
-  if (!upload || upload.uploadKey !== fingerprint(key)) throw new HttpError(403, 'This address takes no file.');
+  if (!upload || key !== filmKey(backend.database.data, uploadId, 'send')) throw new HttpError(403, 'This address takes no file.');
   await withFaults(backend, 'signedUpload', response, async (failure) => {
     if (failure) throw new HttpError(failure.status, failure.message);
     const file = backend.database.uploadPath(upload.id);

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Backend } from '../backend';
 import { accountOf } from '../graphql/context';
 import { SessionExpired } from '../graphql/errors';
+import { filmKey, isFilm } from '../uploads';
 import { HttpError } from './body';
 import { serveFile } from './serveFile';
 
@@ -16,13 +17,15 @@ function isOwner(request: IncomingMessage, { database }: Backend, accountId: str
   }
 }
 
-/** A member's own picture: only her token opens it, unless it is her profile picture. */
-export async function serveUpload(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string) {
-  const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
+/** A member's own picture: only her token opens it, unless it is her profile picture or the address of a film has the key. */
+export async function serveUpload(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string | null) {
+  const { data } = backend.database;
+  const upload = data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new HttpError(404, 'There is no such file.');
-  if (!upload.shared && !isOwner(request, backend, upload.accountId)) throw new HttpError(401, 'This picture belongs to somebody else.');
+  const isOpen = upload.shared || key === filmKey(data, uploadId, 'play');
+  if (!isOpen && !isOwner(request, backend, upload.accountId)) throw new HttpError(401, 'This picture belongs to somebody else.');
 
-  const sample = upload.sample && backend.media.find(upload.sample, 'Image');
+  const sample = upload.sample && backend.media.find(upload.sample, isFilm(upload) ? 'Video' : 'Image');
   const file = sample ? join(backend.media.folder, sample.path) : backend.database.uploadPath(upload.id);
   response.setHeader('X-Content-Type-Options', 'nosniff');
   const options = { contentType: upload.contentType ?? undefined, cacheControl: 'private, no-cache' };

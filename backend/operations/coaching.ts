@@ -20,9 +20,8 @@ import type { Arrived, Operations } from '../graphql/operations';
 import { findExercise } from '../library';
 import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import type { CheckIn, CoachingNote, ExerciseFormTask, FoodJournal, HealthMetrics, HealthValues, PlacedPicture } from '../records';
-import { fingerprint, newToken } from '../secrets';
-import { expectUpload, removePictures } from '../uploads';
-import { uploadView } from '../views/media';
+import { expectUpload, filmKey, removePictures } from '../uploads';
+import { uploadView, video } from '../views/media';
 import { exerciseView } from '../views/workouts';
 import { dayOf, measurementView } from './pictures';
 
@@ -33,10 +32,18 @@ const NO_VALUES: HealthValues = { steps: null, calories: null, proteins: null, c
 function feedbackView(context: Context, sourceId: string) {
   const feedback = context.data.coachFeedbacks.find((candidate) => candidate.sourceId === sourceId);
   if (!feedback) return null;
+  const film = feedback.film && video(context, feedback.film);
   return {
     ...feedback,
-    pictures: [],
-    videos: [],
+    pictures: feedback.pictures?.map(({ id, position, uploadId }) => ({
+      id,
+      date: feedback.createdAt,
+      coachingFeedbackId: feedback.id,
+      pictureId: uploadId,
+      picturePosition: position,
+      picture: uploadView(context, uploadId),
+    })) ?? [],
+    videos: film ? [{ id: film.id, coachingFeedbackId: feedback.id, url: film.url }] : [],
     notification: feedback.read ? null : { id: feedback.id, type: feedback.type },
   };
 }
@@ -138,7 +145,12 @@ const taskView = (context: Context, task: ExerciseFormTask) => ({
 
 const noteView = (context: Context, note: CoachingNote): object => ({
   ...note,
-  pictures: [],
+  weeklyVideoUrl: note.film ? video(context, note.film)?.url : null,
+  pictures: note.pictures?.map(({ position, uploadId }) => ({
+    date: note.date,
+    picturePosition: position,
+    picture: uploadView(context, uploadId),
+  })) ?? [],
   exerciseFormTasks: () =>
     context.data.exerciseFormTasks.filter(({ coachingNoteId }) => coachingNoteId === note.id).map((task) => taskView(context, task)),
 });
@@ -308,9 +320,8 @@ export const coachingOperations: Operations = {
 
     /** Whoever has the address may put the file there: it carries a key of its own. */
     createExerciseFormSubmissionVideoUserUpload(_: object, { account, data, origin }) {
-      const key = newToken();
-      const upload = expectUpload(data, account.id, { uploadKey: fingerprint(key) });
-      return { url: `${origin}/signed/${upload.id}?signature=${key}`, key: upload.id, userUploadId: upload.id };
+      const { id } = expectUpload(data, account.id);
+      return { url: `${origin}/signed/${id}?signature=${filmKey(data, id, 'send')}`, key: id, userUploadId: id };
     },
 
     updateUserUploadStatus({ input }: { input: UpdateUserUploadStatusInputDto }, context) {

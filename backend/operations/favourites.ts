@@ -10,7 +10,7 @@ import { articles } from '../content/articles';
 import { recipes } from '../content/recipes';
 import { workouts } from '../content/workouts';
 import type { MemberContext } from '../graphql/context';
-import { page, sorted } from '../graphql/lists';
+import { page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find } from '../library';
 import type { Favourite, FavouriteKind } from '../records';
@@ -19,28 +19,25 @@ import { workoutView } from '../views/workouts';
 import { matchesArticle, matchesRecipe, sortedRecipes } from './reading';
 import { matchesWorkout, sortedWorkouts } from './workouts';
 
-type Find<Filters> = {
-  limit?: number | null;
-  offset?: number | null;
-  order?: WorkoutFavoriteOrderByType[] | null;
-  filters?: Filters | null;
-};
+/** All three kinds are sorted by the same property. */
+type FindFavourite<Filters> = Find<Filters, WorkoutFavoriteOrderByType>;
 
 const isFavourite = ({ account }: MemberContext, kind: FavouriteKind, itemId: string) => (favourite: Favourite) =>
   favourite.accountId === account.id && favourite.kind === kind && favourite.itemId === itemId;
 
 /** The member's favourites of one kind, in the order asked for. */
-function favouriteItems<T extends { slug: string }>(context: MemberContext, kind: FavouriteKind, records: T[], order: Find<never>['order']) {
+function favouriteItems<T extends { slug: string }>(context: MemberContext, kind: FavouriteKind, records: T[], order: FindFavourite<never>['order']) {
   const own = context.data.favourites.filter((favourite) => favourite.accountId === context.account.id && favourite.kind === kind);
   return sorted(own, order, { createdAt: ({ createdAt }) => createdAt }).map(({ itemId }) => find(records, itemId, kind));
 }
 
-function add(context: MemberContext, kind: FavouriteKind, records: { slug: string }[], itemId: string) {
+function add(context: MemberContext, kind: FavouriteKind, records: { slug: string }[], itemId: string): string {
   find(records, itemId, kind);
   const { account, data } = context;
   if (!data.favourites.some(isFavourite(context, kind, itemId))) {
     data.favourites.push({ accountId: account.id, kind, itemId, createdAt: new Date().toISOString() });
   }
+  return itemId;
 }
 
 function remove(context: MemberContext, kind: FavouriteKind, itemId: string) {
@@ -53,14 +50,14 @@ function remove(context: MemberContext, kind: FavouriteKind, itemId: string) {
 
 export const favouriteOperations: Operations = {
   members: {
-    articleFavorites({ findArticleFavoriteType: query }: { findArticleFavoriteType: Find<ArticleFiltersType> }, context) {
+    articleFavorites({ findArticleFavoriteType: query }: { findArticleFavoriteType: FindFavourite<ArticleFiltersType> }, context) {
       const found = favouriteItems(context, 'article', articles, query.order).filter((article) => matchesArticle(article, query.filters));
       const list = page(found, query);
       return { ...list, data: list.data.map((article) => ({ articleId: article.slug, article: () => articleView(context, article) })) };
     },
 
     recipeFavorites(
-      { findRecipeFavoriteType: query }: { findRecipeFavoriteType: Find<RecipeFiltersType> & { recipeOrder?: RecipeOrderByType[] } },
+      { findRecipeFavoriteType: query }: { findRecipeFavoriteType: FindFavourite<RecipeFiltersType> & { recipeOrder?: RecipeOrderByType[] } },
       context,
     ) {
       const found = favouriteItems(context, 'recipe', recipes, query.order).filter((recipe) => matchesRecipe(recipe, query.filters));
@@ -69,7 +66,7 @@ export const favouriteOperations: Operations = {
     },
 
     workoutFavorites(
-      { findWorkoutFavoriteType: query }: { findWorkoutFavoriteType: Find<WorkoutFiltersType> & { workoutOrder?: WorkoutOrderByType[] } },
+      { findWorkoutFavoriteType: query }: { findWorkoutFavoriteType: FindFavourite<WorkoutFiltersType> & { workoutOrder?: WorkoutOrderByType[] } },
       context,
     ) {
       const found = favouriteItems(context, 'workout', workouts, query.order).filter((workout) => matchesWorkout(workout, query.filters));
@@ -77,18 +74,9 @@ export const favouriteOperations: Operations = {
       return { ...list, data: list.data.map((workout) => ({ workoutId: workout.slug, workout: () => workoutView(context, workout) })) };
     },
 
-    createArticleFavorite({ articleId }: { articleId: string }, context) {
-      add(context, 'article', articles, articleId);
-      return { articleId, article: () => articleView(context, find(articles, articleId, 'article')) };
-    },
-    createRecipeFavorite({ recipeId }: { recipeId: string }, context) {
-      add(context, 'recipe', recipes, recipeId);
-      return { recipeId, recipe: () => recipeView(context, find(recipes, recipeId, 'recipe')) };
-    },
-    createWorkoutFavorite({ workoutId }: { workoutId: string }, context) {
-      add(context, 'workout', workouts, workoutId);
-      return { workoutId, workout: () => workoutView(context, find(workouts, workoutId, 'workout')) };
-    },
+    createArticleFavorite: ({ articleId }: { articleId: string }, context) => ({ articleId: add(context, 'article', articles, articleId) }),
+    createRecipeFavorite: ({ recipeId }: { recipeId: string }, context) => ({ recipeId: add(context, 'recipe', recipes, recipeId) }),
+    createWorkoutFavorite: ({ workoutId }: { workoutId: string }, context) => ({ workoutId: add(context, 'workout', workouts, workoutId) }),
 
     deleteArticleFavorite: ({ articleId }: { articleId: string }, context) => remove(context, 'article', articleId),
     deleteRecipeFavorite: ({ recipeId }: { recipeId: string }, context) => remove(context, 'recipe', recipeId),

@@ -9,14 +9,12 @@ import type {
 } from '../../src/definitions/graphql/generated';
 import type { Context, MemberContext } from '../graphql/context';
 import { Refusal } from '../graphql/errors';
-import { isWithin, page, sorted } from '../graphql/lists';
+import { isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import type { Collage, Measurement, PlacedPicture, ProgressPicture } from '../records';
 import { expectUpload, removePictures, removeUpload } from '../uploads';
 import { uploadView } from '../views/media';
-
-type Find<Order> = { limit?: number | null; offset?: number | null; order?: Order[] | null };
 
 const pictureView = <T extends ProgressPicture | Collage>(context: Context, record: T) => {
   const { url, thumbnailUrl } = uploadView(context, record.uploadId);
@@ -57,7 +55,7 @@ function removeMeasurements({ backend, data }: Context, removed: Measurement[]) 
 
 export const pictureOperations: Operations = {
   members: {
-    progressPictures({ findProgressPictureType: query }: { findProgressPictureType: Find<ProgressPictureOrderByType> }, context) {
+    progressPictures({ findProgressPictureType: query }: { findProgressPictureType: Find<unknown, ProgressPictureOrderByType> }, context) {
       const list = sorted(context.data.progressPictures.filter(ownedBy(context)), query.order, {
         createdAt: ({ createdAt }) => createdAt,
         updatedAt: ({ createdAt }) => createdAt,
@@ -83,7 +81,7 @@ export const pictureOperations: Operations = {
       return view;
     },
 
-    collages({ findCollageType: query }: { findCollageType: Find<CollageOrderByType> }, context) {
+    collages({ findCollageType: query }: { findCollageType: Find<unknown, CollageOrderByType> }, context) {
       const list = sorted(context.data.collages.filter(ownedBy(context)), query.order, {
         createdAt: ({ createdAt }) => createdAt,
         updatedAt: ({ createdAt }) => createdAt,

@@ -10,22 +10,16 @@ import { programs } from '../content/programs';
 import type { Program } from '../content/types';
 import type { Context, MemberContext } from '../graphql/context';
 import { notFound, Refusal } from '../graphql/errors';
-import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import { isAnyOf, isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find, findWeek, weekId } from '../library';
 import { closestChallenge, completionPercentage, currentRun, isWeekFinished, programProgression, startProgram, startWeek } from '../progress';
 import type { ProgramProgression } from '../records';
 import { someMembers } from '../views/catalogue';
-import { challengeView, completionsOf, isVisible, programView, variationGroupView } from '../views/programs';
+import { challengeBanner, challengeView, completionsOf, isVisible, programView, variationGroupView } from '../views/programs';
 import { matchesEquipment } from './workouts';
 
-type FindProgram = {
-  limit?: number | null;
-  offset?: number | null;
-  order?: ProgramOrderByType[] | null;
-  filters?: ProgramFiltersType | null;
-  distinct?: ProgramDistinctType | null;
-};
+type FindProgram = Find<ProgramFiltersType, ProgramOrderByType> & { distinct?: ProgramDistinctType | null };
 
 const LEVELS: Record<ProgramLevel, number> = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 };
 
@@ -59,13 +53,14 @@ function matchesProgram(context: Context, program: Program, filters: ProgramFilt
 const isFirstOfGroup = (program: Program, index: number, list: Program[]) =>
   list.findIndex(({ variationGroup }) => variationGroup === program.variationGroup) === index;
 
-function progressionSummary({ account, data }: MemberContext, program: Program) {
+function progressionSummary({ account, data, language }: MemberContext, program: Program) {
   const weeks = program.weeks.map((_, week) => ({
     programWeekId: weekId(program, week),
     finished: isWeekFinished(data, account.id, program, week),
   }));
   return {
     programId: program.slug,
+    title: program.title[language],
     weeks: weeks.length,
     completedWeeks: weeks.filter(({ finished }) => finished).length,
     completionPercentage: completionPercentage(data, account.id, program),
@@ -128,6 +123,11 @@ export const programOperations: Operations = {
       return challengeView(context, challenge);
     },
 
+    activeNewFeatureBanner(_: object, context) {
+      const challenge = closestChallenge(context.data);
+      return challenge ? challengeBanner(context, challenge) : null;
+    },
+
     programCompletionSummary({ programId }: { programId: string }, context) {
       const program = findProgram(context, programId);
       const { members, own } = completionsOf(context, program);
@@ -155,17 +155,14 @@ export const programOperations: Operations = {
       return { programId };
     },
 
-    programProgressionSummary({ programId }: { programId: string }, context) {
-      const program = findProgram(context, programId);
-      return { ...progressionSummary(context, program), title: program.title[context.language] };
-    },
+    programProgressionSummary: ({ programId }: { programId: string }, context) =>
+      progressionSummary(context, findProgram(context, programId)),
 
     currentProgramProgressionSummary(_: object, context) {
-      const { account, data, language } = context;
+      const { account, data } = context;
       const programId = account.activeProgramId;
       if (!programId || !programProgression(data, account.id, programId)) throw notFound('progression');
-      const program = findProgram(context, programId);
-      return { ...progressionSummary(context, program), title: program.title[language] };
+      return progressionSummary(context, findProgram(context, programId));
     },
 
     initializeProgression({ programId }: { programId: string }, context) {

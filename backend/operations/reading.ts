@@ -11,14 +11,12 @@ import { articleCategories, recipeTags } from '../content/catalogue';
 import { recipeLists, recipes } from '../content/recipes';
 import type { Article, Recipe, Text } from '../content/types';
 import type { Context } from '../graphql/context';
-import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import { isAnyOf, isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find } from '../library';
 import { categoryView } from '../views/catalogue';
 import { picture } from '../views/media';
 import { articleView, findSeries, recipeView, seriesView } from '../views/reading';
-
-type Find<Filters, Order> = { limit?: number | null; offset?: number | null; filters?: Filters | null; order?: Order[] | null };
 
 export const hasText = (text: Text, searched: string | null | undefined) =>
   !searched || Object.values(text).some((wording) => wording.toLowerCase().includes(searched.trim().toLowerCase()));
@@ -80,12 +78,12 @@ export const readingOperations: Operations = {
       return { ...list, data: list.data.map((article) => articleView(context, article)) };
     },
 
-    articleCategories({ findArticleCategoryType: query }: { findArticleCategoryType: Find<{ ids?: string[] }, never> }, context) {
+    articleCategories({ findArticleCategoryType: query }: { findArticleCategoryType: Find<{ ids?: string[] }> }, context) {
       const found = articleCategories.filter(({ slug }) => isAnyOf(query.filters?.ids, [slug]));
       return page(found.map((category) => categoryView(context, category)), query);
     },
 
-    articleGroups: ({ findArticleGroupType: query }: { findArticleGroupType: Find<never, never> }, context) =>
+    articleGroups: ({ findArticleGroupType: query }: { findArticleGroupType: Find }, context) =>
       page(articleSeries.map((series) => seriesView(context, series)), query),
 
     recipe: ({ id }: { id: string }, context) => recipeView(context, find(recipes, id, 'recipe')),

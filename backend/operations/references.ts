@@ -2,12 +2,10 @@ import type { ProgramTagOrderByType, UserFiltersType } from '../../src/definitio
 import { equipment, objectives, programTags, targetedAreas, trainers } from '../content/catalogue';
 import { programs } from '../content/programs';
 import { workouts } from '../content/workouts';
-import { isAnyOf, page, sorted } from '../graphql/lists';
+import { isAnyOf, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { shownDuration } from '../library';
 import { areaView, equipmentView, trainerView } from '../views/catalogue';
-
-type Page = { limit?: number | null; offset?: number | null };
 
 export const referenceOperations: Operations = {
   everybody: {
@@ -23,26 +21,26 @@ export const referenceOperations: Operations = {
       };
     },
 
-    equipments({ findEquipmentType: query }: { findEquipmentType: Page & { filters?: { ids?: string[] | null } } }, context) {
+    equipments({ findEquipmentType: query }: { findEquipmentType: Find<{ ids?: string[] | null }> }, context) {
       const found = equipment.filter(({ slug }) => isAnyOf(query.filters?.ids, [slug]));
       return page(found.map((item) => equipmentView(context, item)), query);
     },
 
-    influencers({ findUserType: query }: { findUserType: Page & { filters?: UserFiltersType } }, context) {
+    influencers({ findUserType: query }: { findUserType: Find<UserFiltersType> }, context) {
       const leadsProgram = (slug: string) => programs.some(({ type, trainer }) => type === 'REGULAR' && trainer === slug);
       const found = trainers.filter(({ slug }) => !query.filters?.isRegularProgramAuthor || leadsProgram(slug));
       return page(found.map((trainer) => trainerView(context, trainer)), query);
     },
 
-    objectives: ({ findObjectiveType: query }: { findObjectiveType: Page }, { language }) =>
+    objectives: ({ findObjectiveType: query }: { findObjectiveType: Find }, { language }) =>
       page(objectives.map(({ slug, name }) => ({ id: slug, translations: { name: name[language] } })), query),
 
-    targetedAreas({ findTargetedAreaType: query }: { findTargetedAreaType: Page & { filters?: { slugs?: string[] | null } } }, context) {
+    targetedAreas({ findTargetedAreaType: query }: { findTargetedAreaType: Find<{ slugs?: string[] | null }> }, context) {
       const found = targetedAreas.filter(({ slug }) => isAnyOf(query.filters?.slugs, [slug as string]));
       return page(found.map((area) => areaView(context, area)), query);
     },
 
-    programTags({ findProgramTagType: query }: { findProgramTagType: Page & { order?: ProgramTagOrderByType[] } }, { language }) {
+    programTags({ findProgramTagType: query }: { findProgramTagType: Find<unknown, ProgramTagOrderByType> }, { language }) {
       const order = sorted(programTags, query.order, {
         createdAt: () => 0,
         updatedAt: () => 0,
@@ -53,8 +51,5 @@ export const referenceOperations: Operations = {
         query,
       );
     },
-
-    /** Nothing is announced. */
-    activeNewFeatureBanner: () => null,
   },
 };

@@ -17,7 +17,7 @@ import type {
 import { programs } from '../content/programs';
 import type { Context, MemberContext } from '../graphql/context';
 import { notFound } from '../graphql/errors';
-import { isWithin, page, sorted } from '../graphql/lists';
+import { isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { find, findExercise, findWeek, findWorkout } from '../library';
 import { addRecord, findOwn, ownedBy } from '../ownRecords';
@@ -28,12 +28,7 @@ import { isPresent } from '../views/media';
 import { programView } from '../views/programs';
 import { exerciseView, workoutView } from '../views/workouts';
 
-type FindWorkoutHistory = {
-  limit?: number | null;
-  offset?: number | null;
-  order?: WorkoutHistoryOrderByType[] | null;
-  filters?: Arrived<WorkoutHistoryFiltersType> | null;
-};
+type HistoryFilters = Arrived<WorkoutHistoryFiltersType>;
 type Period = { startDate?: string | null; endDate?: string | null };
 
 const newSets = (sets: SetHistoryInput[]): SetHistory[] => {
@@ -73,7 +68,7 @@ function workoutHistoryView(context: Context, history: WorkoutHistory) {
 }
 
 /** The three tabs of the history: programmes, challenges, and what was done on its own. */
-function matchesHistory({ data }: Context, history: WorkoutHistory, filters: NonNullable<FindWorkoutHistory['filters']>) {
+function matchesHistory({ data }: Context, history: WorkoutHistory, filters: HistoryFilters) {
   const { categories } = findWorkout(history.workoutId);
   const isChallenge = categories.includes('challenge');
   const run = data.weekProgressions.find(({ id }) => id === history.weekProgressionId);
@@ -168,7 +163,7 @@ export const trainingOperations: Operations = {
       throw notFound('exercise history');
     },
 
-    workoutHistories({ findWorkoutHistoryType: query }: { findWorkoutHistoryType: FindWorkoutHistory }, context) {
+    workoutHistories({ findWorkoutHistoryType: query }: { findWorkoutHistoryType: Find<HistoryFilters, WorkoutHistoryOrderByType> }, context) {
       const found = context.data.workoutHistories
         .filter(ownedBy(context))
         .filter((history) => matchesHistory(context, history, query.filters ?? {}));

@@ -4,19 +4,12 @@ import { exercises } from '../content/exercises';
 import type { Workout } from '../content/types';
 import { workoutLists, workouts } from '../content/workouts';
 import type { Context } from '../graphql/context';
-import { isAnyOf, isWithin, page, sorted } from '../graphql/lists';
+import { isAnyOf, isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find, findExercise, findWorkout, isInProgram, shownDuration, slotId } from '../library';
 import { addRecord } from '../ownRecords';
 import { alternativesGroupView, exerciseView, workoutView } from '../views/workouts';
 import { hasText } from './reading';
-
-type FindWorkout = {
-  limit?: number | null;
-  offset?: number | null;
-  filters?: WorkoutFiltersType | null;
-  order?: WorkoutOrderByType[] | null;
-};
 
 /** "No equipment" and chosen equipment widen each other; neither lets everything through. */
 export const matchesEquipment = (own: string[], ids: string[] | null | undefined, without: boolean | null | undefined) =>
@@ -63,7 +56,7 @@ export const workoutOperations: Operations = {
   everybody: {
     workout: ({ id }: { id: string }, context) => workoutView(context, findWorkout(id)),
 
-    workouts({ findWorkoutType: query }: { findWorkoutType: FindWorkout }, context) {
+    workouts({ findWorkoutType: query }: { findWorkoutType: Find<WorkoutFiltersType, WorkoutOrderByType> }, context) {
       const found = asksForNothing(query.filters) ? [] : workouts.filter((workout) => matchesWorkout(workout, query.filters));
       const list = page(sortedWorkouts(context, found, query.order), query);
       return { ...list, data: list.data.map((workout) => workoutView(context, workout)) };
@@ -78,7 +71,7 @@ export const workoutOperations: Operations = {
       page(listedWorkouts(slug).map((workout) => workoutView(context, workout)), {}),
 
     exerciseAlternativesGroups(
-      { findExerciseAlternativesGroupType: query }: { findExerciseAlternativesGroupType: { limit?: number; filters?: { ids?: string[] | null } } },
+      { findExerciseAlternativesGroupType: query }: { findExerciseAlternativesGroupType: Find<{ ids?: string[] | null }> },
       context,
     ) {
       const groups = [...new Set(exercises.flatMap(({ alternatives }) => alternatives))];

@@ -1,6 +1,7 @@
 import type { Context } from '../graphql/context';
 import type { MediaFile } from '../mediaLibrary';
 import type { Upload } from '../records';
+import { filmKey, isFilm } from '../uploads';
 
 function mediaRecord({ origin, data }: Context, file: MediaFile, still: MediaFile | undefined) {
   const address = (path: string) => `${origin}/media/${path}`;
@@ -39,8 +40,10 @@ export function sound(context: Context, slug: string) {
 
 export const isPresent = <T>(value: T | null | undefined): value is T => value != null;
 
-export function uploadUrl({ origin }: Context, upload: Upload): string | null {
-  return upload.contentType || upload.sample ? `${origin}/uploads/${upload.id}` : null;
+export function uploadUrl({ data, origin }: Context, upload: Upload): string | null {
+  if (!upload.contentType && !upload.sample) return null;
+  const address = `${origin}/uploads/${upload.id}`;
+  return isFilm(upload) ? `${address}?signature=${filmKey(data, upload.id, 'play')}` : address;
 }
 
 export function uploadView(context: Context, uploadId: string) {
