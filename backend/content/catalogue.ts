@@ -13,34 +13,18 @@ import type {
 export const trainers: Trainer[] = [
   {
     slug: 'yuna', firstName: 'Yuna', lastName: 'Sorelle', primaryColor: '#F6727B',
-    bio: {
-      en: 'Yuna came to lifting late and never left. She teaches strength the patient way: good form first, weight second.',
-      zh: 'Yuna 很晚才開始重訓，從此一練成主顧。她教力量訓練很有耐心：先把動作做好，再談重量。',
-    },
     picture: 'trainer-yuna', portrait: 'trainer-yuna-portrait',
   },
   {
     slug: 'ines', firstName: 'Ines', lastName: 'Maruyo', primaryColor: '#9963F2',
-    bio: {
-      en: 'Ines trains to music and counts out loud. Expect short rounds, honest sweat and a joke when you need it most.',
-      zh: 'Ines 訓練一定要有音樂，也一定會大聲數拍。回合短、汗流得實在，最累的時候還會說個笑話。',
-    },
     picture: 'trainer-ines', portrait: 'trainer-ines-portrait',
   },
   {
     slug: 'lian', firstName: 'Lian', lastName: 'Featherby', primaryColor: '#3FB5A8',
-    bio: {
-      en: 'Lian has taught yoga and Pilates for fifteen years. Her classes are slow on purpose and leave you taller.',
-      zh: 'Lian 教瑜伽和皮拉提斯已經十五年。她的課刻意放慢，做完會覺得自己長高了一點。',
-    },
     picture: 'trainer-lian', portrait: 'trainer-lian-portrait',
   },
   {
     slug: 'noor', firstName: 'Noor', lastName: 'Halloway', primaryColor: '#E9A23B',
-    bio: {
-      en: 'Noor is a physiotherapist and a mother of two. She helps women find their strength again after birth, and cooks for the whole street.',
-      zh: 'Noor 是物理治療師，也是兩個孩子的媽媽。她陪產後的媽媽找回力量，煮起菜來整條街都有得吃。',
-    },
     picture: 'trainer-noor', portrait: 'trainer-noor-portrait',
   },
 ];

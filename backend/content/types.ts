@@ -13,7 +13,6 @@ export type Trainer = {
   lastName: string;
   /** Accent of her programmes' screens. */
   primaryColor: string;
-  bio: Text;
   /** Round portrait. */
   picture: MediaSlug;
   /** Half-length figure on a transparent ground. */
@@ -69,7 +68,6 @@ export type Exercise = {
   level: Level;
   mainMuscle: MuscleSlug;
   secondaryMuscle?: MuscleSlug;
-  areas: AreaSlug[];
   equipment: string[];
   /** Seconds that one repetition takes. */
   repDuration: number;

@@ -1,5 +1,5 @@
 import { articleCategories, equipment, memberPictures, muscleGroups, targetedAreas, workoutCategories } from '../content/catalogue';
-import type { Category, Equipment, MuscleGroup, TargetedArea, Trainer } from '../content/types';
+import type { Category, Equipment, TargetedArea, Trainer } from '../content/types';
 import type { Context } from '../graphql/context';
 import { find } from '../library';
 import { isPresent, picture } from './media';
@@ -43,14 +43,10 @@ export const workoutCategoryEntries = (context: Context, slugs: string[]) =>
 export const articleCategoryEntries = (context: Context, slugs: string[]) =>
   slugs.map((slug) => ({ category: categoryView(context, find(articleCategories, slug, 'article category')) }));
 
-export const muscleView = ({ language }: Context, muscle: MuscleGroup) => ({
-  id: muscle.slug,
-  slug: muscle.slug,
-  translations: { name: muscle.name[language] },
-});
-
-export const muscleGroup = (context: Context, slug: string | undefined) =>
-  slug ? muscleView(context, find(muscleGroups, slug, 'muscle group')) : null;
+export function muscleGroup({ language }: Context, slug: string | undefined) {
+  if (!slug) return null;
+  return { id: slug, slug, translations: { name: find(muscleGroups, slug, 'muscle group').name[language] } };
+}
 
 /** Portraits of some who did the same: the same ones each time, others elsewhere. */
 export function someMembers(context: Context, what: string) {
