@@ -1,7 +1,10 @@
+import { LogBox } from 'react-native';
+
 import { setJSExceptionHandler } from './bootstrap/crash/lastError';
 import { addDeveloperMenuItem } from './platform/developerMenu';
 import { deviceInformation } from './platform/deviceInformation';
 import { errorReporting } from './platform/errorReporting';
+import { startKeyboardManager } from './platform/keyboardManager';
 import { isDebugBundleID } from './utils/bundleId';
 import { getNodeEnvironment } from './utils/envVars';
 import { isAndroid } from './utils/os';
@@ -16,6 +19,18 @@ export function startServices(): void {
     release: `${applicationId()}@${versionName}+${isAndroid ? buildNumber : versionName}`,
   });
   setJSExceptionHandler();
+  startKeyboardManager();
+  if (__DEV__) helpDevelopers();
+}
+
+function helpDevelopers(): void {
+  // Developers read warnings in the console; on the screen they hide the app.
+  LogBox.ignoreAllLogs();
+  const { warn } = console;
+  console.warn = (...parts: unknown[]) => {
+    // Modals are routes that take components and callbacks; the navigation's state is never saved.
+    if (!String(parts[0]).startsWith('Non-serializable values were found in the navigation state')) warn(...parts);
+  };
 
   addDeveloperMenuItem('🕵️ Impersonate a user', () => {
     (require('./bootstrap/debugMenu/impersonateUser') as typeof import('./bootstrap/debugMenu/impersonateUser')).impersonateUser();

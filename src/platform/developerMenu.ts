@@ -4,5 +4,5 @@ import { DevSettings } from 'react-native';
 export type AddDeveloperMenuItem = (title: string, action: () => void) => void;
 
 export const addDeveloperMenuItem: AddDeveloperMenuItem = (title, action) => {
-  if (__DEV__) DevSettings.addMenuItem(title, action);
+  DevSettings.addMenuItem(title, action);
 };

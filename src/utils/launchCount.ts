@@ -1,11 +1,6 @@
-import { LogBox } from 'react-native';
-
 import { keyValueStorage } from '../platform/keyValueStorage';
 
 const LAUNCH_COUNT_KEY = 'appLaunchCount';
-
-// Developers read warnings in the console; on the screen they hide the app.
-if (__DEV__) LogBox.ignoreAllLogs();
 
 export async function checkLaunchCount(): Promise<number> {
   try {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { SharedButton } from '../../components/buttons/SharedButton';
 import { Icon } from '../../components/icons/Icon';
 import { useModal } from '../../components/modals/useModal';
 import { withAlpha } from '../../components/theme/colorMath';
@@ -13,7 +14,6 @@ import { links } from '../../platform/links';
 import { logEvent } from '../../utils/analytics';
 import { STORE_URL, SUPPORT_EMAIL } from '../../utils/externalLinks';
 import { isAndroid } from '../../utils/os';
-import { PillButton } from '../PillButton';
 import type { SavedError } from './lastError';
 
 const CRASH_POPUP_WIDTH = Math.min(Math.round(viewportWidth * (isLWidth ? 0.82 : 0.9)), CONTAINER_SIZES.L);
@@ -80,8 +80,8 @@ export function CrashPopup({ error, onShown }: Props) {
         <LinearGradient colors={FADE_EFFECT_BOTTOM_COLORS} style={[styles.fade, { bottom: 0, height: 48 }]} />
       </View>
       <View style={styles.buttons}>
-        <PillButton isPrimary label={t('crash.buttons.contact')} onPress={contactSupport} />
-        <PillButton label={t('global.close')} onPress={closeModal} />
+        <SharedButton color="blue" isTouchableScale={false} text={t('crash.buttons.contact')} onPress={contactSupport} />
+        <SharedButton color="white" isTouchableScale={false} text={t('global.close')} onPress={closeModal} />
       </View>
     </View>
   );

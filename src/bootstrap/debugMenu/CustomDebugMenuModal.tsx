@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '../../components/buttons/Button';
 import { BaseModal } from '../../components/modals/BaseModal';
 import colors from '../../components/theme/colors';
 import { titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, viewportWidth } from '../../components/theme/metrics';
 import { useProfileStore } from '../../store/modules/userProfile';
-import { PillButton } from '../PillButton';
 import { GrowthbookVariationsModal } from './GrowthbookVariationsModal';
 import { impersonateUser } from './impersonateUser';
 import { printPendingNotifications } from './pendingNotifications';
@@ -25,9 +25,17 @@ export function CustomDebugMenuModal() {
         <Text accessibilityRole="header" style={styles.title}>
           Admin debug menu
         </Text>
-        {isElevated(role) && <PillButton label="🕵️ Impersonate a user" onPress={impersonateUser} />}
-        <PillButton label="🔔 Print Pending Notifications" onPress={() => void printPendingNotifications()} />
-        <PillButton label="🧪 Change AB testing variations" onPress={openVariations} />
+        {isElevated(role) && (
+          <Button type="secondary" onPress={impersonateUser}>
+            🕵️ Impersonate a user
+          </Button>
+        )}
+        <Button type="secondary" onPress={() => void printPendingNotifications()}>
+          🔔 Print Pending Notifications
+        </Button>
+        <Button type="secondary" onPress={openVariations}>
+          🧪 Change AB testing variations
+        </Button>
       </View>
     </BaseModal>
   );

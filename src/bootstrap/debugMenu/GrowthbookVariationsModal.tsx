@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '../../components/buttons/Button';
 import { BaseModal } from '../../components/modals/BaseModal';
 import colors from '../../components/theme/colors';
 import { baseFont, titleFont } from '../../components/theme/fonts';
@@ -13,7 +14,6 @@ import {
   useABTestingStore,
 } from '../../store/modules/abTesting';
 import { useInterfaceStore } from '../../store/modules/interface';
-import { PillButton } from '../PillButton';
 
 // The stores write in the background; the restart must find the choice saved.
 const WAIT_BEFORE_RESTART_MS = 2500;
@@ -47,12 +47,15 @@ export function GrowthbookVariationsModal() {
             <Text style={styles.name}>{name}:</Text>
             <View style={styles.values}>
               {offered.map((value) => (
-                <PillButton
+                <Button
                   key={String(value)}
-                  label={String(value)}
-                  isPrimary={values[name] === value}
+                  type={values[name] === value ? 'primary' : 'secondary'}
+                  style={styles.value}
+                  textStyle={styles.valueText}
                   onPress={() => void choose(name, value)}
-                />
+                >
+                  {String(value)}
+                </Button>
               ))}
             </View>
           </View>
@@ -69,4 +72,6 @@ const styles = StyleSheet.create({
   flag: { gap: 10 },
   name: { fontFamily: baseFont.semibold, fontSize: 13, color: colors.v2.black4 },
   values: { flexDirection: 'row', gap: 10 },
+  value: { paddingVertical: 13 },
+  valueText: { textTransform: 'none' },
 });

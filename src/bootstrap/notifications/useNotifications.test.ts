@@ -4,12 +4,14 @@ import { scheduleNotification } from './useNotifications';
 
 const mockPhone = {
   alarmsAllowed: true,
+  isPermitted: true,
   isBroken: false,
   scheduled: new Map<string, { at: Date; repeat?: string; title?: string; deeplink?: string }>(),
   cancelled: [] as string[],
 };
 jest.mock('../../platform/notifications', () => ({
   notifications: {
+    isPermitted: async () => mockPhone.isPermitted,
     canScheduleExactAlarms: () => mockPhone.alarmsAllowed,
     schedule: async (
       { id, title, deeplink }: { id: string; title?: string; deeplink?: string },
@@ -27,7 +29,7 @@ const NOW = new Date(2026, 2, 4, 18, 0);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
-  Object.assign(mockPhone, { alarmsAllowed: true, isBroken: false, cancelled: [] });
+  Object.assign(mockPhone, { alarmsAllowed: true, isPermitted: true, isBroken: false, cancelled: [] });
   mockPhone.scheduled.clear();
   useInterfaceStore.setState({ flashToasts: [] });
 });
@@ -68,15 +70,16 @@ test.each([
 });
 
 test.each([
-  { case: 'permitted and created', change: {}, toasts: 1 },
-  { case: 'not permitted', change: { alarmsAllowed: false }, toasts: 0 },
-  { case: 'refused by the phone', change: { isBroken: true }, toasts: 0 },
-])('success is told only when it is one: $case', async ({ change, toasts }) => {
+  { case: 'permitted and created', change: {}, told: ['See you then!'], isTaken: true },
+  { case: 'scheduled, but never shown', change: { isPermitted: false }, told: [], isTaken: true },
+  { case: 'no exact alarms', change: { alarmsAllowed: false }, told: [], isTaken: false },
+  { case: 'refused by the phone', change: { isBroken: true }, told: [], isTaken: false },
+])('success is told only when it is one: $case', async ({ change, told, isTaken }) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   Object.assign(mockPhone, change);
   const onSuccess = jest.fn();
   await scheduleNotification('scheduledWorkout', { date: NOW, successMessage: 'See you then!', onSuccess });
-  expect(useInterfaceStore.getState().flashToasts).toHaveLength(toasts);
-  expect(onSuccess).toHaveBeenCalledTimes(toasts);
+  expect(useInterfaceStore.getState().flashToasts.map(({ toastProps }) => toastProps.message)).toEqual(told);
+  expect(onSuccess).toHaveBeenCalledTimes(Number(isTaken));
   warn.mockRestore();
 });

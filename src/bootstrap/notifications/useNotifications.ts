@@ -37,10 +37,14 @@ export interface ScheduleNotificationOptions {
 const flashToast = useInterfaceStore.getState().flashToast;
 const enableAllNotifications = () => useSettingsStore.getState().enableAllNotifications();
 
-const openSettings = () =>
-  void (isAndroid31OrHigher ? notifications.openAlarmSettings() : notifications.openNotificationSettings()).catch(
-    () => undefined,
-  );
+const openNotificationSettings = () => void notifications.openNotificationSettings().catch(() => undefined);
+const openAlarmSettings = () =>
+  isAndroid31OrHigher ? void notifications.openAlarmSettings().catch(() => undefined) : openNotificationSettings();
+
+function tellThatTheyAreOff(): void {
+  const message = I18n.t('settings.notifications.notificationsDisabledDescription');
+  flashToast({ toastProps: { message, type: 'error', onPress: openNotificationSettings }, toastDuration: 8000 });
+}
 
 export function openAndroidAlarmPermissionModal(title: string, message: string): void {
   alert({
@@ -48,7 +52,7 @@ export function openAndroidAlarmPermissionModal(title: string, message: string):
     message,
     buttons: [
       { text: I18n.t('settings.dailyReminders.alarmPermissions.cancel'), type: 'cancel' },
-      { text: I18n.t('settings.dailyReminders.alarmPermissions.confirm'), onPress: openSettings },
+      { text: I18n.t('settings.dailyReminders.alarmPermissions.confirm'), onPress: openAlarmSettings },
     ],
   });
 }
@@ -88,10 +92,7 @@ async function scheduleLocalNotification(
 ): Promise<boolean> {
   if (!(await isAllowed(options.shouldTriggerNativePrompt))) {
     if (isAndroid) console.warn('Schedule local notification: Alarm permission is disabled.');
-    else if (options.withErrorToast) {
-      const message = I18n.t('settings.notifications.notificationsDisabledDescription');
-      flashToast({ toastProps: { message, type: 'error', onPress: openSettings }, toastDuration: 8000 });
-    }
+    else if (options.withErrorToast) tellThatTheyAreOff();
     return false;
   }
   try {
@@ -125,7 +126,12 @@ export async function scheduleNotification(
     copies.map((copy) => scheduleLocalNotification(copy.definition, { ...options, date: copy.date })),
   );
   if (!taken.every(Boolean)) return;
-  if (successMessage && taken.length > 0) flashToast({ toastProps: { message: successMessage, type: 'info' }, toastDuration: 5000 });
+  if (successMessage && taken.length > 0) {
+    // Android also takes what it may not show.
+    if (await notifications.isPermitted()) {
+      flashToast({ toastProps: { message: successMessage, type: 'info' }, toastDuration: 5000 });
+    } else if (options.withErrorToast) tellThatTheyAreOff();
+  }
   onSuccess?.();
 }
 

@@ -1,0 +1,2 @@
+/** A browser keeps the focused field in sight by itself. */
+export const startKeyboardManager = (): void => undefined;
