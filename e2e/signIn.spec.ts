@@ -102,3 +102,23 @@ test('a mailed link signs in once and asks for a new password', async ({ page, b
   await expect(emailField(otherPhone)).toBeVisible();
   await otherPhone.close();
 });
+
+test('a newcomer registers from the first screen on, told each rule of the password in turn', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Sign Up').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Sign up' }).last().click();
+  await emailField(page).fill('new.member@veza.test');
+  for (const [password, rule] of [
+    ['short1', 'At least 8 characters are required'],
+    ['long enough', 'At least 1 digits are required'],
+  ]) {
+    await passwordField(page).fill(password!);
+    await passwordField(page).press('Enter');
+    await expect(page.getByText(rule!)).toBeVisible();
+  }
+  await passwordField(page).fill('long-enough-1');
+  await passwordField(page).press('Enter');
+  // Her name is asked before she sees the tabs.
+  await expect(page.getByRole('heading', { name: 'EditProfile' })).toBeVisible();
+});

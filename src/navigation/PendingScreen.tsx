@@ -2,17 +2,24 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { OnboardingButton } from '../components/buttons/OnboardingButton';
 import { Icon } from '../components/icons/Icon';
 import { TouchableScale } from '../components/press/TouchableScale';
 import colors from '../components/theme/colors';
 import { titleFont } from '../components/theme/fonts';
 import { headerHeight, statusBarOffset } from '../components/theme/metrics';
 import { I18n } from '../localisation/I18n';
+import { useAuthStore } from '../store/modules/auth';
+
+/** Roads that lead on through a pending screen: a guest reaches registration. */
+const LEADS_TO: Partial<Record<string, 'PreRegister'>> = { WelcomeMessage: 'PreRegister' };
 
 /** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked. */
 export function PendingScreen() {
   const { name } = useRoute();
   const navigation = useNavigation();
+  const connected = useAuthStore((state) => state.connected);
+  const next = connected ? undefined : LEADS_TO[name];
   return (
     <LinearGradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
       {navigation.canGoBack() && (
@@ -29,6 +36,13 @@ export function PendingScreen() {
       <Text accessibilityRole="header" style={styles.name}>
         {name}
       </Text>
+      {next && (
+        <OnboardingButton
+          text={I18n.t('global.continue')}
+          onPress={() => navigation.navigate(next)}
+          style={styles.next}
+        />
+      )}
     </LinearGradient>
   );
 }
@@ -45,5 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   mark: { width: 44, height: 6, borderRadius: 3, marginBottom: 20, backgroundColor: colors.v2.purple2 },
+  next: { alignSelf: 'stretch', marginTop: 40 },
   name: { fontFamily: titleFont.bold, fontSize: 22, color: colors.v2.black3 },
 });

@@ -8,7 +8,7 @@ export const preRegister = {
     joinText1: '和',
     joinText2: '超過 {{value}} 位',
     joinText3: '女生一起快樂運動！',
-    titleVariantAlternative: '今天就開始，練出全新的自己！',
+    titleVariantAlternative: '今天就開始，\n練出全新的自己！',
     testimonials: {
       text1: '以前不管什麼計畫，我兩個禮拜就放棄。現在已經連續完成三個了，連星期一早上都變得讓人期待！',
       text2: '兩個小孩、全職工作，家裡附近又沒有健身房。每次在客廳練半小時，我就找回了以前的體力。',
