@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Button } from '../../components/buttons/Button';
 import { Icon } from '../../components/icons/Icon';
 import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { TouchableScale } from '../../components/press/TouchableScale';
@@ -58,18 +59,12 @@ export function MaintenanceScreen() {
       <View style={[styles.bar, { paddingBottom: 20 + insets.bottom }]}>
         <Text style={styles.barText}>{t('maintenanceMode.bottomBarText')}</Text>
         <View style={styles.buttons}>
-          <TouchableScale onPress={openStatusPage} containerStyle={styles.button}>
-            <LinearGradient colors={[colors.v2.purple, colors.v2.purpleDark]} style={styles.buttonBody}>
-              <Text style={styles.buttonText}>{t('maintenanceMode.serviceStatusLabel')}</Text>
-            </LinearGradient>
-          </TouchableScale>
-          <TouchableScale
-            onPress={() => void openFacebookAppOrWebsite()}
-            containerStyle={styles.button}
-            style={[styles.buttonBody, styles.outlined]}
-          >
-            <Text style={[styles.buttonText, styles.outlinedText]}>{t('maintenanceMode.socialMediaLabel')}</Text>
-          </TouchableScale>
+          <Button {...buttonStyles} onPress={openStatusPage}>
+            {t('maintenanceMode.serviceStatusLabel')}
+          </Button>
+          <Button {...buttonStyles} type="primaryOutlined" onPress={() => void openFacebookAppOrWebsite()}>
+            {t('maintenanceMode.socialMediaLabel')}
+          </Button>
         </View>
       </View>
     </View>
@@ -120,16 +115,10 @@ const styles = StyleSheet.create({
   },
   barText: { fontFamily: baseFont.semibold, fontSize: 14, textAlign: 'center', color: colors.v2.black3 },
   buttons: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center', marginTop: 14 },
-  button: { flex: 1 },
-  buttonBody: { minHeight: 56, alignItems: 'center', justifyContent: 'center', padding: 10, borderRadius: 28 },
-  buttonText: {
-    fontFamily: titleFont.semibold,
-    fontSize: 12,
-    lineHeight: 16,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.white,
-  },
-  outlined: { borderWidth: 1.5, borderColor: colors.v2.purple, backgroundColor: colors.white },
-  outlinedText: { color: colors.violetDark },
 });
+
+const buttonStyles = {
+  containerStyle: { flex: 1 },
+  style: { minHeight: 56, paddingVertical: 8, paddingHorizontal: 10, boxShadow: [] },
+  textStyle: { fontSize: 12, lineHeight: 16 },
+};

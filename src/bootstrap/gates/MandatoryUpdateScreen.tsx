@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { VezaBadge } from '../../components/brand/VezaBadge';
+import { Button } from '../../components/buttons/Button';
 import { Icon } from '../../components/icons/Icon';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
 import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, headerHeight, isTablet } from '../../components/theme/metrics';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
 import { I18n } from '../../localisation/I18n';
 import { links } from '../../platform/links';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -44,17 +44,13 @@ export function MandatoryUpdateScreen() {
           <Text style={styles.message}>{t('mandatoryUpdate.message')}</Text>
           <Text style={styles.signature}>{t('mandatoryUpdate.signature')}</Text>
         </View>
-        <TouchableScale onPress={onPressUpdate}>
-          <LinearGradient
-            colors={PURPLE_WORKOUT_GRADIENT_COLORS}
-            start={{ x: 0, y: 1 }}
-            end={{ x: 1, y: 0.4 }}
-            style={styles.button}
-          >
-            <Text style={styles.buttonText}>{t('mandatoryUpdate.buttonText')}</Text>
-            <Icon name="arrow-right" size={20} color={colors.white} />
-          </LinearGradient>
-        </TouchableScale>
+        <Button
+          containerStyle={styles.button}
+          icon={<Icon name="arrow-right" size={20} color={colors.white} />}
+          onPress={onPressUpdate}
+        >
+          {t('mandatoryUpdate.buttonText')}
+        </Button>
         <View style={styles.help}>
           <Text style={styles.helpText}>{t('mandatoryUpdate.helpMessage')}</Text>
           <TouchableScale accessibilityRole="link" onPress={onPressSupport} style={styles.link}>
@@ -83,17 +79,8 @@ const styles = StyleSheet.create({
   card: { marginTop: 28, padding: 24, borderRadius: 32, backgroundColor: colors.v2.purpleLight2 },
   message: { marginTop: 22, fontFamily: baseFont.regular, fontSize: 15, lineHeight: 24, color: colors.v2.black4 },
   signature: { marginTop: 12, fontFamily: baseFont.bold, fontSize: 15, color: colors.v2.black3 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    height: 60,
-    marginTop: 24,
-    borderRadius: 30,
-  },
-  buttonText: { fontFamily: titleFont.bold, fontSize: 16, textTransform: 'uppercase', color: colors.white },
-  help: { alignItems: 'center', marginTop: 24 },
+  button: { marginTop: 24 },
+  help: { alignItems: 'center', marginTop: 36 },
   helpText: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black4 },
   link: { minHeight: 44, justifyContent: 'center' },
   linkText: { fontFamily: baseFont.semibold, textDecorationLine: 'underline', color: colors.violetDark },
