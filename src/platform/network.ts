@@ -7,7 +7,8 @@ export interface NetworkAdapter {
 
 export const network: NetworkAdapter = {
   onReconnect(listener) {
-    let wasConnected = true;
+    // The phone tells changes only: an app that started offline hears of its first connection here.
+    let wasConnected = false;
     const subscription = addNetworkStateListener(({ isConnected }) => {
       if (isConnected && !wasConnected) listener();
       wasConnected = isConnected ?? false;

@@ -1,3 +1,4 @@
+import type { AppleCredential } from '../platform/appleSignIn';
 import { keyValueStorage } from '../platform/keyValueStorage';
 import { setPinCodeInKeychain } from '../utils/pinCode';
 import { useAuthStore } from './modules/auth';
@@ -73,7 +74,10 @@ export async function copyLegacyState(): Promise<void> {
   const answers = parseAnswers(String(profile.onboardingMatchingAnswers));
   if (answers) useOnboardingStore.setState({ onboardingMatchingAnswers: answers });
 
-  useAuthStore.setState(pick(auth, ['connected', 'appleSignInCredentials']));
+  useAuthStore.setState(pick(auth, ['connected']));
+  if (auth.appleSignInCredentials) {
+    useAuthStore.getState().setAppleSignInCredentials(auth.appleSignInCredentials as AppleCredential);
+  }
   useExploreBadgesStore.setState(pick(badges, ['ongoingChallengeBadgeDisplayed', 'upcomingChallengeBadgeDisplayed']));
   useFavoritesStore.setState({
     workoutIds: toIds(favorites.workout),

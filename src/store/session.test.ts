@@ -123,6 +123,7 @@ test('a session that the backend ended is closed, with a word to the member', as
 test('signing out forgets the member, keeps her e-mail, and speaks to the backend with her last token', async () => {
   await useAuthStore.getState().loginWithEmail(credentials);
   useAuthStore.getState().setAppleSignInCredentials({ identityToken: 'apple token', fullName: null });
+  useOnboardingStore.getState().setShouldDisplayOnboardingWhenLoggedIn(true);
   const received = startTestServer({ ...answers, DeletePushToken: () => 'connection lost' });
   await useAuthStore.getState().logout();
   await new Promise((resolve) => setTimeout(resolve, 0));
@@ -134,6 +135,7 @@ test('signing out forgets the member, keeps her e-mail, and speaks to the backen
   expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null, refreshToken: null });
   expect(useAuthStore.getState().appleSignInCredentials).toBeNull();
   expect(await readAppleCredential()).toBeNull();
+  expect(useOnboardingStore.getState().shouldDisplayOnboardingWhenLoggedIn).toBe(false);
   expect(GoogleSignin.signOut).toHaveBeenCalled();
   expect(useProfileStore.getState()).toMatchObject({ id: null, firstName: null, email: 'anna@veza.example' });
   expect(jest.mocked(logEvent).mock.calls.filter(([name]) => name === 'logout')).toHaveLength(1);

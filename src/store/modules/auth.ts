@@ -175,6 +175,8 @@ export const useAuthStore = create<AuthState>()(
         useProfileStore.getState().reset();
         useInterfaceStore.getState().reset();
         set(signedOut);
+        // The backend says at her next sign-in whether she still has to answer; whoever comes next has not.
+        useOnboardingStore.getState().setShouldDisplayOnboardingWhenLoggedIn(false);
         get().setAppleSignInCredentials(null);
         await cancelAllScheduledNotifications();
       },
