@@ -10,11 +10,14 @@ interface Entrance {
 }
 
 const SOFT_SPRING: Spring = { damping: 17, stiffness: 140 };
+/** For what answers a press at once: menus and dialogs. */
+export const QUICK_SPRING: Spring = { damping: 32, stiffness: 400 };
+const FADE_SECONDS = 0.07;
 const FRAMES = 25;
 const SETTLED = 0.004;
 
 /** Where a spring of mass 1 stands on its way from 0 to 1. */
-function springAt(seconds: number, { damping, stiffness }: Spring): number {
+export function springAt(seconds: number, { damping, stiffness }: Spring): number {
   const decay = damping / 2;
   const swing = Math.sqrt(Math.abs(stiffness - decay ** 2)) || 0.001;
   const [cos, sin] = stiffness > decay ** 2 ? [Math.cos, Math.sin] : [Math.cosh, Math.sinh];
@@ -27,13 +30,17 @@ function settlingSeconds({ damping, stiffness }: Spring): number {
   return Math.log(1 / SETTLED) / slowest;
 }
 
-/** A spring told in keyframes, which phones and browsers play without the script's help. */
-function onSpring({ delay = 0, spring }: Entrance, transformAt: (progress: number) => object) {
+/**
+ * A spring told in keyframes, which phones and browsers play without the script's help. As a style: a browser takes
+ * what came with `entering={new Keyframe(…)}` out of the layout a few seconds later.
+ */
+export function springIntoView({ delay = 0, spring }: Entrance, transformAt: (progress: number) => object[]) {
   const used = { ...SOFT_SPRING, ...spring };
   const seconds = settlingSeconds(used);
   const frames = Array.from({ length: FRAMES + 1 }, (_, index) => {
-    const progress = index === FRAMES ? 1 : springAt((index / FRAMES) * seconds, used);
-    return [`${(index * 100) / FRAMES}%`, { opacity: Math.min(1, index / 5), transform: [transformAt(progress)] }];
+    const passed = (index / FRAMES) * seconds;
+    const progress = index === FRAMES ? 1 : springAt(passed, used);
+    return [`${(index * 100) / FRAMES}%`, { opacity: Math.min(1, passed / FADE_SECONDS), transform: transformAt(progress) }];
   });
   return {
     animationName: Object.fromEntries(frames) as Record<`${number}%`, { opacity: number; transform: [] }>,
@@ -53,10 +60,10 @@ interface Slide extends Entrance {
 /** `<Animated.View style={slideIntoView({ delay: 240 })}>` slides to its place once, as it first shows. */
 export function slideIntoView({ translation = 40, direction = 'vertical', ...entrance }: Slide = {}) {
   const axis = direction === 'vertical' ? 'translateY' : 'translateX';
-  return onSpring(entrance, (progress) => ({ [axis]: translation * (1 - progress) }));
+  return springIntoView(entrance, (progress) => [{ [axis]: translation * (1 - progress) }]);
 }
 
 /** `<Animated.View style={scaleIntoView({ delay: 60 })}>` grows to its size once, as it first shows. */
 export function scaleIntoView({ scale = 0.8, ...entrance }: Entrance & { scale?: number } = {}) {
-  return onSpring(entrance, (progress) => ({ scale: scale + (1 - scale) * progress }));
+  return springIntoView(entrance, (progress) => [{ scale: scale + (1 - scale) * progress }]);
 }

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';
+import { dropShadow } from '../theme/shadows';
 
 export const PILL_RADIUS = 28;
 
@@ -15,7 +15,7 @@ export const pillStyles = StyleSheet.create({
     paddingVertical: 19,
     borderRadius: PILL_RADIUS,
     backgroundColor: colors.v2.purple,
-    boxShadow: [{ offsetX: 0, offsetY: 15, blurRadius: 20, color: withAlpha(colors.v2.purple, 0.25) }],
+    boxShadow: dropShadow(15, 20, colors.v2.purple, 0.25),
   },
   gradient: { borderRadius: PILL_RADIUS },
   label: {

@@ -1,13 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { Easing, FadeIn, FadeOut, Keyframe } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
+import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { TouchableScale } from '../press/TouchableScale';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont, titleFont } from '../theme/fonts';
 import { CONTAINER_SIZES, viewportWidth } from '../theme/metrics';
+import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 import type { AlertButton, AlertProps } from './alert';
 
@@ -22,10 +24,7 @@ const labelColors: Record<NonNullable<AlertButton['type']>, string> = {
   destructive: '#D6303E',
 };
 
-const popUp = new Keyframe({
-  from: { opacity: 0, transform: [{ scale: 0.9 }, { translateY: 12 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }, { translateY: 0 }], easing: Easing.bezier(0.34, 1.4, 0.64, 1) },
-}).duration(240);
+const popUp = scaleIntoView({ scale: 0.9, spring: QUICK_SPRING });
 
 /** The alert dialog of the dialog layer; screens show it with `openAlert`. */
 export function CustomAlertComponent({ visible = false, ...alert }: Props) {
@@ -43,7 +42,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
       style={[commonStyles.absoluteFill, commonStyles.centerContent]}
     >
       <Pressable testID="alert-overlay" accessible={false} onPress={dismiss} style={styles.overlay} />
-      <Animated.View entering={popUp} role="alertdialog" aria-modal aria-label={title} style={styles.dialog}>
+      <Animated.View role="alertdialog" aria-modal aria-label={title} style={[styles.dialog, popUp]}>
         <Text style={styles.title}>{title}</Text>
         {message ? <Text style={styles.message}>{message}</Text> : null}
         <View style={styles.buttons}>
@@ -69,7 +68,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
 const defaultButtons = (): AlertButton[] => [{ text: I18n.t('app.confirmValidateLabel') }];
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.flatten(commonStyles.absoluteFill), backgroundColor: withAlpha(colors.v2.black1, 0.55) },
+  overlay: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.v2.black1, 0.55) },
   dialog: {
     width: viewportWidth - 50,
     maxWidth: CONTAINER_SIZES.L,
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     borderRadius: 24,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 12, blurRadius: 40, color: withAlpha(colors.v2.black1, 0.2) }],
+    boxShadow: shadows.dialog,
   },
   title: { fontFamily: titleFont.bold, fontSize: 19, lineHeight: 26, color: colors.v2.black3 },
   message: { marginTop: 10, fontFamily: baseFont.regular, fontSize: 14, lineHeight: 22, color: colors.v2.black3 },

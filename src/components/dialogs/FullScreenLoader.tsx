@@ -57,8 +57,8 @@ export function FullScreenLoader({ display, loaderProps, message }: Props) {
 
 const styles = StyleSheet.create({
   cover: {
-    ...StyleSheet.flatten(commonStyles.absoluteFill),
-    ...StyleSheet.flatten(commonStyles.centerContent),
+    ...commonStyles.absoluteFill,
+    ...commonStyles.centerContent,
     backgroundColor: isIOS ? 'transparent' : 'rgba(0, 0, 0, 0.6)',
   },
   message: {

@@ -15,6 +15,7 @@ import { TouchableScale } from '../press/TouchableScale';
 import { useHaptics } from '../press/useHaptics';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
+import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { isFavoriteIn, useFavoriteToggles } from './useFavorites';
 
@@ -133,7 +134,7 @@ function BackgroundHeart({ isShown, size, color }: { isShown: boolean; size: num
 const styles = StyleSheet.create({
   touchArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   button: { alignItems: 'center', justifyContent: 'center' },
-  shadow: { boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 12, color: withAlpha(colors.black, 0.14) }] },
+  shadow: { boxShadow: shadows.button },
   blur: { overflow: 'hidden' },
   glow: {
     position: 'absolute',

@@ -8,7 +8,7 @@ import { viewportWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { FOOTER_HEIGHT, PADDING_HORIZONTAL, PANEL_BLEED } from './filterMeasures';
 
-const cover = StyleSheet.flatten(commonStyles.absoluteFill);
+const cover = commonStyles.absoluteFill;
 const total = { fontFamily: baseFont.bold, fontSize: 11, color: colors.v2.purple };
 
 /** The footer of a filter sheet and its result line. */

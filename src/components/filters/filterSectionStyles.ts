@@ -5,7 +5,7 @@ import { baseFont } from '../theme/fonts';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { FOOTER_RESERVE, PADDING_HORIZONTAL } from './filterMeasures';
 
-const cover = StyleSheet.flatten(commonStyles.absoluteFill);
+const cover = commonStyles.absoluteFill;
 
 /** The sections of a filter sheet and what covers them while they load or after they failed. */
 export const filterSectionStyles = StyleSheet.create({

@@ -73,5 +73,5 @@ function WhiteCopy({ drawing, animatedValue }: { drawing: Drawing; animatedValue
 }
 
 const styles = StyleSheet.create({
-  touchArea: { width: 60, height: 60, ...StyleSheet.flatten(commonStyles.centerContent) },
+  touchArea: { width: 60, height: 60, ...commonStyles.centerContent },
 });

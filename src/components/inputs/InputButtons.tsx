@@ -53,5 +53,5 @@ export function RevealContentButton({ isHidden, onPress, color }: RevealProps) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
-  button: { width: 44, height: 44, ...StyleSheet.flatten(commonStyles.centerContent) },
+  button: { width: 44, height: 44, ...commonStyles.centerContent },
 });

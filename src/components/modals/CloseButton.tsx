@@ -31,13 +31,13 @@ const styles = StyleSheet.create({
     top: 0,
     width: 84,
     height: 80,
-    ...StyleSheet.flatten(commonStyles.centerContent),
+    ...commonStyles.centerContent,
   },
   button: {
     width: 38,
     height: 38,
     borderRadius: 19,
     backgroundColor: withAlpha(colors.v2.black3, 0.06),
-    ...StyleSheet.flatten(commonStyles.centerContent),
+    ...commonStyles.centerContent,
   },
 });

@@ -18,8 +18,8 @@ export function FlowersBackground() {
 
 const styles = StyleSheet.create({
   layer: {
-    ...StyleSheet.flatten(commonStyles.absoluteFill),
-    ...StyleSheet.flatten(commonStyles.centerContent),
+    ...commonStyles.absoluteFill,
+    ...commonStyles.centerContent,
     overflow: 'hidden',
   },
 });

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   canvas: {
-    ...StyleSheet.flatten(commonStyles.absoluteFill),
+    ...commonStyles.absoluteFill,
     top: FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP - 355,
   },
   content: { flexGrow: 1, marginTop: FLOWERS_BACKGROUND_CONTENT_MARGIN_TOP },

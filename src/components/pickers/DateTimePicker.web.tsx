@@ -54,7 +54,7 @@ export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueC
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, ...StyleSheet.flatten(commonStyles.centerContent), backgroundColor: withAlpha(colors.v2.black1, 0.3) },
+  page: { flex: 1, ...commonStyles.centerContent, backgroundColor: withAlpha(colors.v2.black1, 0.3) },
   dialog: {
     width: '86%',
     maxWidth: CONTAINER_SIZES.L,

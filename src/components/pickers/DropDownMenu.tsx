@@ -1,11 +1,13 @@
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
-import Animated, { Easing, Keyframe } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
+import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { Icon } from '../icons/Icon';
 import { AndroidBackHandler } from '../modals/AndroidBackHandler';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
+import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 export interface Anchor {
@@ -29,10 +31,7 @@ const WIDTH = 250;
 const GAP = 8;
 const MARGIN = 12;
 
-const unfold = new Keyframe({
-  from: { opacity: 0, transform: [{ scale: 0.92 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }], easing: Easing.bezier(0.22, 1, 0.36, 1) },
-}).duration(150);
+const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
 
 /** A short menu below its anchor, or above it where the screen ends. */
 export function DropDownMenu({ anchor, options, selectedIndex, onChoose, onDismiss }: Props) {
@@ -51,7 +50,7 @@ export function DropDownMenu({ anchor, options, selectedIndex, onChoose, onDismi
     <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onDismiss}>
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
       <Pressable testID="menu-overlay" accessible={false} onPress={onDismiss} style={commonStyles.absoluteFill} />
-      <Animated.View entering={unfold} role="menu" style={[styles.menu, place]}>
+      <Animated.View role="menu" style={[styles.menu, place, unfold]}>
         {options.map((option, index) => (
           <Pressable
             key={option}
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: PADDING,
     borderRadius: 18,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 36, color: withAlpha(colors.v2.black1, 0.22) }],
+    boxShadow: shadows.dialog,
   },
   option: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
   pressed: { backgroundColor: colors.v2.pinkUltraLight },

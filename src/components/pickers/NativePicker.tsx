@@ -8,10 +8,10 @@ import { Icon } from '../icons/Icon';
 import { BaseModal } from '../modals/BaseModal';
 import { useModal } from '../modals/useModal';
 import { TouchableScale } from '../press/TouchableScale';
-import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, isIOSNotch, isTablet, viewportWidth } from '../theme/metrics';
+import { dropShadow } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
 import { ValuePicker, type ValuePickerProps } from './ValuePicker';
@@ -109,9 +109,9 @@ const styles = StyleSheet.create({
   item: { color: 'black' },
   buttons: { flexDirection: 'row', gap: 20, width: viewportWidth * 0.8, maxWidth: CONTAINER_SIZES.L },
   half: { flex: 1 },
-  button: { height: 50, flexDirection: 'row', gap: 8, borderRadius: 25, ...StyleSheet.flatten(commonStyles.centerContent) },
+  button: { height: 50, flexDirection: 'row', gap: 8, borderRadius: 25, ...commonStyles.centerContent },
   cancel: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.white },
-  confirm: { boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 16, color: withAlpha(colors.violetDark, 0.3) }] },
+  confirm: { boxShadow: dropShadow(8, 16, colors.violetDark, 0.3) },
   gradient: { borderRadius: 25 },
   label: { fontFamily: titleFont.bold, fontSize: 13, textTransform: 'uppercase', color: colors.white },
   cancelLabel: { color: colors.v2.purple },

@@ -5,7 +5,7 @@ import { commonStyles } from '../theme/styles/commonStyles';
 
 /** Where the two decorations behind the home tab lie. */
 export const headerDecorationStyles = StyleSheet.create({
-  container: { ...StyleSheet.flatten(commonStyles.absoluteFill) },
+  container: { ...commonStyles.absoluteFill },
   first: {
     position: 'absolute',
     top: -150,

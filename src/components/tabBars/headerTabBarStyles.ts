@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, isTablet, statusBarOffset } from '../theme/metrics';
+import { dropShadow } from '../theme/shadows';
 import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
 
 /** The floating tab bar with the space around its pill: page content starts this far below the header. */
@@ -32,7 +33,7 @@ export const headerTabBarStyles = StyleSheet.create({
   whitePill: {
     ...pill,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 10, color: withAlpha(colors.pureBlack, 0.1) }],
+    boxShadow: dropShadow(10, 10, colors.pureBlack, 0.1),
   },
   blurredPill: { ...pill, overflow: 'hidden' },
   shadow: {

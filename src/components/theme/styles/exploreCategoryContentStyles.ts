@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import colors from '../colors';
 import { baseFont, titleFont } from '../fonts';
 import { headerHeight, isXLWidth, TABBAR_HEIGHT, viewportHeight, viewportWidth } from '../metrics';
+import { dropShadow } from '../shadows';
 import { TAB_BAR_HEIGHT } from './exploreLayoutStyles';
 import { filterableListStyles } from './filterableListStyles';
 import { HEADER_HEIGHT } from './settingsHeaderHeight';
@@ -25,7 +26,7 @@ export const exploreCategoryContentStyles = {
     columns: { justifyContent: 'space-between' },
     item: {
       maxWidth: isXLWidth ? 305 : undefined,
-      boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 20, color: 'rgba(50, 37, 99, 0.25)' }],
+      boxShadow: dropShadow(10, 20, '#322563', 0.25),
     },
     favoriteButton: {
       position: 'absolute',

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { baseFont, titleFont } from '../fonts';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../metrics';
+import { shadows } from '../shadows';
 
 export const filterableListStyles = StyleSheet.create({
   header: { marginBottom: 20 },
@@ -51,7 +51,7 @@ export const filterableListStyles = StyleSheet.create({
     paddingVertical: 15,
     borderRadius: 30,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 20, color: withAlpha(colors.v2.black3, 0.14) }],
+    boxShadow: shadows.button,
   },
   filterButtonLabel: {
     fontFamily: titleFont.semibold,

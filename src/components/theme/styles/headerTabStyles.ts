@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
 import { titleFont } from '../fonts';
+import { dropShadow } from '../shadows';
 import { unreadBadgeStyles } from './unreadBadgeStyles';
 
 export const TAB_HEIGHT = 43;
@@ -24,7 +25,7 @@ export const headerTabStyles = {
       height: TAB_HEIGHT,
       borderRadius: 7,
       backgroundColor: colors.v2.purple,
-      boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 25, color: 'rgba(153, 99, 242, 0.4)' }],
+      boxShadow: dropShadow(10, 25, colors.v2.purple, 0.4),
     },
     inactivePill: { height: TAB_HEIGHT, borderRadius: 12, backgroundColor: '#f0f0f0' },
   }),

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { baseFont } from '../fonts';
+import { dropShadow } from '../shadows';
 
 export const SEARCH_INPUT_HEIGHT = 42;
 export const SEARCH_INPUT_HORIZONTAL_PADDING = 20;
@@ -26,7 +26,7 @@ export const searchInputStyles = StyleSheet.create({
     paddingHorizontal: 15,
     borderRadius: SEARCH_INPUT_HEIGHT / 2,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 10, blurRadius: 20, color: withAlpha(colors.v2.black3, 0.08) }],
+    boxShadow: dropShadow(10, 20, colors.v2.black3, 0.08),
   },
   placeholder: { position: 'absolute', left: 41, fontFamily: baseFont.regular, fontSize: 12 },
   text: {

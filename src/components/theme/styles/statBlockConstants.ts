@@ -4,6 +4,7 @@ import { isAndroid } from '../../../utils/os';
 import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { baseFont } from '../fonts';
+import { shadows } from '../shadows';
 
 export const STAT_BLOCK_CONTAINER_OUTER_PADDING = 9;
 export const STAT_BLOCK_BASE_HEIGHT = 89;
@@ -16,7 +17,7 @@ export const statBlockStyles = StyleSheet.create({
     paddingHorizontal: 25,
     paddingVertical: 20,
     backgroundColor: isAndroid ? colors.white : withAlpha(colors.white, 0.65),
-    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 24, color: withAlpha(colors.v2.black3, 0.08) }],
+    boxShadow: shadows.card,
   },
   blur: { ...frame, position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
   container: { padding: STAT_BLOCK_CONTAINER_OUTER_PADDING },
@@ -38,6 +39,6 @@ export const statBlockStyles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 21,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 12, color: withAlpha(colors.v2.black3, 0.14) }],
+    boxShadow: shadows.button,
   },
 });

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { titleFont } from '../fonts';
 import { isMWidth } from '../metrics';
+import { dropShadow } from '../shadows';
 
 export const toastStyles = StyleSheet.create({
   container: {
     marginTop: 10,
     borderRadius: 14,
-    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 20, color: withAlpha(colors.v2.black3, 0.1) }],
+    boxShadow: dropShadow(4, 20, colors.v2.black3, 0.1),
   },
   card: {
     flexDirection: 'row',
