@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { OnboardingButton } from '../components/buttons/OnboardingButton';
+import { Gradient } from '../components/decoration/Gradient';
 import { Icon } from '../components/icons/Icon';
 import { TouchableScale } from '../components/press/TouchableScale';
 import colors from '../components/theme/colors';
@@ -21,7 +21,7 @@ export function PendingScreen() {
   const connected = useAuthStore((state) => state.connected);
   const next = connected ? undefined : LEADS_TO[name];
   return (
-    <LinearGradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
+    <Gradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
       {navigation.canGoBack() && (
         <TouchableScale
           accessibilityLabel={I18n.t('global.previous')}
@@ -43,7 +43,7 @@ export function PendingScreen() {
           style={styles.next}
         />
       )}
-    </LinearGradient>
+    </Gradient>
   );
 }
 

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { VezaBadge } from '../../components/brand/VezaBadge';
 import { Button } from '../../components/buttons/Button';
+import { Gradient } from '../../components/decoration/Gradient';
 import { Icon } from '../../components/icons/Icon';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
@@ -31,7 +31,7 @@ export function MandatoryUpdateScreen() {
   const { t } = I18n;
   return (
     <View style={styles.page}>
-      <LinearGradient colors={[colors.v2.purple2, colors.v2.pink]} style={styles.decoration} />
+      <Gradient colors={[colors.v2.purple2, colors.v2.pink]} style={styles.decoration} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.greeting}>
           {firstName ? t('mandatoryUpdate.greetings', { firstName }) : t('mandatoryUpdate.greetingsLoggedout')}
@@ -64,7 +64,7 @@ export function MandatoryUpdateScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
-  decoration: { position: 'absolute', top: -130, right: -110, width: 300, height: 300, borderRadius: 150, opacity: 0.55 },
+  decoration: { top: -130, right: -110, left: 'auto', width: 300, height: 300, borderRadius: 150, opacity: 0.55 },
   content: {
     flexGrow: 1,
     justifyContent: 'center',

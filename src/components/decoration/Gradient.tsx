@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { gradientStyle } from '../../platform/gradientStyle';
@@ -8,10 +9,12 @@ export interface GradientProps {
   /** In degrees: 0 runs upwards, 90 to the right, 180 down. It holds whatever the shape of the area. */
   angle?: number;
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
-/** Fills its parent: give it the parent's corner radius. */
-export function Gradient({ colors, angle = 180, style }: GradientProps) {
+/** Fills its parent: give it the parent's corner radius. With children it is the ground that they stand on. */
+export function Gradient({ colors, angle = 180, style, children }: GradientProps) {
   const gradient = gradientStyle(`linear-gradient(${angle}deg, ${colors.join(', ')})`);
+  if (children) return <View style={[gradient, style]}>{children}</View>;
   return <View pointerEvents="none" style={[commonStyles.absoluteFill, gradient, style]} />;
 }

@@ -20,6 +20,7 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
 import { isLWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
 
 interface Props {
   /** Without one: "press to retry", or "try again later" when there is no `retry`. */
@@ -125,11 +126,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   background: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...commonStyles.absoluteFill,
     borderRadius: 17,
     overflow: isIOS ? 'hidden' : undefined,
   },

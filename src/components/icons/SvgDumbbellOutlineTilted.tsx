@@ -6,9 +6,9 @@ const DUMBBELL =
   'M6 8.8h8v2.4H6z' +
   'M6 4.2a1.1 1.1 0 0 1 1.1 1.1v9.4a1.1 1.1 0 0 1-2.2 0V5.3A1.1 1.1 0 0 1 6 4.2z' +
   'M14 4.2a1.1 1.1 0 0 1 1.1 1.1v9.4a1.1 1.1 0 0 1-2.2 0V5.3A1.1 1.1 0 0 1 14 4.2z' +
-  'M3.6 6.3a1.1 1.1 0 0 1 1.1 1.1v5.2a1.1 1.1 0 0 1-2.2 0V7.4a1.1 1.1 0 0 1 1.1-1.1z' +
-  'M16.4 6.3a1.1 1.1 0 0 1 1.1 1.1v5.2a1.1 1.1 0 0 1-2.2 0V7.4a1.1 1.1 0 0 1 1.1-1.1z' +
-  'M1 9h1.5v2H1zM17.5 9H19v2h-1.5z';
+  'M3.8 6.3h1.4v7.4H3.8a1.2 1.2 0 0 1-1.2-1.2V7.5a1.2 1.2 0 0 1 1.2-1.2z' +
+  'M14.8 6.3h1.4a1.2 1.2 0 0 1 1.2 1.2v5a1.2 1.2 0 0 1-1.2 1.2h-1.4z' +
+  'M1 9h2v2H1zM17 9h2v2h-2z';
 
 /** Filled with the `fill` that is given, within a fine violet edge. */
 export function SvgDumbbellOutlineTilted({ fill, ...props }: SvgProps) {

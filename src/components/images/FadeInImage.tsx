@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } fr
 
 import { nativeDriver } from '../../platform/nativeDriver';
 import { Loader } from '../loaders/Loader';
+import { commonStyles } from '../theme/styles/commonStyles';
 import { ERROR_PLACEHOLDER_SOURCE } from './errorPlaceholder';
 
 type Source = ImageSource | number | null;
@@ -107,7 +108,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
   private placeholder() {
     const { placeholderSource, imageStyle, resizeMode = 'cover' } = this.props;
     if (!placeholderSource || this.state.status === Status.Shown) return null;
-    return <Image source={placeholderSource} contentFit={FITS[resizeMode]} style={[styles.fill, imageStyle]} />;
+    return <Image source={placeholderSource} contentFit={FITS[resizeMode]} style={[commonStyles.absoluteFill, imageStyle]} />;
   }
 
   private image() {
@@ -116,12 +117,12 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
     if (!source) return null;
     const scale = this.zoom.interpolate({ inputRange: [0, 1], outputRange: [initialZoom, 1] });
     return (
-      <Animated.View style={[styles.fill, { opacity: this.opacity, transform: [{ scale }] }]}>
+      <Animated.View style={[commonStyles.absoluteFill, { opacity: this.opacity, transform: [{ scale }] }]}>
         <Image
           source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
           contentFit={FITS[resizeMode]}
           tintColor={status === Status.Failed ? undefined : tintColor}
-          style={[styles.fill, imageStyle]}
+          style={[commonStyles.absoluteFill, imageStyle]}
           onLoad={this.onLoad}
           onError={status === Status.Shown ? undefined : this.onError}
           onLayout={onLayout}
@@ -149,5 +150,4 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

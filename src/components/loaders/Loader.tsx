@@ -18,6 +18,7 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
 import { headerHeight } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
 import { Spinner, type SpinnerType } from './Spinner';
 
 interface Props {
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { marginRight: 15, fontFamily: baseFont.bold, fontSize: 13, color: colors.v2.black3 },
   dot: { position: 'absolute', width: 3, height: 3, borderRadius: 1.5 },
-  absolute: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  absolute: commonStyles.absoluteFill,
   flex: { flex: 1 },
-  absoluteWithHeader: { position: 'absolute', top: headerHeight, right: 0, bottom: 0, left: 0 },
+  absoluteWithHeader: { ...commonStyles.absoluteFill, top: headerHeight },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { CONTAINER_SIZES, isTablet, viewportHeight, viewportWidth } from '../metrics';
+import { commonStyles } from './commonStyles';
 
 export const CONTAINER_MAX_WIDTH = CONTAINER_SIZES.XL;
 /** The explore screen's own tab bar; the explore lists start below it. */
@@ -15,5 +16,5 @@ export const exploreLayoutStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   container: { flex: 1 },
-  horizontalScrollView: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  horizontalScrollView: commonStyles.absoluteFill,
 });

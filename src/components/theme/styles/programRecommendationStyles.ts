@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
 import { headerHeight } from '../metrics';
-
-const layer = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+import { commonStyles } from './commonStyles';
 
 export const programRecommendationStyles = StyleSheet.create({
-  layer,
-  layerCentered: { ...layer, alignItems: 'center', justifyContent: 'center' },
+  layer: commonStyles.absoluteFill,
+  layerCentered: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
   container: {
     flex: 1,
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { isAndroid } from '../../../utils/os';
 import colors from '../colors';
 import { titleFont } from '../fonts';
 import { isLWidth, isMWidth } from '../metrics';
+import { commonStyles } from './commonStyles';
 
 export const BLUE_GRADIENT_COLORS = [colors.blueLight, colors.blueDark] as const;
 export const PINK_GRADIENT_COLORS = [colors.orange, colors.pink] as const;
@@ -31,7 +32,7 @@ export const sharedButtonStyles = StyleSheet.create({
   offsetFrameWhite: { borderColor: colors.violetDark },
   containerWithFrame: { paddingRight: 10, paddingBottom: 10 },
   content: { padding: 15, borderRadius: 20, backgroundColor: colors.white },
-  gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 20 },
+  gradient: { ...commonStyles.absoluteFill, borderRadius: 20 },
   icon: { width: 30, height: 30 },
   label: {
     fontFamily: titleFont.bold,

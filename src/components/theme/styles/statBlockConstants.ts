@@ -5,6 +5,7 @@ import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { baseFont } from '../fonts';
 import { shadows } from '../shadows';
+import { commonStyles } from './commonStyles';
 
 export const STAT_BLOCK_CONTAINER_OUTER_PADDING = 9;
 export const STAT_BLOCK_BASE_HEIGHT = 89;
@@ -19,7 +20,7 @@ export const statBlockStyles = StyleSheet.create({
     backgroundColor: isAndroid ? colors.white : withAlpha(colors.white, 0.65),
     boxShadow: shadows.card,
   },
-  blur: { ...frame, position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
+  blur: { ...frame, ...commonStyles.absoluteFill, overflow: 'hidden' },
   container: { padding: STAT_BLOCK_CONTAINER_OUTER_PADDING },
   titleRow: { height: 40, flexDirection: 'row', alignItems: 'center' },
   title: { fontFamily: baseFont.regular, fontSize: 11, textTransform: 'uppercase', color: colors.v2.black3 },
