@@ -5,6 +5,8 @@ import type { AudioAdapter, SoundSource, SoundStatus } from './audio';
 /** A browser's bundle names its files by their address. */
 const toAddress = (source: SoundSource) => (typeof source === 'object' ? source?.uri : Asset.fromModule(source).uri);
 
+const REPORT_PERIOD = 950;
+
 const waiting = new Set<HTMLAudioElement>();
 
 /** Before the first touch a page may only play silently: such sounds run on and are heard from the touch on. */
@@ -42,7 +44,6 @@ export const audio: AudioAdapter = {
       hasFailed,
     });
     function report(change: Partial<SoundStatus> = {}) {
-      reportedAt = media.currentTime;
       const status = { ...getStatus(), ...change };
       for (const listener of listeners) listener(status);
     }
@@ -64,8 +65,11 @@ export const audio: AudioAdapter = {
     media.onerror = () => {
       if (media.getAttribute('src')) fail();
     };
-    media.ontimeupdate = () => {
-      if (!media.ended && Math.abs(media.currentTime - reportedAt) >= 1) report();
+    // It comes four times a second, and asking the element costs more than the event's own time.
+    media.ontimeupdate = ({ timeStamp }) => {
+      if (timeStamp - reportedAt < REPORT_PERIOD) return;
+      reportedAt = timeStamp;
+      report();
     };
     load(source);
 
@@ -95,7 +99,8 @@ export const audio: AudioAdapter = {
       },
       pause: () => media.pause(),
       async seekTo(position) {
-        media.currentTime = position;
+        // A sound that has ended begins anew by itself, and each seek holds the page up.
+        if (position !== 0 || (media.currentTime > 0 && !media.ended)) media.currentTime = position;
       },
       replace(next) {
         media.pause();
