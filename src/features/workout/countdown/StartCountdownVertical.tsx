@@ -31,11 +31,12 @@ const FADE = 600;
 const APPEAR = 333;
 const DISAPPEAR = 125;
 /** The slide of a number comes to rest before the next step begins to wait. */
-const SETTLING = 800;
+const SETTLING = 450;
 const STEPS = [3, 2, 1, 'go'] as const;
 /** When each number slides in, and at last the row out of sight. */
 const STARTS = [0, 1, 2, 3, 4].map((place) => FADE + 300 + place * (SETTLING + 700));
-const END = STARTS[4] + SETTLING;
+/** The session's clocks start at about this time. */
+const END = STARTS[4] + FADE;
 
 const SLIDE = bouncySpring(12, 8);
 const DROP = bouncySpring(14, 6);
