@@ -1,0 +1,44 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+
+function isFree(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+}
+
+/** `setting` is the variable of the environment that chooses another port for `command`. */
+export async function requireFreePort(port: number, setting: string, command: string) {
+  if (await isFree(port)) return;
+  console.error(
+    `Port ${port} is taken. Stop the program that uses it, or choose another: ${setting}=${port + 10} ${command}`,
+  );
+  process.exit(1);
+}
+
+/** The bundler, with what the browser build needs to imitate a phone. */
+export function startMetro(port: number) {
+  return spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: {
+      ...process.env,
+      BROWSER: 'none',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_PUBLIC_DEVICE_DRIVER: '1',
+    },
+  });
+}
+
+export async function waitForMetro(url: string) {
+  for (;;) {
+    try {
+      if ((await fetch(`${url}/status`)).ok) return;
+    } catch {
+      // Not listening yet.
+    }
+    await new Promise((resolve) => setTimeout(resolve, 250));
+  }
+}
