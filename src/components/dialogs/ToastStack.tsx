@@ -18,7 +18,7 @@ export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeT
   return (
     <View pointerEvents="box-none" style={[styles.column, { paddingBottom: bottom }]}>
       {toasts.map(({ id, toastComponent: ToastComponent = Toast, toastProps }) => (
-        <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none">
+        <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none" style={styles.toast}>
           <ToastComponent {...toastProps} close={() => closeToast(id)} />
         </Animated.View>
       ))}
@@ -27,14 +27,15 @@ export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeT
 }
 
 const styles = StyleSheet.create({
+  // `alignSelf` would take its height away in a browser.
   column: {
     position: 'absolute',
     top: 0,
-    justifyContent: 'flex-end',
+    right: 0,
     bottom: Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22),
-    alignSelf: 'center',
-    width: viewportWidth,
-    maxWidth: CONTAINER_SIZES.L + 40,
-    paddingHorizontal: 20,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
   },
+  toast: { width: viewportWidth, maxWidth: CONTAINER_SIZES.L + 40, paddingHorizontal: 20 },
 });

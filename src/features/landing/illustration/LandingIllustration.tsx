@@ -12,22 +12,22 @@ const picture = (source: unknown) => source as number;
 export function LandingIllustration() {
   return (
     <View pointerEvents="none" style={styles.wall}>
-      <LandingColumn drift={9}>
+      <LandingColumn>
         <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column1/image1.jpg'))} />
         <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column1/image2.jpg'))} />
         <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column1/image3.jpg'))} />
       </LandingColumn>
-      <LandingColumn drift={-7} offset={calculateOffset(60)}>
+      <LandingColumn offset={calculateOffset(60)}>
         <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column2/image1.jpg'))} />
         <LandingThumbnailHeart delay={750} />
         <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column2/image2.jpg'))} />
       </LandingColumn>
-      <LandingColumn drift={7}>
+      <LandingColumn>
         <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column3/image1.jpg'))} />
         <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column3/image2.jpg'))} />
         <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column3/image3.jpg'))} />
       </LandingColumn>
-      <LandingColumn drift={-9} offset={calculateOffset(100)}>
+      <LandingColumn offset={calculateOffset(100)}>
         <LandingThumbnailPlaceholder />
         <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column4/image1.jpg'))} />
         <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column4/image2.jpg'))} />

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSequence, wi
 import { scaleIntoView } from '../../../components/animations/intoView';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
-import { describeHeartBeatingPattern } from './heartBeat';
+import { describeHeartBeatingPattern, type HeartStep } from './heartBeat';
 import { SvgHeart, SvgHeartIconEn, SvgHeartIconTw } from './heartDrawings';
 import { thumbnailStyles } from './LandingThumbnail';
 import { thumbnailWidth } from './wallLayout';
@@ -13,13 +13,18 @@ import { thumbnailWidth } from './wallLayout';
 const FIRST_BEAT_MS = 700;
 const beat = describeHeartBeatingPattern();
 
+/** A rest is a delay: a timing towards the value that it has already goes on with the timing before it. */
+const playStep = ({ scale, duration }: HeartStep, index: number) =>
+  scale === beat.at(index - 1)?.scale
+    ? withDelay(duration, withTiming(scale, { duration: 0 }))
+    : withTiming(scale, { duration });
+
 /** A heart among the pictures that beats twice. */
 export function LandingThumbnailHeart({ delay }: { delay: number }) {
   const scale = useSharedValue(0.7);
 
   useEffect(() => {
-    const steps = [...beat, ...beat].map((step) => withTiming(step.scale, { duration: step.duration }));
-    scale.set(withDelay(FIRST_BEAT_MS, withSequence(...steps)));
+    scale.set(withDelay(FIRST_BEAT_MS, withSequence(...beat.map(playStep), ...beat.map(playStep))));
   }, [scale]);
 
   const beating = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));

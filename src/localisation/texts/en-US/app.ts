@@ -1,5 +1,6 @@
 export const app = {
-  appleSignInError: 'Unfortunately, we aren‘t able to retrieve your information.',
+  appleSignInError:
+    'Unfortunately, we aren‘t able to retrieve your information. Please register with another method, or stop using Apple ID for Veza in your Apple ID settings and try again.',
   authError:
     'An error occurred. Please check your credentials, your login method, and try switching to a different network.',
   confirmTitle: 'Are you sure ?',

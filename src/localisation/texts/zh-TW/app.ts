@@ -1,5 +1,6 @@
 export const app = {
-  appleSignInError: '很抱歉，我們無法取得妳的資料。',
+  appleSignInError:
+    '很抱歉，我們無法取得妳的資料。請改用其他方式註冊，或到 Apple ID 設定中停止讓 Veza 使用妳的 Apple ID，再試一次。',
   authError: '登入時發生錯誤。請檢查妳的帳號密碼與登入方式，或換個網路再試試。',
   confirmTitle: '確定嗎？',
   confirmCancelLabel: '取消',
