@@ -11,6 +11,7 @@ import { WorkoutMusicProvider } from '../../../src/features/workout/WorkoutMusic
 import type { FullWorkout, WorkoutEventHandlers } from '../../../src/features/workout/workoutSession';
 import { useSettingsStore } from '../../../src/store/modules/userSettings';
 import { CurrentSet } from './CurrentSet';
+import { ExerciseCue } from './ExerciseCue';
 import { Finished } from './Finished';
 import { MusicBar } from './MusicBar';
 import { Overview } from './Overview';
@@ -56,6 +57,7 @@ function StartedWorkout({ fullWorkout: { genericWorkout } }: { fullWorkout: Full
   return (
     <WorkoutMusicProvider>
       {isImmersive ? <ImmersiveWorkoutFeedbacks /> : <WorkoutFeedbacks />}
+      {isImmersive && !isCompleted ? <ExerciseCue /> : null}
       {isCompleted ? <Finished /> : <CurrentSet />}
       {isResting && !isCompleted ? <Rest /> : null}
       {isImmersive ? <MusicBar /> : null}

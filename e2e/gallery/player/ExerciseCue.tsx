@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useCurrentExercise } from '../../../src/features/workout/useCurrentExercise';
+import { useExerciseAudioCue } from '../../../src/features/workout/useExerciseAudioCue';
+import { useWorkoutMusic } from '../../../src/features/workout/WorkoutMusicProvider';
+import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { useInterfaceStore } from '../../../src/store/modules/interface';
+
+/** The trainer explains each exercise when it begins. */
+export function ExerciseCue() {
+  const { currentExercise, currentSetIndexes } = useCurrentExercise();
+  const { setMusicDimmed } = useWorkoutMusic();
+  const isWaiting = useWorkoutStore((state) => state.isResting || state.isPaused);
+  const isCountdownShown = useInterfaceStore((state) => state.workoutCountdownDisplayed);
+  const { setExerciseAudioCueActive } = useWorkoutStore.getState();
+
+  const end = () => {
+    setExerciseAudioCueActive(false);
+    void setMusicDimmed?.(false);
+  };
+  const cue = useExerciseAudioCue(currentExercise?.sounds, { onFinish: end, onFailure: end });
+  const begin = useEffectEvent(async () => {
+    if (!cue.sound) return;
+    setExerciseAudioCueActive(true);
+    await setMusicDimmed?.(true);
+    await cue.play();
+  });
+  const shouldBegin = currentSetIndexes?.exerciseSetIndex === 0 && !isWaiting && !isCountdownShown;
+  useEffect(() => {
+    if (shouldBegin) void begin();
+  }, [shouldBegin, currentExercise?.id]);
+  return null;
+}
