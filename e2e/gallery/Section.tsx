@@ -24,7 +24,7 @@ export function Section({ title, note, children }: SectionProps) {
 
 interface StateProps {
   name: string;
-  /** Takes the whole width of the card. */
+  /** Takes the whole width of a phone; a tablet has room for two beside each other. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   note: { marginTop: 4, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 19, color: colors.v2.black6 },
   states: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 20, marginTop: 18 },
   state: { alignItems: 'center', gap: 8 },
-  wide: { width: '100%', alignItems: 'stretch' },
-  name: { fontFamily: baseFont.regular, fontSize: 11, textAlign: 'center', color: colors.gray3 },
+  wide: { width: '100%', maxWidth: 371, alignItems: 'stretch' },
+  name: { fontFamily: baseFont.regular, fontSize: 11, textAlign: 'center', color: colors.v2.black6 },
 });

@@ -47,7 +47,12 @@ export function Buttons() {
         </State>
         <State name="WithGradient, over a list" wide>
           <View style={styles.clip}>
-            <Text style={styles.list}>{`${I18n.t('app.fetchErrorMessage2')} `.repeat(8)}</Text>
+            <Text style={styles.list}>{[
+                I18n.t('onboarding.step4.homeEquipmentDescription'),
+                I18n.t('onboarding.step4.fullGymDescription'),
+                I18n.t('onboarding.step4.noEquipmentDescription'),
+                I18n.t('onboarding.step2.level2Description'),
+              ].join('\n')}</Text>
             <View style={styles.pinned}>
               <OnboardingButtonWithGradient text={confirm} />
             </View>
@@ -129,18 +134,19 @@ export function Buttons() {
 }
 
 const styles = StyleSheet.create({
-  half: { width: 160, alignItems: 'stretch' },
+  half: { width: 149, alignItems: 'stretch' },
   stretch: { alignSelf: 'stretch' },
   iconGap: { marginRight: 10 },
   clip: { height: 180, overflow: 'hidden' },
   list: { fontFamily: baseFont.regular, fontSize: 14, lineHeight: 24, color: colors.v2.black4 },
-  pinned: { position: 'absolute', right: 0, bottom: 20, left: 0 },
+  pinned: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   video: {
     width: '100%',
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 14,
-    padding: 20,
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 20,
     borderRadius: 20,
     backgroundColor: withAlpha(colors.v2.black4, 0.6),
   },

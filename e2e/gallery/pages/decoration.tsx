@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AnimatedArrowText } from '../../../src/components/decoration/AnimatedArrowText';
 import { ConfettiForeground } from '../../../src/components/decoration/ConfettiForeground';
@@ -12,7 +12,7 @@ import { BaseModal } from '../../../src/components/modals/BaseModal';
 import { useModal } from '../../../src/components/modals/useModal';
 import { TouchableScale } from '../../../src/components/press/TouchableScale';
 import colors from '../../../src/components/theme/colors';
-import { titleFont } from '../../../src/components/theme/fonts';
+import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 
@@ -62,7 +62,10 @@ export function Decoration() {
 function Celebration() {
   return (
     <BaseModal>
-      <Text style={styles.celebration}>{I18n.t('global.today')}</Text>
+      <View style={styles.celebration}>
+        <Text style={styles.title}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
+        <Text style={styles.text}>{I18n.t('weekCompletionModal.weeksCompleted', { currentWeek: 3, totalOfWeeks: 8 })}</Text>
+      </View>
     </BaseModal>
   );
 }
@@ -70,7 +73,9 @@ function Celebration() {
 const styles = StyleSheet.create({
   party: { paddingHorizontal: 24, paddingVertical: 14, borderRadius: 28, backgroundColor: colors.v2.purple },
   partyLabel: { fontFamily: titleFont.bold, fontSize: 14, color: colors.white },
-  celebration: { paddingHorizontal: 80, paddingVertical: 70, fontFamily: titleFont.bold, fontSize: 24, color: colors.v2.black3 },
+  celebration: { alignItems: 'center', gap: 10, paddingHorizontal: 36, paddingVertical: 56 },
+  title: { fontFamily: titleFont.bold, fontSize: 22, textAlign: 'center', color: colors.v2.black3 },
+  text: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black4 },
   stroked: { fontFamily: titleFont.bold, fontSize: 34, color: colors.white },
   arrow: { gap: 34 },
 });

@@ -1,12 +1,17 @@
 import { confirmPopup } from '../../../src/components/dialogs/alert';
 import { Toast } from '../../../src/components/dialogs/Toast';
-import { useDialog, type ToastType } from '../../../src/components/dialogs/useDialog';
+import { useDialog } from '../../../src/components/dialogs/useDialog';
 import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 import { TryButton } from '../TryButton';
 
-const TYPES: ToastType[] = ['success', 'info', 'warning', 'error', 'custom'];
-const MESSAGE = 'app.fetchErrorMessage2';
+const TOASTS = [
+  { type: 'success', message: 'progressPictures.uploadSuccess' },
+  { type: 'info', message: 'explore.challenge.notification.enabled' },
+  { type: 'warning', message: 'app.favoriteError' },
+  { type: 'error', message: 'app.fetchError' },
+  { type: 'custom', message: 'progressPictures.processing' },
+] as const;
 
 export function Dialogs() {
   const { openToast, openLoader, closeLoader, openAlert } = useDialog();
@@ -19,26 +24,26 @@ export function Dialogs() {
   return (
     <>
       <Section title="Toast">
-        {TYPES.map((type) => (
+        {TOASTS.map(({ type, message }) => (
           <State key={type} name={type} wide>
-            <Toast message={I18n.t(MESSAGE)} type={type} close={() => {}} />
+            <Toast message={I18n.t(message)} type={type} close={() => {}} />
           </State>
         ))}
         <State name="withCloseIcon" wide>
-          <Toast message={I18n.t(MESSAGE)} type="info" withCloseIcon close={() => {}} />
+          <Toast message={I18n.t('app.fetchErrorMessage2')} type="info" withCloseIcon close={() => {}} />
         </State>
       </Section>
       <Section title="openToast" note="The newest is at the bottom; the others make room.">
-        {TYPES.map((type) => (
+        {TOASTS.map(({ type, message }) => (
           <TryButton
             key={type}
             label={type}
-            onPress={() => openToast({ toastProps: { message: I18n.t(MESSAGE), type }, toastDuration: 3000 })}
+            onPress={() => openToast({ toastProps: { message: I18n.t(message), type }, toastDuration: 3000 })}
           />
         ))}
         <TryButton
           label="until pressed"
-          onPress={() => openToast({ toastProps: { message: I18n.t(MESSAGE), type: 'info', withCloseIcon: true } })}
+          onPress={() => openToast({ toastProps: { message: I18n.t('app.fetchErrorMessage2'), type: 'info', withCloseIcon: true } })}
         />
       </Section>
       <Section title="openLoader" note="Closed after 1.5 seconds.">

@@ -4,6 +4,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import Header from '../../../src/components/header/Header';
 import type { HeaderMode } from '../../../src/components/header/HeaderButton';
 import { headerOffsetHeight } from '../../../src/components/header/headerLayout';
+import { FadeInImage } from '../../../src/components/images/FadeInImage';
 import { Icon } from '../../../src/components/icons/Icon';
 import colors from '../../../src/components/theme/colors';
 import { baseHeaderHeight } from '../../../src/components/theme/metrics';
@@ -23,7 +24,7 @@ export function Headers() {
       <Section title="Header, scrolled" note="Scroll the page below: band, title and white icon fade in.">
         <View style={styles.phone}>
           <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16}>
-            <View style={styles.hero} />
+            <FadeInImage source={{ uri: '/media/articles/article-first-push-up.webp' }} style={styles.hero} />
             <View style={styles.page} />
           </Animated.ScrollView>
           <Header mode="closeBlack" title={title} animatedValue={scroll} onPressClose={leave} />

@@ -8,7 +8,7 @@ export function Icons() {
     <>
       <Section title="Icon" note="One grid of 24, lines of 1.75 with round ends. Any size, any colour.">
         {(Object.keys(shapes) as IconName[]).map((name) => (
-          <State key={name} name={name} style={{ width: 66 }}>
+          <State key={name} name={name} style={{ width: 64, alignSelf: 'flex-start' }}>
             <Icon name={name} size={28} />
           </State>
         ))}

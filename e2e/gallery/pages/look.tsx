@@ -62,7 +62,7 @@ function Fonts({ fonts, size }: { fonts: Record<string, string>; size: number })
     <View style={styles.fonts}>
       {Object.entries(fonts).map(([weight, family]) => (
         <View key={weight}>
-          <Text style={[styles.sample, { fontFamily: family, fontSize: size }]}>{I18n.t('app.fetchErrorTitle2')}</Text>
+          <Text style={[styles.sample, { fontFamily: family, fontSize: size }]}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
           <Text style={styles.family}>{`${weight} · ${family}`}</Text>
         </View>
       ))}
@@ -81,9 +81,10 @@ function Swatches({ colors: swatches }: { colors: Record<string, string> }) {
 const styles = StyleSheet.create({
   fonts: { width: '100%', gap: 12 },
   sample: { color: colors.v2.black3 },
-  family: { fontFamily: baseFont.regular, fontSize: 11, color: colors.gray3 },
+  family: { fontFamily: baseFont.regular, fontSize: 11, color: colors.v2.black6 },
   gradient: { width: 149, height: 48 },
   gradientFill: { borderRadius: 24 },
-  swatchState: { width: 76 },
+  // Four in a row on a phone, with room for the longest names.
+  swatchState: { width: 80, marginHorizontal: -8 },
   swatch: { width: 56, height: 56, borderWidth: 1, borderColor: 'rgba(38, 44, 69, 0.08)', borderRadius: 18 },
 });

@@ -47,11 +47,11 @@ export function MenusAndFilters() {
       </Section>
       <Section title="ResultsCount">
         {[0, 1, 12, null].map((resultsCount) => (
-          <State key={resultsCount} name={String(resultsCount)} style={{ width: 110 }}>
+          <State key={resultsCount} name={String(resultsCount)} style={{ width: 92 }}>
             <ResultsCount {...countTexts()} resultsCount={resultsCount} />
           </State>
         ))}
-        <State name="loading" style={{ width: 110 }}>
+        <State name="loading" style={{ width: 92 }}>
           <ResultsCount {...countTexts()} resultsCount={12} isLoading />
         </State>
       </Section>
@@ -64,17 +64,37 @@ const countTexts = () => ({
   resultCountLabelMultiple: I18n.t('blog.filter.articleCount.multiple'),
 });
 
-const CATEGORIES = [
-  { label: 'Yoga', color: '#9963F2' },
-  { label: 'Pilates', color: '#F5727D' },
-  { label: 'Mindset', color: '#FFF3E0' },
-  { label: 'Food', color: undefined },
-  { label: 'Recovery', color: '#5EBADD' },
-  { label: 'Strength', color: '#FFD683' },
+const filterSections = (): { title: string; options: { label: string; color?: string }[] }[] => [
+  {
+    title: I18n.t('programSelection.filter.levelTitle'),
+    options: [
+      { label: I18n.t('programSelection.filter.level.beginner') },
+      { label: I18n.t('programSelection.filter.level.intermediate') },
+      { label: I18n.t('programSelection.filter.level.advanced') },
+    ],
+  },
+  {
+    title: I18n.t('programSelection.filter.durationTitle'),
+    options: [
+      { label: I18n.t('programSelection.filter.duration.short') },
+      { label: I18n.t('programSelection.filter.duration.medium') },
+      { label: I18n.t('programSelection.filter.duration.long') },
+    ],
+  },
+  {
+    title: I18n.t('programSelection.filter.goal'),
+    options: [
+      { label: I18n.t('onboarding.step1.loseFat'), color: colors.v2.purple },
+      { label: I18n.t('onboarding.step1.getToned'), color: colors.orange },
+      // So pale that its label stays dark when it is chosen.
+      { label: I18n.t('onboarding.step1.buildMuscle'), color: colors.v2.lightYellow },
+      { label: I18n.t('onboarding.step1.improveHealth'), color: colors.v2.lightBlue2 },
+    ],
+  },
 ];
 
 function FilterSheet() {
-  const [chosen, setChosen] = useState<string[]>(['Yoga', 'Mindset', 'Food']);
+  const [chosen, setChosen] = useState(() => filterSections().map(({ options }) => options[0].label));
   const toggle = (label: string) =>
     setChosen(chosen.includes(label) ? chosen.filter((other) => other !== label) : [...chosen, label]);
   return (
@@ -88,14 +108,14 @@ function FilterSheet() {
             filterSectionStyles.scrollViewContainerAbsoluteButtons,
           ]}
         >
-          <Text style={filterModalStyles.title}>{I18n.t('global.sortBy')}</Text>
-          {[1, 2, 3].map((section) => (
-            <View key={section} style={filterSectionStyles.scrollableOptionOuterContainer}>
+          <Text style={filterModalStyles.title}>{I18n.t('programSelection.filter.title')}</Text>
+          {filterSections().map(({ title, options }) => (
+            <View key={title} style={filterSectionStyles.scrollableOptionOuterContainer}>
               <Text style={[filterModalStyles.sectionTitle, filterSectionStyles.sectionTitle]}>
-                {I18n.t('programSelection.sortBy')}
+                {title}
               </Text>
               <View style={filterSectionStyles.optionsContainer}>
-                {CATEGORIES.map(({ label, color }) => (
+                {options.map(({ label, color }) => (
                   <Option
                     key={label}
                     label={label}
@@ -114,9 +134,10 @@ function FilterSheet() {
           clearAllFilters={() => setChosen([])}
           onPressConfirm={() => {}}
           resultsCountProps={{
-            ...countTexts(),
+            resultCountLabelUnique: I18n.t('programSelection.filter.programCount.unique'),
+            resultCountLabelMultiple: I18n.t('programSelection.filter.programCount.multiple'),
             resultsCount: chosen.length * 4,
-            resultCountIcon: <Icon name="blog" color={colors.v2.purple} size={16} style={filterSectionStyles.dumbbellShape} />,
+            resultCountIcon: <Icon name="program" color={colors.v2.purple} size={16} style={filterSectionStyles.dumbbellShape} />,
           }}
         />
       </View>

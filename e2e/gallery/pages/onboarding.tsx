@@ -8,12 +8,14 @@ import { FlowersBackgroundLayout } from '../../../src/components/onboarding/Flow
 import { OnboardingBackButton } from '../../../src/components/onboarding/OnboardingBackButton';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
-import { viewportHeight, viewportWidth } from '../../../src/components/theme/metrics';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../src/components/theme/metrics';
 import { I18n } from '../../../src/localisation/I18n';
+
+const STEPS = ['onboarding.step1.title', 'onboarding.step2.title', 'onboarding.step3.title', 'onboarding.step4.title'] as const;
 
 /** Whole pages: the layout that a screen writes on, and the flowers alone. */
 export function Onboarding() {
-  const [step, setStep] = useState(3);
+  const [step, setStep] = useState(1);
   return (
     <View style={styles.pages}>
       <View style={styles.page}>
@@ -24,6 +26,7 @@ export function Onboarding() {
             <View style={placement}>
               <OnboardingButton
                 text={I18n.t('global.confirm')}
+                style={styles.button}
                 onPress={() => setStep(step + 1)}
                 renderRightComponent={() => <OnboardingButtonIcon icon="arrow" />}
               />
@@ -31,8 +34,8 @@ export function Onboarding() {
           )}
         >
           <View style={styles.content}>
-            <Text style={styles.title}>{`${I18n.t('global.sortBy')} ${step}`}</Text>
-            <Text style={styles.text}>{I18n.t('app.fetchErrorMessage2')}</Text>
+            <Text style={styles.title}>{I18n.t(STEPS[step % STEPS.length])}</Text>
+            <Text style={styles.text}>{I18n.t('onboarding.welcomeMessage.welcomeText3')}</Text>
           </View>
         </FlowersBackgroundLayout>
       </View>
@@ -43,10 +46,13 @@ export function Onboarding() {
   );
 }
 
+const form = { width: '100%', maxWidth: CONTAINER_SIZES.L + 60, alignSelf: 'center' } as const;
+
 const styles = StyleSheet.create({
   pages: { alignItems: 'center', gap: 24, marginHorizontal: -16 },
   page: { width: viewportWidth, height: viewportHeight, overflow: 'hidden' },
-  content: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 30 },
+  content: { ...form, flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 30 },
+  button: { ...form, marginHorizontal: 0, paddingHorizontal: 30 },
   title: { fontFamily: titleFont.bold, fontSize: 28, color: colors.v2.black3 },
   text: { fontFamily: baseFont.regular, fontSize: 15, color: colors.v2.black4 },
 });

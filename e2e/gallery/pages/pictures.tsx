@@ -5,12 +5,19 @@ import { Loader } from '../../../src/components/loaders/Loader';
 import colors from '../../../src/components/theme/colors';
 import { Section, State } from '../Section';
 
+const picture = { uri: '/media/articles/article-first-push-up.webp' };
 const missing = { uri: '/no-such-picture.jpg' };
 
 export function Pictures() {
   return (
     <>
       <Section title="FadeInImage" note="Fades in once loaded; one that fails gives way to the error picture.">
+        <State name="loaded">
+          <FadeInImage source={picture} style={styles.picture} />
+        </State>
+        <State name="from 1.4 to its size">
+          <FadeInImage source={picture} initialZoom={1.4} zoomDuration={1500} style={styles.picture} />
+        </State>
         <State name="failed">
           <FadeInImage source={missing} style={styles.picture} />
         </State>
@@ -40,5 +47,5 @@ export function Pictures() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 150, height: 112, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.v2.pinkUltraLight },
+  picture: { width: 149, height: 112, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.v2.pinkUltraLight },
 });

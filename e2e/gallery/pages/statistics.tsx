@@ -13,6 +13,12 @@ import { Section, State } from '../Section';
 
 const people = [1, 2, 3, 4, 5].map((member) => ({ url: `/media/people/member-${member}.webp` }));
 
+const FIGURES = [
+  { icon: 'clock', title: 'profile.egoStats.trainingTime', figure: '36 h' },
+  { icon: 'dumbbells', title: 'profile.egoStats.workouts', figure: '128' },
+  { icon: 'bendedArm', title: 'profile.egoStats.programsDone', figure: '3' },
+] as const;
+
 export function Statistics() {
   return (
     <>
@@ -34,13 +40,13 @@ export function Statistics() {
 
       <Section title="StatBlock">
         <View style={styles.blocks}>
-          <StatBlock title={I18n.t('global.sortBy')} icon="bodyShape">
+          <StatBlock title={I18n.t('profile.muscleGroups.blockTitle')} icon="bodyShape">
             <MuscleGroups width={MUSCLE_GROUPS_WIDTH} primary={[{ slug: 'lats' }, { slug: 'chest' }]} style={styles.centred} />
           </StatBlock>
           <View style={styles.row}>
-            {(['clock', 'dumbbells', 'bendedArm'] as const).map((icon) => (
-              <StatBlock key={icon} title={I18n.t('global.confirm')} icon={icon} animationDelay={130}>
-                <Text style={styles.number}>128</Text>
+            {FIGURES.map(({ icon, title, figure }) => (
+              <StatBlock key={icon} title={I18n.t(title)} icon={icon} animationDelay={130}>
+                <Text style={styles.number}>{figure}</Text>
               </StatBlock>
             ))}
           </View>

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Icon } from '../../../src/components/icons/Icon';
+import { FadeInImage } from '../../../src/components/images/FadeInImage';
 import { FixedTabBarWithSearch } from '../../../src/components/tabBars/FixedTabBarWithSearch';
 import { HeaderTabBar } from '../../../src/components/tabBars/HeaderTabBar';
 import { HeaderTabs } from '../../../src/components/tabBars/HeaderTabs';
@@ -70,7 +71,7 @@ function FloatingBar() {
       </Animated.View>
       <View pointerEvents="box-none" style={styles.bar}>
         <HeaderTabBar
-          tabs={[{ title: I18n.t('global.confirm') }, { title: I18n.t('global.sortBy') }]}
+          tabs={[{ title: I18n.t('homepage.forYouTabTitle') }, { title: I18n.t('homepage.favoritesTabTitle') }]}
           onPressTab={openPage}
           horizontalAnimatedValue={horizontal}
           animatedValue={vertical}
@@ -98,12 +99,12 @@ function SearchPage() {
       </Animated.ScrollView>
       <FixedTabBarWithSearch
         tabs={[
-          { title: I18n.t('global.sortBy') },
-          { title: I18n.t('global.confirm'), icon: <Icon name="heart-filled" size={12} color={colors.red} /> },
+          { title: I18n.t('blog.allArticlesTabTitle') },
+          { title: I18n.t('blog.favoritesTabTitle'), icon: <Icon name="heart-filled" size={12} color={colors.red} /> },
         ]}
         horizontalAnimatedValue={horizontal}
         onPressTab={openPage}
-        inputPlaceholder={I18n.t('app.fetchErrorMessage2')}
+        inputPlaceholder={I18n.t('blog.search.inputPlaceholder')}
         onTextChange={(text) => hear(`"${text}"`)}
         onSearchStarts={() => hear('start')}
         onSearchEnds={() => hear('end')}
@@ -114,7 +115,7 @@ function SearchPage() {
 
 function PlainTabs() {
   const second = useSharedValue(0);
-  const tabs = [1, 2, 3].map((number) => ({ title: `${I18n.t('global.sortBy')} ${number}` }));
+  const tabs = (['stats', 'history', 'progress'] as const).map((tab) => ({ title: I18n.t(`profile.tabs.${tab}`) }));
   return (
     <Section title="HeaderTabs" note="Press the tabs: here the pager jumps.">
       <State name="three tabs, inactive shapes, own colour">
@@ -133,13 +134,26 @@ function PlainTabs() {
   );
 }
 
+const ARTICLES = [
+  'first-push-up',
+  'convenience-store-lunch',
+  'desk-neck',
+  'how-much-water',
+  'rest-day-ideas',
+  'protein-every-day',
+  'sleep-is-training',
+  'ten-minutes-count',
+  'choosing-weights',
+  'sore-or-hurt',
+];
+
 function Cards() {
-  return Array.from({ length: 12 }, (_, index) => (
-    <View key={index} style={styles.card}>
-      <Icon name={index % 2 ? 'yoga' : 'dumbbell'} size={36} color={colors.v2.purple} />
-    </View>
+  return ARTICLES.map((article) => (
+    <FadeInImage key={article} source={{ uri: `/media/articles/article-${article}.webp` }} style={styles.card} />
   ));
 }
+
+const CARD_WIDTH = Math.min(viewportWidth - 40, CONTAINER_SIZES.XL);
 
 const styles = StyleSheet.create({
   pages: { alignItems: 'center', gap: 24, marginHorizontal: -16 },
@@ -155,12 +169,12 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', top: ABOVE, right: 0, left: 0, alignItems: 'center' },
   text: { marginHorizontal: 20, marginBottom: 10, fontFamily: baseFont.regular, fontSize: 13, color: colors.v2.black4 },
   card: {
-    height: 110,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginHorizontal: 20,
+    width: CARD_WIDTH,
+    height: CARD_WIDTH / 2,
+    alignSelf: 'center',
     marginBottom: 14,
     borderRadius: 20,
+    overflow: 'hidden',
     backgroundColor: colors.v2.purpleLight2,
   },
   small: { fontSize: 10 },

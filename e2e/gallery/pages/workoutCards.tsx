@@ -37,7 +37,7 @@ function Cards() {
         {CARDS.map(({ name, id, doneAt, change }, index) => {
           const workout = find(id);
           return (
-            <State key={id} name={name}>
+            <State key={id} name={name} style={styles.card}>
               {workout ? (
                 <WorkoutThumbnail
                   workout={{ ...workout, ...change }}
@@ -87,6 +87,8 @@ export function WorkoutCards() {
 }
 
 const styles = StyleSheet.create({
+  // Two beside each other on a phone.
+  card: { marginHorizontal: -6 },
   row: { width: '100%', marginHorizontal: -20 },
   cards: { paddingHorizontal: 13, paddingVertical: 24 },
   picture: { width: 120, height: 90, borderRadius: 20, backgroundColor: colors.v2.purpleLight },

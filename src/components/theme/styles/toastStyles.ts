@@ -31,6 +31,7 @@ export const toastStyles = StyleSheet.create({
   message: {
     fontFamily: titleFont.regular,
     fontSize: 13,
+    lineHeight: 19,
     letterSpacing: 0.5,
     textAlign: 'center',
     color: colors.v2.black3,
