@@ -150,9 +150,11 @@ function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
     <Animated.View
       entering={FadeIn.duration(100)}
       pointerEvents="none"
+      // Said once: as the field's name.
+      aria-hidden={typeof placeholderText === 'string'}
       style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
     >
-      <Text numberOfLines={1} style={styles.placeholder}>
+      <Text numberOfLines={2} style={styles.placeholder}>
         {placeholderText}
         {showAsterisk ? <Text style={styles.asterisk}> *</Text> : null}
       </Text>
@@ -180,6 +182,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   dateText: { maxHeight: 15 },
-  placeholder: { bottom: 1, fontFamily: baseFont.regular, fontSize: 13, color: withAlpha(colors.v2.black3, 0.55) },
+  placeholder: { bottom: 1, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 17, color: withAlpha(colors.v2.black3, 0.55) },
   asterisk: { fontFamily: baseFont.bold, color: colors.v2.purple },
 });

@@ -7,7 +7,7 @@ import { VezaBadge } from '../../../components/brand/VezaBadge';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import colors from '../../../components/theme/colors';
 import { baseFont } from '../../../components/theme/fonts';
-import { iosHomeIndicatorOffset } from '../../../components/theme/metrics';
+import { iosHomeIndicatorOffset, isLHeight } from '../../../components/theme/metrics';
 import { ConnectionMethods } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { isAndroid, isIOS } from '../../../utils/os';
@@ -30,7 +30,7 @@ export function SocialStep({ name = '', method }: Props) {
   return (
     <>
       <Animated.View style={[styles.box, scaleIntoView({ delay: 240 })]}>
-        <VezaBadge size={84} />
+        <VezaBadge size={isLHeight ? 84 : 48} />
         {isApple && isAndroid ? (
           <Text style={styles.text}>{closeGaps(I18n.t('login.social.warning', { name, network }))}</Text>
         ) : (
@@ -53,9 +53,10 @@ export function SocialStep({ name = '', method }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // On a small phone the button below must still be seen.
   box: {
     alignItems: 'center',
-    marginTop: 20,
+    marginTop: isLHeight ? 20 : 10,
     paddingVertical: 30,
     paddingHorizontal: 20,
     borderRadius: 20,
