@@ -28,7 +28,7 @@ export const views: Record<ViewName, LoadView> = {
   Register: () => (require('../features/login/register/Register') as typeof import('../features/login/register/Register')).Register,
   PreLogin: () => (require('../features/login/preLogin/PreLogin') as typeof import('../features/login/preLogin/PreLogin')).PreLogin,
   Login: () => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login,
-  PreRegister: () => (require('../features/preRegister/page/PreRegister') as typeof import('../features/preRegister/page/PreRegister')).PreRegister,
+  PreRegister: () => (require('../features/preRegister/screen/PreRegister') as typeof import('../features/preRegister/screen/PreRegister')).PreRegister,
   SetNewPassword: () => (require('../features/setNewPassword/screens/SetNewPassword') as typeof import('../features/setNewPassword/screens/SetNewPassword')).SetNewPassword,
   ConfirmNewPassword: () => (require('../features/setNewPassword/screens/ConfirmNewPassword') as typeof import('../features/setNewPassword/screens/ConfirmNewPassword')).ConfirmNewPassword,
 

@@ -52,7 +52,12 @@ test('each broken rule shows under its field, and what keeps them registers with
   const submitWith = async (email: string, password: string) => {
     await fireEvent.changeText(screen.getByLabelText('Email'), email);
     await fireEvent.changeText(screen.getByLabelText(/^Password/), password);
-    await fireEvent(screen.getByLabelText(/^Password/), 'submitEditing');
+    const { onSubmitEditing } = screen.getByLabelText(/^Password/).props;
+    // A double tap sends once.
+    await act(async () => {
+      onSubmitEditing();
+      onSubmitEditing();
+    });
     await settle();
   };
 

@@ -26,6 +26,7 @@ async function runUnderLoader(
 export function useSignInFeedback() {
   const dialogs = useDialog();
   const lastToast = useRef<string>(undefined);
+  const isBusy = useRef(false);
 
   const showToast = (type: ToastType, message: string) => {
     lastToast.current = dialogs.openToast({ toastProps: { type, message }, toastDuration: 5000 });
@@ -35,10 +36,14 @@ export function useSignInFeedback() {
   return {
     showToast,
     showFetchError,
-    underLoader: (action: () => Promise<void>, onFailure = showFetchError, options?: LoaderOptions) => {
+    underLoader: async (action: () => Promise<void>, onFailure = showFetchError, options?: LoaderOptions) => {
+      // A double tap is quicker than the loader that covers the button.
+      if (isBusy.current) return;
+      isBusy.current = true;
       // A new attempt takes back the answer to the one before.
       if (lastToast.current) dialogs.closeToast(lastToast.current);
-      return runUnderLoader(dialogs, action, onFailure, options);
+      await runUnderLoader(dialogs, action, onFailure, options);
+      isBusy.current = false;
     },
   };
 }

@@ -17,10 +17,14 @@ export function useLoginWithMagicToken(magicToken: string | undefined, openNewPa
     if (!magicToken) return;
     void underLoader(
       async () => {
-        await useAuthStore.getState().loginWithMagicToken({ magicToken });
+        // The home screen looks for it as soon as she is signed in.
         useProfileStore.setState({ openNewPasswordPopup });
+        await useAuthStore.getState().loginWithMagicToken({ magicToken });
       },
-      () => showToast('warning', I18n.t('login.wrongMagicToken')),
+      () => {
+        useProfileStore.setState({ openNewPasswordPopup: false });
+        showToast('warning', I18n.t('login.wrongMagicToken'));
+      },
     );
     // The token alone starts a sign-in.
     // eslint-disable-next-line react-hooks/exhaustive-deps

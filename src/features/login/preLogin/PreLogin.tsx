@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
 import { FadeInImage } from '../../../components/images/FadeInImage';
+import { headerOffsetHeight } from '../../../components/header/headerLayout';
 import { FlowersBackground } from '../../../components/onboarding/FlowersBackground';
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
 import colors from '../../../components/theme/colors';
@@ -77,5 +78,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.v2.black3,
   },
-  backButton: { position: 'absolute', top: 12, left: 0, width: 80, height: 100 },
+  // As large as the arrow needs: a view outside its parent takes no touches on Android.
+  backButton: { position: 'absolute', top: 12, left: 0, width: 64, height: headerOffsetHeight + 44 },
 });
