@@ -5,7 +5,7 @@ import type { AudioAdapter, SoundSource, SoundStatus } from './audio';
 /** A browser's bundle names its files by their address. */
 const toAddress = (source: SoundSource) => (typeof source === 'object' ? source?.uri : Asset.fromModule(source).uri);
 
-const REPORT_PERIOD = 950;
+const REPORT_PERIOD = 1000;
 
 const waiting = new Set<HTMLAudioElement>();
 
@@ -34,7 +34,8 @@ export const audio: AudioAdapter = {
     const media = new Audio();
     const listeners = new Set<(status: SoundStatus) => void>();
     let hasFailed = false;
-    let reportedAt = 0;
+    let reports: ReturnType<typeof setInterval> | undefined;
+    const endReports = () => clearInterval(reports);
 
     const getStatus = (): SoundStatus => ({
       isLoaded: Boolean(media.currentSrc) && media.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
@@ -54,6 +55,7 @@ export const audio: AudioAdapter = {
     function load(next: SoundSource) {
       const address = toAddress(next);
       hasFailed = false;
+      endReports();
       if (address) media.src = address;
       else media.removeAttribute('src');
       media.load();
@@ -65,12 +67,12 @@ export const audio: AudioAdapter = {
     media.onerror = () => {
       if (media.getAttribute('src')) fail();
     };
-    // It comes four times a second, and asking the element costs more than the event's own time.
-    media.ontimeupdate = ({ timeStamp }) => {
-      if (timeStamp - reportedAt < REPORT_PERIOD) return;
-      reportedAt = timeStamp;
-      report();
+    // The element's own "timeupdate" comes four times a second and costs more than all the rest.
+    media.onplaying = () => {
+      endReports();
+      reports = setInterval(report, REPORT_PERIOD);
     };
+    media.onpause = endReports;
     load(source);
 
     return {
@@ -114,8 +116,7 @@ export const audio: AudioAdapter = {
         listeners.clear();
         waiting.delete(media);
         media.pause();
-        media.removeAttribute('src');
-        media.load();
+        load(null);
       },
     };
   },

@@ -1,4 +1,4 @@
-import { createElement, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Button } from '../../../src/components/buttons/Button';
@@ -51,20 +51,24 @@ export function CurrentSet() {
   );
 }
 
-function Clip({ source, poster }: { source?: string; poster?: string }) {
+/** Outside React, which would handle every report of the film's progress. */
+function Clip({ source = '', poster = '' }: { source?: string; poster?: string }) {
+  const place = useRef<View>(null);
   const film = useRef<HTMLVideoElement>(null);
   const { isUiPaused } = useLocalWorkoutContext();
   const isHeld = useWorkoutStore((state) => state.isPaused) || isUiPaused;
   useEffect(() => {
+    const video = Object.assign(document.createElement('video'), { src: source, poster, muted: true, loop: true });
+    video.style.cssText = 'width: 100%; height: 100%; object-fit: cover';
+    (place.current as unknown as HTMLElement).append(video);
+    film.current = video;
+    return () => video.remove();
+  }, [source, poster]);
+  useEffect(() => {
     if (isHeld) film.current?.pause();
     else film.current?.play().catch(() => undefined);
   }, [isHeld, source]);
-  const style = { width: '100%', height: '100%', objectFit: 'cover' };
-  return (
-    <View style={styles.clip}>
-      {createElement('video', { ref: film, src: source, poster, muted: true, loop: true, playsInline: true, style })}
-    </View>
-  );
+  return <View ref={place} style={styles.clip} />;
 }
 
 /** Redraws each second, and nothing around it. */

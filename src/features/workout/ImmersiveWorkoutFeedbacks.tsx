@@ -47,45 +47,36 @@ export function ImmersiveWorkoutFeedbacks() {
 
   /** Seconds of a timed set, else repetitions. */
   const previousAmount = useRef(0);
-  useSessionValue(
-    (state) => state.currentSetTimer,
-    ({ currentSetTimer, isResting, isPaused, isSetTimerPaused, ...session }) => {
-      const slot = session.getCurrentCircuitExercise();
-      const isHeld = isResting || isPaused || isSetTimerPaused;
-      if (!slot || isHeld || !useSettingsStore.getState().workoutSounds) return;
+  useSessionValue('currentSetTimer', (session) => {
+    const slot = session.getCurrentCircuitExercise();
+    const isHeld = session.isResting || session.isPaused || session.isSetTimerPaused;
+    if (!slot || isHeld || !useSettingsStore.getState().workoutSounds) return;
 
-      const isTimed = slot.type === CircuitExerciseType.Time;
-      const unit = isTimed ? 1000 : (session.getCurrentExercise()?.repDuration ?? 0) * 1000;
-      const amount = Number(session.getCurrentSet()?.reps) - currentSetTimer / unit;
-      const previous = previousAmount.current;
-      previousAmount.current = amount;
-      const crosses = (mark: number) => amount <= mark && previous > mark;
+    const isTimed = slot.type === CircuitExerciseType.Time;
+    const unit = isTimed ? 1000 : (session.getCurrentExercise()?.repDuration ?? 0) * 1000;
+    const amount = Number(session.getCurrentSet()?.reps) - session.currentSetTimer / unit;
+    const previous = previousAmount.current;
+    previousAmount.current = amount;
+    const crosses = (mark: number) => amount <= mark && previous > mark;
 
-      if (!isTimed) {
-        if (crosses(5)) void speak(fiveRepetitions);
-      } else if (crosses(60)) void speak(oneMinute);
-      else if (crosses(30)) void speak(thirtySeconds);
-      else if (crosses(10)) void speak(tenSeconds);
+    if (!isTimed) {
+      if (crosses(5)) void speak(fiveRepetitions);
+    } else if (crosses(60)) void speak(oneMinute);
+    else if (crosses(30)) void speak(thirtySeconds);
+    else if (crosses(10)) void speak(tenSeconds);
 
-      if (crosses(2) || crosses(1)) void beep.replay();
-      else if (crosses(0)) void endBeep.replay();
-    },
-  );
+    if (crosses(2) || crosses(1)) void beep.replay();
+    else if (crosses(0)) void endBeep.replay();
+  });
 
-  useSessionValue(
-    (state) => state.isResting,
-    ({ isResting }) => {
-      if (!isResting) isRestAnnounced.current = false;
-      else if (useSettingsStore.getState().workoutSounds) void speak(nowRest);
-    },
-  );
-  useSessionValue(
-    (state) => state.restingTimer,
-    ({ restingTimer, isResting }) => {
-      if (!isResting || !isRestAnnounced.current || !useSettingsStore.getState().workoutSounds) return;
-      const cue = { 60: oneMinute, 30: thirtySeconds, 10: getReady }[Math.floor(restingTimer / 1000)];
-      if (cue) void speak(cue);
-    },
-  );
+  useSessionValue('isResting', ({ isResting }) => {
+    if (!isResting) isRestAnnounced.current = false;
+    else if (useSettingsStore.getState().workoutSounds) void speak(nowRest);
+  });
+  useSessionValue('restingTimer', ({ restingTimer, isResting }) => {
+    if (!isResting || !isRestAnnounced.current || !useSettingsStore.getState().workoutSounds) return;
+    const cue = { 60: oneMinute, 30: thirtySeconds, 10: getReady }[Math.floor(restingTimer / 1000)];
+    if (cue) void speak(cue);
+  });
   return null;
 }

@@ -22,42 +22,36 @@ export function WorkoutFeedbacks() {
 
   useWorkoutFeedbackNotifications();
   // She can skip the rest, or leave, between "three" and "go".
-  useSessionValue((state) => state.isResting, ({ isResting }) => {
+  useSessionValue('isResting', ({ isResting }) => {
     if (!isResting) endDucking();
   });
   useEffect(() => endDucking, []);
 
-  useSessionValue(
-    (state) => state.currentSetTimer,
-    ({ currentSetTimer, getCurrentCircuitExercise, getCurrentSet }) => {
-      const isTimed = getCurrentCircuitExercise()?.type === CircuitExerciseType.Time;
-      if (!isTimed || !useSettingsStore.getState().workoutSounds) return;
-      const secondsLeft = Number(getCurrentSet()?.reps) - Math.floor(currentSetTimer / 1000);
-      if (secondsLeft === 0) void endBeep.replay();
-      else if (secondsLeft >= 1 && secondsLeft <= 3) void beep.replay();
-    },
-  );
+  useSessionValue('currentSetTimer', ({ currentSetTimer, getCurrentCircuitExercise, getCurrentSet }) => {
+    const isTimed = getCurrentCircuitExercise()?.type === CircuitExerciseType.Time;
+    if (!isTimed || !useSettingsStore.getState().workoutSounds) return;
+    const secondsLeft = Number(getCurrentSet()?.reps) - Math.floor(currentSetTimer / 1000);
+    if (secondsLeft === 0) void endBeep.replay();
+    else if (secondsLeft >= 1 && secondsLeft <= 3) void beep.replay();
+  });
 
-  useSessionValue(
-    (state) => state.restingTimer,
-    ({ restingTimer, isResting }) => {
-      if (!isResting || !useSettingsStore.getState().workoutSounds) return;
-      switch (Math.floor(restingTimer / 1000)) {
-        case 3:
-          switchAudioMode('duck');
-          void three.replay();
-          break;
-        case 2:
-          void two.replay();
-          break;
-        case 1:
-          void one.replay();
-          break;
-        case 0:
-          void go.replay().then(endDucking);
-          break;
-      }
-    },
-  );
+  useSessionValue('restingTimer', ({ restingTimer, isResting }) => {
+    if (!isResting || !useSettingsStore.getState().workoutSounds) return;
+    switch (Math.floor(restingTimer / 1000)) {
+      case 3:
+        switchAudioMode('duck');
+        void three.replay();
+        break;
+      case 2:
+        void two.replay();
+        break;
+      case 1:
+        void one.replay();
+        break;
+      case 0:
+        void go.replay().then(endDucking);
+        break;
+    }
+  });
   return null;
 }

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { WorkoutSessionState } from '../workoutSession';
 import { useWorkoutStore, type WorkoutStore } from '../workoutStore';
 
-/** Runs once shown and whenever the value changes, at once and without a redraw: for what only listens to the session. */
-export function useSessionValue<T>(select: (state: WorkoutStore) => T, onChange: (state: WorkoutStore) => void): void {
+/** Runs once shown and whenever the field changes, at once and without a redraw: for what only listens to the session. */
+export function useSessionValue(field: keyof WorkoutSessionState, onChange: (session: WorkoutStore) => void): void {
   const run = useEffectEvent(() => onChange(useWorkoutStore.getState()));
-  const hasChanged = useEffectEvent((state: WorkoutStore, previous: WorkoutStore) => select(state) !== select(previous));
   useEffect(() => {
     run();
-    return useWorkoutStore.subscribe((state, previous) => {
-      if (hasChanged(state, previous)) run();
+    return useWorkoutStore.subscribe((session, previous) => {
+      if (session[field] !== previous[field]) run();
     });
-  }, []);
+  }, [field]);
 }

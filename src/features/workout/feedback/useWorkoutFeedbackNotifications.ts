@@ -11,28 +11,22 @@ import { useSessionValue } from './useSessionValue';
 export function useWorkoutFeedbackNotifications(): void {
   const { scheduleNotification } = useNotifications();
 
-  useSessionValue(
-    (state) => state.shouldResumeFromBackground,
-    () => {
-      void cancelNotification(ENotificationNames.restEnd);
-      void cancelNotification(ENotificationNames.setEnd);
-    },
-  );
+  useSessionValue('shouldResumeFromBackground', () => {
+    void cancelNotification(ENotificationNames.restEnd);
+    void cancelNotification(ENotificationNames.setEnd);
+  });
 
-  useSessionValue(
-    (state) => state.goingBackground,
-    async ({ goingBackground, isStarted, isPaused }) => {
-      if (!goingBackground || !isStarted || isPaused || !useSettingsStore.getState().trainingNotifications) return;
-      const end = findEnd();
-      const isPermitted = await checkNotificationPermissions().then(
-        () => true,
-        () => false,
-      );
-      // She can be back before the phone has answered.
-      if (!end || !isPermitted || !useWorkoutStore.getState().goingBackground) return;
-      await scheduleNotification(end.name, { date: end.date, shouldCancelPreviousNotification: true });
-    },
-  );
+  useSessionValue('goingBackground', async ({ goingBackground, isStarted, isPaused }) => {
+    if (!goingBackground || !isStarted || isPaused || !useSettingsStore.getState().trainingNotifications) return;
+    const end = findEnd();
+    const isPermitted = await checkNotificationPermissions().then(
+      () => true,
+      () => false,
+    );
+    // She can be back before the phone has answered.
+    if (!end || !isPermitted || !useWorkoutStore.getState().goingBackground) return;
+    await scheduleNotification(end.name, { date: end.date, shouldCancelPreviousNotification: true });
+  });
 }
 
 /** What ends next while she is away. */

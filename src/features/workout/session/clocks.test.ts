@@ -150,6 +150,17 @@ describe('a time trial', () => {
     expect(session().timer).toBe(600_000);
   });
 
+  test('leaves her in no rest when its time is up', async () => {
+    const genericWorkout = { ...trial.genericWorkout!, timeTrialDuration: 20 };
+    await play({ ...warmCircuits, warmup: null, genericWorkout });
+    questions.onTimeTrialStarted.mock.calls[0][1]();
+    session().completeCurrentSet();
+    await seconds(21);
+    expect([currentSet(), session().isResting]).toEqual(['B1', false]);
+    session().completeSet(setNamed('A2'));
+    expect([currentSet(), session().isResting]).toEqual(['B2', false]);
+  });
+
   test('that is resumed without time left asks after the countdown', async () => {
     await go();
     await seconds(600);

@@ -38,7 +38,7 @@ export interface ClockActions {
 }
 
 /** Endless unless the workout is a time trial. */
-function getTrialTimeLeft({ workout, timer }: WorkoutSessionState): number {
+export function getTrialTimeLeft({ workout, timer }: WorkoutSessionState): number {
   const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
   return timeTrial && timeTrialDuration ? timeTrialDuration * 1000 - timer : Infinity;
 }
@@ -68,7 +68,10 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
       if (isTrialOver || lastSavedTimer === undefined || timer - lastSavedTimer >= SAVING_PERIOD) {
         void get().updateOngoingWorkout();
       }
-      if (isTrialOver) void get().completeWorkout({ timeIsOver: true });
+      if (!isTrialOver) return;
+      // Its clock stands from now on: it would never end.
+      if (get().isResting) get().skipRest();
+      void get().completeWorkout({ timeIsOver: true });
     },
 
     onSetTimerChanges() {

@@ -1,8 +1,9 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
 import { getSetIndexesIndexFromSetIndexes } from '../playOrder';
 import type { SetHistoryValues, SetIndexes, SetPosition } from '../workoutSession';
-import type { GetState, SetState } from './storeAccess';
+import { getTrialTimeLeft } from './clocks';
 import { findOpenSet, type SetBounds } from './queries';
+import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
 
 export interface CompleteSetOptions {
@@ -56,7 +57,8 @@ export function createSets(set: SetState, get: GetState): SetActions {
       const update = { workoutSetIndexes, currentIndex: at, isSetTimerPaused: true };
 
       const rest = getCircuitExerciseRestingDurationFromSetIndexes(target);
-      if (rest !== null && !options.skipFollowingRest) {
+      // After a time trial she only logs what she did.
+      if (rest !== null && !options.skipFollowingRest && getTrialTimeLeft(get()) > 0) {
         set({ ...update, currentRestingDuration: rest, restingTimer: rest, isRestingTimerPaused: false, isResting: true });
         return;
       }
