@@ -63,7 +63,7 @@ test('owners of accounts without e-mail sign-in are told their way', async ({ pa
   await openLogin(page, 'apple@veza.test');
   await expect(page.getByText('Hey Aki it looks like your Veza account is linked to Apple')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Back' }).click();
+  await device.pressBack(page);
   await emailField(page).fill('facebook@veza.test');
   await emailField(page).press('Enter');
   await page.getByRole('button', { name: 'OK' }).click();

@@ -16,9 +16,8 @@ export const calculateOffset = (drawn: number) => (drawn / 126) * thumbnailHeigh
 /** What the title and the buttons need below the wall. */
 const ROOM_FOR_WORDS = 300;
 
-/** How far the wall is pulled up over the upper edge of the screen. */
-export function calculateLift(bottomInset: number): number {
-  if (isTablet) return 0;
-  return Math.max((wallWidth * 496) / 438 + ROOM_FOR_WORDS + bottomInset - viewportHeight, bottomInset + 20);
-}
-export const lift = calculateLift(initialWindowMetrics?.insets.bottom ?? 0);
+const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
+const missingRoom = (wallWidth * 496) / 438 + ROOM_FOR_WORDS + bottomInset - viewportHeight;
+
+/** How far the wall is pulled up over the upper edge of the screen; large tablets have room for all of it. */
+export const lift = Math.max(missingRoom, isTablet ? 0 : bottomInset + 20);

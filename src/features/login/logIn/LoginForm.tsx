@@ -1,4 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -8,6 +9,7 @@ import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersB
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
 import { I18n } from '../../../localisation/I18n';
 import type { RootStackParamList } from '../../../navigation/routeParams';
+import { backButton } from '../../../platform/backButton';
 import { AuthWithEmailLayout } from '../email/AuthWithEmailLayout';
 import { EmailInput } from '../email/EmailInput';
 import { newPasswordPlaceholder } from '../email/newPasswordPlaceholder';
@@ -39,6 +41,17 @@ export function LoginForm() {
     else if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('Landing');
   };
+
+  // The phone's back button goes the same way as the arrow.
+  useFocusEffect(
+    useCallback(() => {
+      if (step === 'email') return undefined;
+      return backButton.onPress(() => {
+        setStep('email');
+        return true;
+      });
+    }, [step, setStep]),
+  );
 
   const pressSubmit = () => {
     Keyboard.dismiss();
