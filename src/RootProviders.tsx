@@ -5,7 +5,7 @@ import { Bootstrap } from './Bootstrap';
 import { GlobalUploadIndicator } from './bootstrap/GlobalUploadIndicator';
 import { DialogProvider } from './components/dialogs/DialogProvider';
 import colors from './components/theme/colors';
-import { ProgressionProvider } from './features/workout/ProgressionProvider';
+import { ProgressionProvider } from './features/progression/ProgressionProvider';
 import { openWaitingLinks } from './navigation/deepLinks/linkInbox';
 import { navigationRef } from './navigation/navigationRef';
 import { StackNavigator } from './navigation/StackNavigator';

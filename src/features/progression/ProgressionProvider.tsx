@@ -12,8 +12,8 @@ import {
 import { useAuthStore } from '../../store/modules/auth';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { captureException } from '../../utils/analytics';
-import { findWeek, getActiveProgramId, isMissingProgression, refetchSummary } from './progression/activeProgression';
-import * as changes from './progression/changes';
+import { findWeek, getActiveProgramId, isMissingProgression, refetchSummary } from './program/activeProgression';
+import * as changes from './program/changes';
 import { useCustomWeek } from './useCustomWeek';
 import { ProgressionContext, type ProgressionContextValue } from './useProgression';
 

@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { createContext, use } from 'react';
 
 import type { GetCurrentProgramProgressionSummaryQuery } from '../../definitions/graphql/generated';
-import type { Program, ProgramWeek, WeekHistory } from './progression/activeProgression';
+import type { Program, ProgramWeek, WeekHistory } from './program/activeProgression';
 import type { CustomWeek } from './useCustomWeek';
 
 /** The member's way through her programme. The changes pass on the failure of their request. */

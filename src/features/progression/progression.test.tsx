@@ -2,14 +2,14 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { queryClient } from '../../../api/queryClient';
-import { type ReceivedRequest, refused, startTestServer } from '../../../api/testServer';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { testMember } from '../../../store/testMember';
-import { ProgressionProvider } from '../ProgressionProvider';
-import { useProgression } from '../useProgression';
+import { queryClient } from '../../api/queryClient';
+import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import { useAuthStore } from '../../store/modules/auth';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { testMember } from '../../store/testMember';
+import { ProgressionProvider } from './ProgressionProvider';
+import { useProgression } from './useProgression';
 
 /** Two programmes of two weeks, sent last week first. A week has the workouts a, b and c. */
 const program = (id: string) => ({

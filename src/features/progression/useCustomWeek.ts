@@ -4,8 +4,8 @@ import { useGetHomepageWorkoutsQuery } from '../../definitions/graphql/generated
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { captureException, logEvent } from '../../utils/analytics';
-import type { ProgramWeek, WeekHistory } from './progression/activeProgression';
-import { getWeekKey, retrieveRestDays, saveRestDays } from './progression/restDays';
+import type { ProgramWeek, WeekHistory } from './program/activeProgression';
+import { getWeekKey, retrieveRestDays, saveRestDays } from './program/restDays';
 import {
   arrangeByPattern,
   buildDays,
@@ -14,7 +14,7 @@ import {
   writeArrangement,
   type CustomWeekItem,
   type WeekWorkout,
-} from './progression/weekDays';
+} from './program/weekDays';
 
 export type { CustomWeekItem };
 
