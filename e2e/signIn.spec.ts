@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { developmentPassword } from '../backend/content/accounts';
 import { devClient } from '../backend/devClient';
-import { device, expect, test } from './veza';
+import { ask, device, expect, test } from './veza';
 
 const emailField = (page: Page) => page.getByRole('textbox', { name: 'Email' });
 const passwordField = (page: Page) => page.getByRole('textbox', { name: /^Password/ });
@@ -90,8 +90,19 @@ test('a mailed link signs in once and asks for a new password', async ({ page, b
 
   await device.openLink(page, link);
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
-  const readProfile = () => page.evaluate(() => JSON.parse(localStorage.getItem('userProfileStorage')!).state);
-  await expect.poll(async () => (await readProfile()).openNewPasswordPopup).toBe(true);
+  await page.getByRole('button', { name: 'Set a new password' }).click();
+  for (const title of ['Set new Password', 'Please confirm your password']) {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await passwordField(page).last().fill('my-new-one-1');
+    await passwordField(page).last().press('Enter');
+  }
+  await expect(page.getByRole('heading', { name: 'Please confirm your password' })).toBeHidden();
+  const { login } = await ask(
+    backend.url,
+    'mutation ($password: String!) { login(input: { email: "lina@veza.test", password: $password }) { accessToken } }',
+    { password: 'my-new-one-1' },
+  );
+  expect(login.accessToken).toBeTruthy();
   expect(await dev.receivedRequests({ operation: 'LoginWithMagicLoginToken' })).toHaveLength(1);
   expect(page.url()).toBe(`${backend.url}/`);
 

@@ -17,7 +17,7 @@ const pending: LoadView = () => (require('./PendingScreen') as typeof import('./
  */
 export const views: Record<ViewName, LoadView> = {
   // Tabs
-  Homepage: pending,
+  Homepage: () => (require('../features/homepage/Homepage') as typeof import('../features/homepage/Homepage')).Homepage,
   Explore: pending,
   Recipes: pending,
   Blog: pending,
