@@ -51,7 +51,7 @@ export function CurrentSet() {
   );
 }
 
-/** Outside React, which would handle every report of the film's progress. */
+/** In a shadow root: the film reports its progress four times a second, and React would handle each report. */
 function Clip({ source = '', poster = '' }: { source?: string; poster?: string }) {
   const place = useRef<View>(null);
   const film = useRef<HTMLVideoElement>(null);
@@ -60,7 +60,8 @@ function Clip({ source = '', poster = '' }: { source?: string; poster?: string }
   useEffect(() => {
     const video = Object.assign(document.createElement('video'), { src: source, poster, muted: true, loop: true });
     video.style.cssText = 'width: 100%; height: 100%; object-fit: cover';
-    (place.current as unknown as HTMLElement).append(video);
+    const host = place.current as unknown as HTMLElement;
+    (host.shadowRoot ?? host.attachShadow({ mode: 'open' })).append(video);
     film.current = video;
     return () => video.remove();
   }, [source, poster]);
