@@ -18,6 +18,7 @@ import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../src/components/theme/metrics';
 import { HEADER_HEIGHT } from '../../../src/components/theme/styles/fixedTabBarWithSearchStyles';
 import { I18n } from '../../../src/localisation/I18n';
+import { ownLayer } from '../../../src/platform/ownLayer';
 import { Section, State } from '../Section';
 
 const PAGE_HEIGHT = 700;
@@ -66,7 +67,7 @@ function FloatingBar() {
           </Animated.ScrollView>
         ))}
       </Animated.ScrollView>
-      <Animated.View pointerEvents="none" style={[styles.header, headerStyle]}>
+      <Animated.View pointerEvents="none" style={[styles.header, ownLayer, headerStyle]}>
         <Text style={styles.title}>HeaderTabBar</Text>
       </Animated.View>
       <View pointerEvents="box-none" style={styles.bar}>

@@ -1,5 +1,6 @@
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
+import { ownLayer } from '../../platform/ownLayer';
 import { isIPhoneModelMin, isIpad } from '../../utils/os';
 import { useAppearanceAnimation } from '../animations/useAppearanceAnimation';
 import { Gradient } from '../decoration/Gradient';
@@ -33,7 +34,7 @@ export function HeaderTabBar(props: Props) {
   return (
     <Animated.View
       pointerEvents="box-none"
-      style={[headerTabBarStyles.container, { width }, interpolated.containerInterpolatedStyles]}
+      style={[headerTabBarStyles.container, ownLayer, { width }, interpolated.containerInterpolatedStyles]}
     >
       <Animated.View pointerEvents="box-none" style={[headerTabBarStyles.inner, animatedStyles]}>
         <Animated.View
