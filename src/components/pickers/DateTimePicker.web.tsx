@@ -11,7 +11,7 @@ import { CONTAINER_SIZES } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 import type { DateTimePickerProps } from './DateTimePicker';
 import { getDateWheels, getTimeWheels } from './dateWheels';
-import { Wheel } from './Wheel.web';
+import { Wheel, WheelBand } from './Wheel.web';
 
 /** Browsers have no picker that looks alike everywhere: this is the phone's dialog with its wheels. */
 export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueChange, onDismiss }: DateTimePickerProps) {
@@ -28,7 +28,7 @@ export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueC
         <Pressable accessible={false} onPress={onDismiss} style={commonStyles.absoluteFill} />
         <View role="dialog" style={styles.dialog}>
           <View style={styles.wheels}>
-            <View style={styles.band} />
+            <WheelBand />
             {wheels.map(({ name, options, selected, choose }) => (
               <Wheel
                 key={name}
@@ -63,16 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: colors.white,
   },
-  wheels: { flexDirection: 'row', paddingHorizontal: 20 },
-  band: {
-    position: 'absolute',
-    top: 80,
-    right: 16,
-    left: 16,
-    height: 40,
-    borderRadius: 12,
-    backgroundColor: colors.v2.purpleLight2,
-  },
+  wheels: { flexDirection: 'row', marginHorizontal: 20 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, marginTop: 8 },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
   label: { fontFamily: titleFont.semibold, fontSize: 15, color: colors.v2.purple },

@@ -66,10 +66,24 @@ export function Wheel<Value extends string | number>({ label, options, selected,
   );
 }
 
+/** Lies behind the wheels that stand side by side and marks what is chosen. */
+export const WheelBand = () => <div style={styles.band} />;
+
 const fade = 'linear-gradient(transparent, black 40%, black 60%, transparent)';
 
 const styles: Record<string, CSSProperties> = {
+  band: {
+    position: 'absolute',
+    top: (ROW * (ROWS - 1)) / 2,
+    right: -4,
+    left: -4,
+    height: ROW,
+    borderRadius: 12,
+    backgroundColor: colors.v2.purpleLight2,
+  },
   list: {
+    // Above the band.
+    position: 'relative',
     flex: 1,
     height: ROW * ROWS,
     boxSizing: 'border-box',
