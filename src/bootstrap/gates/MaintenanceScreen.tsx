@@ -10,6 +10,7 @@ import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, headerHeight, viewportWidth } from '../../components/theme/metrics';
+import { dropShadow } from '../../components/theme/shadows';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
 import { I18n } from '../../localisation/I18n';
 import { links } from '../../platform/links';
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     borderRadius: 32,
     overflow: 'hidden',
-    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 24, color: withAlpha(colors.v2.black3, 0.16) }],
+    boxShadow: dropShadow(8, 24, colors.v2.black3, 0.16),
   },
   helpFallback: { backgroundColor: withAlpha('white', 0.95) },
   helpTexts: { flexShrink: 1 },

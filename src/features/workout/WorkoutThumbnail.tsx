@@ -6,9 +6,9 @@ import { useAppearanceAnimation } from '../../components/animations/useAppearanc
 import { FavoriteHeart } from '../../components/favorites/FavoriteHeart';
 import { FadeInImage } from '../../components/images/FadeInImage';
 import { TouchableScale } from '../../components/press/TouchableScale';
-import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { isXLWidth } from '../../components/theme/metrics';
+import { dropShadow } from '../../components/theme/shadows';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { logEvent } from '../../utils/analytics';
 import { CompletedBanner } from './card/CompletedBanner';
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     height: WORKOUT_THUMBNAIL_HEIGHT,
     borderRadius: RADIUS,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 6, blurRadius: 16, color: withAlpha(colors.v2.black3, 0.12) }],
+    boxShadow: dropShadow(6, 16, colors.v2.black3, 0.12),
   },
   header: {
     height: 85,

@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import colors from '../../components/theme/colors';
+import { unreadBadgeStyles } from '../../components/theme/styles/unreadBadgeStyles';
 
 const STEPS = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1];
 const SCALES = [1, 0.9, 0.9, 1.1, 1.1, 1.1, 1.1, 1.1, 1.1, 1.1, 1];
@@ -43,19 +44,6 @@ export function ChallengeBadge() {
 }
 
 const styles = StyleSheet.create({
-  disc: {
-    position: 'absolute',
-    top: -9,
-    left: 15,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.white,
-    borderRadius: 10,
-    backgroundColor: colors.red,
-    pointerEvents: 'none',
-  },
+  disc: { ...unreadBadgeStyles.badge, pointerEvents: 'none' },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.white },
 });

@@ -7,6 +7,7 @@ import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { iosHomeIndicatorOffset, TABBAR_HEIGHT } from '../../components/theme/metrics';
+import { dropShadow } from '../../components/theme/shadows';
 import { I18n } from '../../localisation/I18n';
 import { isAndroid } from '../../utils/os';
 import type { TabRouteName } from '../routeParams';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     width: '100%',
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
-    boxShadow: [{ offsetX: 0, offsetY: -4, blurRadius: 24, color: withAlpha(colors.v2.black3, 0.08) }],
+    boxShadow: dropShadow(-4, 24, colors.v2.black3, 0.08),
   },
   background: {
     position: 'absolute',

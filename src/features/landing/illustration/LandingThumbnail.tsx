@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
 import { FadeInImage } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
+import { dropShadow } from '../../../components/theme/shadows';
 import { thumbnailHeight, thumbnailWidth } from './wallLayout';
 
 interface Props {
@@ -29,7 +29,7 @@ export const thumbnailStyles = StyleSheet.create({
     height: thumbnailHeight,
     marginVertical: 6,
     borderRadius: RADIUS,
-    boxShadow: [{ offsetX: 0, offsetY: 6, blurRadius: 16, color: withAlpha(colors.v2.purpleDark, 0.16) }],
+    boxShadow: dropShadow(6, 16, colors.v2.purpleDark, 0.16),
   },
 });
 

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { titleFont } from '../../../components/theme/fonts';
+import { dropShadow } from '../../../components/theme/shadows';
 import { getLanguageFromLocale } from '../../../localisation/languages';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { LanguageMenu } from '../LanguageMenu';
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     height: 33,
     borderRadius: 17,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 14, color: withAlpha(colors.v2.purpleDark, 0.18) }],
+    boxShadow: dropShadow(4, 14, colors.v2.purpleDark, 0.18),
   },
   name: { fontFamily: titleFont.bold, fontSize: 12, textTransform: 'uppercase', color: colors.v2.black3 },
 });

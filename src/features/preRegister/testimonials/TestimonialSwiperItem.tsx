@@ -3,10 +3,10 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
 import { FadeInImage } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { baseFont, onboardingQuoteFont } from '../../../components/theme/fonts';
 import { isTablet, viewportWidth } from '../../../components/theme/metrics';
+import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { isAndroid } from '../../../utils/os';
 import { MARGIN_HORIZONTAL, MAX_WIDTH } from '../pageLayout';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     aspectRatio: 0.83,
     borderRadius: RADIUS,
     backgroundColor: colors.white,
-    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 20, color: withAlpha(colors.v2.purpleDark, 0.2) }],
+    boxShadow: dropShadow(8, 20, colors.v2.purpleDark, 0.2),
   },
   picture: { width: '100%', height: '100%', borderRadius: RADIUS, overflow: 'hidden' },
   words: {

@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 
 import { bouncySpring } from '../../../components/animations/bouncySpring';
 import { FadeInImage } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
+import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
 import type { WorkoutMode } from '../../../store/modules/userSettings';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 1.25 },
   picture: {
     borderRadius: 20,
-    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 18, color: withAlpha(colors.v2.purpleDark, 0.16) }],
+    boxShadow: dropShadow(8, 18, colors.v2.purpleDark, 0.16),
   },
   face: { flex: 1, borderRadius: 20, overflow: 'hidden' },
 });

@@ -6,6 +6,7 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { titleFont } from '../../../components/theme/fonts';
+import { dropShadow } from '../../../components/theme/shadows';
 import type { WorkoutMode } from '../../../store/modules/userSettings';
 import { firstOfBurst } from '../../../utils/firstOfBurst';
 import { headerGradient } from '../workoutHeaderConstants';
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     width: LABEL_WIDTH,
     height: 42,
     borderRadius: 21,
-    boxShadow: [{ offsetX: 0, offsetY: 4, blurRadius: 10, color: withAlpha(colors.v2.purple, 0.35) }],
+    boxShadow: dropShadow(4, 10, colors.v2.purple, 0.35),
   },
   thumbFace: { borderRadius: 21 },
   label: { width: LABEL_WIDTH, height: 48, alignItems: 'center', justifyContent: 'center' },
