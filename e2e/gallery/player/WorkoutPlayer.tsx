@@ -38,6 +38,8 @@ export function WorkoutPlayer({ fullWorkout }: { fullWorkout: FullWorkout }) {
   const isReady = useSessionSetUp({ fullWorkout, isWarmupWanted, eventHandlers });
   const isStarted = useWorkoutStore((state) => state.isStarted);
   useWorkoutSideEffects();
+  // After them: they stop the set clock wherever a set of repetitions begins.
+  useSetClock();
   useWorkoutModeUserProperty();
 
   return (
@@ -52,7 +54,6 @@ function StartedWorkout({ fullWorkout: { genericWorkout } }: { fullWorkout: Full
   const isImmersive = useSettingsStore((settings) => settings.workoutMode === 'immersive');
   const isCompleted = useWorkoutStore((state) => state.isCompleted);
   const isResting = useWorkoutStore((state) => state.isResting);
-  useSetClock();
 
   return (
     <WorkoutMusicProvider>

@@ -27,7 +27,7 @@ export interface SetActions {
   discardRest: () => void;
   /** Redraws nothing: inputs show what was typed by themselves. */
   setSetHistory: (change: SetPosition & { history: SetHistoryValues }) => void;
-  /** For whoever watches `currentIndex`. */
+  /** For whoever watches `currentIndex`. Sets of repetitions begin with their clock stopped: a player that counts them starts it. */
   onPositionInWorkoutChanges: () => void;
   /** For whoever watches the play order and `currentIndex`. */
   updateProgressionPercentage: () => void;
