@@ -79,12 +79,19 @@ function OwnPictures() {
   );
 }
 
-/** Three slow uploads, one of which fails twice. */
+/** Three slow uploads; the first fails, and so does its next try. */
 async function uploadThree() {
-  await switchBackend('failNext', { operation: 'progressPictures', httpStatus: 503, times: 2 });
-  await switchBackend('delayNext', { operation: 'progressPictures', ms: 1500, times: 5 });
-  const path = '/media/people/member-1.webp';
-  for (let picture = 0; picture < 3; picture++) void uploadWithRetry(() => uploadProgressPicture({ path }));
+  const operation = 'progressPictures';
+  const upload = () => void uploadWithRetry(() => uploadProgressPicture({ path: '/media/people/member-1.webp' }));
+  const failOnce = () => switchBackend('failNext', { operation, httpStatus: 503, times: 1 });
+  await switchBackend('delayNext', { operation, ms: 1500, times: 5 });
+  await failOnce();
+  upload();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  upload();
+  upload();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await failOnce();
 }
 
 function UploadIndicator() {
