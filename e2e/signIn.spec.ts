@@ -131,5 +131,14 @@ test('a newcomer registers from the first screen on, told each rule of the passw
   await passwordField(page).fill('long-enough-1');
   await passwordField(page).press('Enter');
   // Her name is asked before she sees the tabs.
-  await expect(page.getByRole('heading', { name: 'EditProfile' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Edit your profile' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await page.getByRole('textbox', { name: 'First name' }).fill('Mira');
+  await page.getByRole('textbox', { name: 'Date of birth' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('textbox', { name: 'Date of birth' })).not.toHaveValue('');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('heading', { name: 'NotificationsConfirmation' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTestId('tab-homepage')).toBeVisible();
 });

@@ -10,16 +10,24 @@ import { titleFont } from '../components/theme/fonts';
 import { headerHeight, statusBarOffset } from '../components/theme/metrics';
 import { I18n } from '../localisation/I18n';
 import { useAuthStore } from '../store/modules/auth';
+import { useInterfaceStore } from '../store/modules/interface';
 
-/** Roads that lead on through a pending screen: a guest reaches registration. */
-const LEADS_TO: Partial<Record<string, 'PreRegister'>> = { WelcomeMessage: 'PreRegister' };
+/** Roads that lead on through a pending screen: a guest reaches registration, a new member her tabs. */
+function useNextStep(name: string): (() => void) | undefined {
+  const navigation = useNavigation();
+  const connected = useAuthStore((state) => state.connected);
+  if (name === 'WelcomeMessage' && !connected) return () => navigation.navigate('PreRegister');
+  if (name === 'NotificationsConfirmation') {
+    return () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(false);
+  }
+  return undefined;
+}
 
 /** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked. */
 export function PendingScreen() {
   const { name } = useRoute();
   const navigation = useNavigation();
-  const connected = useAuthStore((state) => state.connected);
-  const next = connected ? undefined : LEADS_TO[name];
+  const goOn = useNextStep(name);
   return (
     <Gradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
       {navigation.canGoBack() && (
@@ -36,13 +44,7 @@ export function PendingScreen() {
       <Text accessibilityRole="header" style={styles.name}>
         {name}
       </Text>
-      {next && (
-        <OnboardingButton
-          text={I18n.t('global.continue')}
-          onPress={() => navigation.navigate(next)}
-          style={styles.next}
-        />
-      )}
+      {goOn && <OnboardingButton text={I18n.t('global.continue')} onPress={goOn} style={styles.next} />}
     </Gradient>
   );
 }

@@ -67,7 +67,7 @@ export const views: Record<ViewName, LoadView> = {
   PictureSelection: pending,
   AddCollage: pending,
   PictureViewer: pending,
-  EditProfile: pending,
+  EditProfile: () => (require('../features/profile/editProfile/EditProfile') as typeof import('../features/profile/editProfile/EditProfile')).EditProfile,
 
   // Settings
   Settings: pending,

@@ -21,8 +21,9 @@ export function useInputControls(
     isHidden,
     onPressInput: () => input?.current?.focus(),
     onFocus: (event: FocusEvent) => {
-      textInputProps.onFocus?.(event);
       setIsFocused(true);
+      // It may leave the field at once, as date fields do.
+      textInputProps.onFocus?.(event);
     },
     onBlur: (_event: BlurEvent) => {
       setIsFocused(false);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
+import { shadows } from '../shadows';
 
 export const PORTRAIT_IMAGE_SIZE = 115;
 const BORDER = 2;
@@ -37,7 +38,7 @@ export const profilePortraitStyles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: colors.white,
-    elevation: 2,
+    boxShadow: shadows.button,
   },
   editButtonBeside: { top: 35.5, right: -22 },
   editButtonBelow: { right: -13, bottom: -5 },

@@ -1,0 +1,81 @@
+import { FormProvider } from 'react-hook-form';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import { getValueByHeightBreakPoints, isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
+import { PORTRAIT_IMAGE_SIZE } from '../../../components/theme/styles/profilePortraitStyles';
+import { I18n } from '../../../localisation/I18n';
+import { isAndroid } from '../../../utils/os';
+import { ProfilePicture, ProfilePictureModes } from '../ProfilePicture';
+import { Inputs } from './Inputs';
+import SubmitButton from './SubmitButton';
+import { useEditProfile } from './useEditProfile';
+
+// iOS scrolls to the focused field by itself.
+const Fields = isAndroid ? AboveKeyboard : View;
+
+export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () => void }) {
+  const { birthDate, firstName, handleChangeDate, handleSubmit, methods } = useEditProfile(onSubmitSuccess);
+
+  const pressSave = () => {
+    Keyboard.dismiss();
+    void methods.handleSubmit(handleSubmit)();
+  };
+
+  return (
+    <View style={styles.column}>
+      <Fields>
+        <Text role="heading" style={styles.title}>
+          {I18n.t('editProfile.title')}
+        </Text>
+        <Text style={styles.subtitle}>{I18n.t('editProfile.subtitle')}</Text>
+        <Animated.View style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}>
+          <ProfilePicture mode={ProfilePictureModes.EDIT} />
+        </Animated.View>
+        <FormProvider {...methods}>
+          <Inputs date={birthDate ? new Date(birthDate) : null} onChangeDate={handleChangeDate} />
+        </FormProvider>
+      </Fields>
+      <SubmitButton disabled={!firstName} onPress={pressSave} />
+    </View>
+  );
+}
+
+const PORTRAIT_SPRING = { damping: 55, stiffness: 600 };
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: isLHeight ? 1 : undefined,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: 460,
+    maxHeight: isXLWidth ? 700 : undefined,
+    marginTop: getValueByHeightBreakPoints({ L: 88, XL: 113, XXL: 195, XXXL: 245 }),
+    paddingBottom: 20,
+  },
+  title: {
+    paddingHorizontal: 30,
+    fontFamily: titleFont.bold,
+    fontSize: 30,
+    lineHeight: 36,
+    textAlign: 'center',
+    color: colors.v2.black3,
+  },
+  subtitle: {
+    marginTop: 8,
+    paddingHorizontal: 30,
+    fontFamily: baseFont.semibold,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: withAlpha(colors.v2.black3, 0.65),
+  },
+  portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : 20 },
+});

@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { updateUser } from '../../../api/userProfile';
+import { DialogContext, type DialogContextValue } from '../../../components/dialogs/useDialog';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { EditProfile } from './EditProfile';
+
+const mockNavigation = { dispatch: jest.fn(), goBack: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ params: { showBackButton: true } }),
+  useFocusEffect: jest.fn(),
+  StackActions: { push: (_route: string, params: object) => params },
+}));
+jest.mock('../../../api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
+jest.mock('../../../components/pickers/DatePickerModal', () => ({ DatePickerModal: () => null }));
+
+const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const toasts = () => dialogs.openToast.mock.calls.map(([{ toastProps }]) => toastProps.message);
+const pressSave = () => act(async () => void (await fireEvent.press(screen.getByText('Save'))));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  I18n.locale = 'en-US';
+  useProfileStore.setState({ firstName: 'Lina', lastName: 'Tsai', birthDate: '1991-04-18T12:00:00.000Z' });
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <DialogContext value={dialogs as unknown as DialogContextValue}>
+        <EditProfile />
+      </DialogContext>
+    </SafeAreaInsetsContext>,
+  );
+});
+
+test('what she changed is saved trimmed, and only once the backend has it', async () => {
+  await fireEvent.changeText(screen.getByLabelText('First name'), ' Mira ');
+  await fireEvent.changeText(screen.getByLabelText('Last name'), '');
+  jest.mocked(updateUser).mockRejectedValueOnce(new Error('offline'));
+  await pressSave();
+  expect(toasts()).toEqual([I18n.t('app.fetchError')]);
+  expect(useProfileStore.getState().firstName).toBe('Lina');
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+
+  await pressSave();
+  const saved = { firstName: 'Mira', lastName: '', birthDate: '1991-04-18T12:00:00.000Z' };
+  expect(updateUser).toHaveBeenLastCalledWith(saved);
+  expect(useProfileStore.getState()).toMatchObject(saved);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(toasts().at(-1)).toBe('Successful update!');
+  expect(dialogs.closeLoader).toHaveBeenCalledTimes(2);
+});
+
+test('a picked birth date is shown in her language and saved as an instant', async () => {
+  expect(screen.getByLabelText('Date of birth')).toHaveProp('value', '04/18/1991');
+  await fireEvent(screen.getByLabelText('Date of birth'), 'focus');
+  const { modalProps } = mockNavigation.dispatch.mock.calls[0][0];
+  expect(modalProps.value).toEqual(new Date('1991-04-18T12:00:00.000Z'));
+  await act(() => modalProps.onChange(undefined, new Date('1990-02-03T12:00:00.000Z')));
+  expect(screen.getByLabelText('Date of birth')).toHaveProp('value', '02/03/1990');
+  await pressSave();
+  expect(updateUser).toHaveBeenCalledWith(expect.objectContaining({ birthDate: '1990-02-03T12:00:00.000Z' }));
+});
+
+test('a name of blanks is refused', async () => {
+  await fireEvent.changeText(screen.getByLabelText('First name'), '  ');
+  await pressSave();
+  await screen.findByText('This field is required');
+  expect(updateUser).not.toHaveBeenCalled();
+});

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+
+import { updateUser } from '../../../api/userProfile';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { getFormattedDate } from '../../../utils/date';
+
+export enum EditProfileFieldNames {
+  FIRST_NAME = 'firstName',
+  LAST_NAME = 'lastName',
+  DATE_OF_BIRTH = 'birthDate',
+}
+
+export interface EditProfileValues {
+  firstName: string;
+  lastName?: string;
+  /** As she reads it; what is saved is held beside the form. */
+  birthDate?: string;
+}
+
+const formatBirthDate = (date: Date | string) => getFormattedDate(date, 'L');
+
+function readStoredValues(): EditProfileValues {
+  const { firstName, lastName, birthDate } = useProfileStore.getState();
+  return {
+    firstName: firstName?.trim() ?? '',
+    lastName: lastName?.trim(),
+    birthDate: birthDate ? formatBirthDate(birthDate) : undefined,
+  };
+}
+
+export function useEditProfile(onSubmitSuccess: () => void) {
+  const [defaultValues] = useState(readStoredValues);
+  const methods = useForm<EditProfileValues>({ defaultValues });
+  const firstName = useWatch({ control: methods.control, name: 'firstName' });
+  const [birthDate, setBirthDate] = useState(() => useProfileStore.getState().birthDate);
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const isSaving = useRef(false);
+
+  const handleChangeDate = (date: Date) => {
+    methods.setValue('birthDate', formatBirthDate(date));
+    setBirthDate(date.toISOString());
+  };
+
+  const save = async (names: { firstName: string; lastName?: string }) => {
+    const profile = useProfileStore.getState();
+    const isFirstName = !profile.firstName?.trim();
+    await updateUser({ ...names, birthDate: birthDate ?? undefined });
+    if (birthDate) profile.setBirthDate(birthDate);
+    // With her first name the navigation leaves this form by itself, for the tabs or what comes before them.
+    profile.setFirstAndLastName(names);
+    void logEvent('profile_edit_success');
+    onSubmitSuccess();
+    if (isFirstName) return;
+    openToast({
+      toastProps: { type: 'success', message: I18n.t('app.toastUpdateSuccessMessage') },
+      toastDuration: 5000,
+    });
+  };
+
+  const handleSubmit = async (values: EditProfileValues) => {
+    // A double tap is quicker than the loader that covers the button.
+    if (isSaving.current) return;
+    isSaving.current = true;
+    openLoader();
+    try {
+      await save({ firstName: values.firstName.trim(), lastName: values.lastName?.trim() });
+    } catch {
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
+    } finally {
+      closeLoader();
+      isSaving.current = false;
+    }
+  };
+
+  return { birthDate, firstName, handleChangeDate, handleSubmit, methods };
+}
