@@ -56,6 +56,8 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
   const latestCommand = useRef({});
   /** Who moves the volume. */
   const latestFade = useRef({});
+  /** Where the last fade led: a file that follows in the middle of it must not be louder. */
+  const level = useRef(maxVolume);
   const playback = useRef({ isWanted: false, isInitialStatusApplied: false });
 
   const isLoaded = () => player.status.isLoaded;
@@ -64,19 +66,20 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
     const isOvertaken = () => latestFade.current !== mine;
     return fadeVolume(player, { from: isLoaded() ? player.volume : maxVolume, direction, target, isOvertaken });
   }
-  const fadeInVolume = (target = maxVolume) => fade('in', target);
-  const fadeOutVolume = (target = 0) => fade('out', target);
+  const fadeInVolume = (target = maxVolume) => fade('in', (level.current = target));
+  const fadeOutVolume = (target = 0) => fade('out', (level.current = target));
 
-  async function start(fromStart: boolean) {
+  async function start(fromStart: boolean, volume = maxVolume) {
     const command = (latestCommand.current = {});
     if (audioMode) switchAudioMode(audioMode);
     latestFade.current = {};
-    player.volume = withFadeInVolume ? 0 : maxVolume;
+    level.current = volume;
+    player.volume = withFadeInVolume ? 0 : volume;
     playback.current.isWanted = true;
     if (fromStart) void player.seekTo(0);
     if (player.status.hasFailed) giveUp();
     else player.play();
-    if (withFadeInVolume) await fadeInVolume();
+    if (withFadeInVolume) await fade('in', volume);
     if (latestCommand.current === command) setIsPaused(false);
   }
 
@@ -88,7 +91,7 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
 
   async function pause() {
     const command = (latestCommand.current = {});
-    await fadeOutVolume();
+    await fade('out', 0);
     if (latestCommand.current !== command) return;
     player.pause();
     playback.current.isWanted = false;
@@ -137,7 +140,7 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
   const takeSource = useEffectEvent(() => {
     player.replace(source);
     if (!shouldReplayOnSourceChange) return undefined;
-    return setTimeout(() => void start(true), REPLAY_DELAY);
+    return setTimeout(() => void start(true, level.current), REPLAY_DELAY);
   });
   useEffect(() => {
     if (loadedKey.current === key) return undefined;

@@ -63,6 +63,18 @@ test('music waits for the countdown, then rises; a voice lowers it, and a pause 
   expect(player.volume).toBe(0.6);
 });
 
+test('a track that begins under a voice waits for its end to rise', async () => {
+  const { player, music } = await openMusic();
+  await act(async () => void music().setMusicDimmed!(true));
+  await pass(1000);
+  await act(async () => music().next!());
+  await pass(1500);
+  expect(player.volume).toBe(0);
+  await act(async () => void music().setMusicDimmed!(false));
+  await pass(1000);
+  expect(player.volume).toBe(0.6);
+});
+
 test('a pause that is taken back while it fades lets the music go on', async () => {
   const { player, music } = await openMusic();
   listen();
