@@ -26,8 +26,15 @@ export function ExerciseCue() {
     await cue.play();
   });
   const shouldBegin = currentSetIndexes?.exerciseSetIndex === 0 && !isWaiting && !isCountdownShown;
+  const silence = useEffectEvent(() => {
+    if (!useWorkoutStore.getState().isExerciseAudioCueActive) return;
+    void cue.pause();
+    end();
+  });
   useEffect(() => {
-    if (shouldBegin) void begin();
+    if (!shouldBegin) return undefined;
+    void begin();
+    return () => silence();
   }, [shouldBegin, currentExercise?.id]);
   return null;
 }
