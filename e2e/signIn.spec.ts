@@ -138,7 +138,12 @@ test('a newcomer registers from the first screen on, told each rule of the passw
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('textbox', { name: 'Date of birth' })).not.toHaveValue('');
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByRole('heading', { name: 'NotificationsConfirmation' })).toBeVisible();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  // A refusal keeps her on the page, until the phone lets the app notify her.
+  const enableNotifications = page.getByRole('button', { name: 'yes, enable notifications' });
+  await page.evaluate(() => window.device!.permitNotifications(false));
+  await enableNotifications.click();
+  await expect(page.getByText('Please make sure that you have allowed notifications for the app')).toBeVisible();
+  await page.evaluate(() => window.device!.permitNotifications(true));
+  await enableNotifications.click();
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
 });

@@ -10,16 +10,12 @@ import { titleFont } from '../components/theme/fonts';
 import { headerHeight, statusBarOffset } from '../components/theme/metrics';
 import { I18n } from '../localisation/I18n';
 import { useAuthStore } from '../store/modules/auth';
-import { useInterfaceStore } from '../store/modules/interface';
 
-/** Roads that lead on through a pending screen: a guest reaches registration, a new member her tabs. */
+/** A road that leads on through a pending screen: a guest reaches registration. */
 function useNextStep(name: string): (() => void) | undefined {
   const navigation = useNavigation();
   const connected = useAuthStore((state) => state.connected);
   if (name === 'WelcomeMessage' && !connected) return () => navigation.navigate('PreRegister');
-  if (name === 'NotificationsConfirmation') {
-    return () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(false);
-  }
   return undefined;
 }
 

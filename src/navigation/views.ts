@@ -38,7 +38,7 @@ export const views: Record<ViewName, LoadView> = {
   RecommendationQuestions: pending,
   FakeLoader: pending,
   ProgramRecommendation: pending,
-  NotificationsConfirmation: pending,
+  NotificationsConfirmation: () => (require('../features/notificationsConfirmation/NotificationsConfirmation') as typeof import('../features/notificationsConfirmation/NotificationsConfirmation')).NotificationsConfirmation,
 
   // Workouts
   Workout: pending,
