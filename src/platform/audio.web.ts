@@ -38,7 +38,7 @@ export const audio: AudioAdapter = {
     const endReports = () => clearInterval(reports);
 
     const getStatus = (): SoundStatus => ({
-      isLoaded: Boolean(media.currentSrc) && media.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
+      isLoaded: media.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA,
       currentTime: media.currentTime,
       duration: Number.isFinite(media.duration) ? media.duration : 0,
       didJustFinish: false,

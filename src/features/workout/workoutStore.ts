@@ -6,6 +6,7 @@ import { initialSession } from './session/initialSession';
 import { createQueries, type SessionQueries } from './session/queries';
 import { createSets, type SetActions } from './session/sets';
 import { createSetUp, type SetUpActions } from './session/setUp';
+import type { SetState } from './session/storeAccess';
 import { createSwaps, type SwapActions } from './session/swaps';
 import { createWarmup, type WarmupActions } from './session/warmup';
 import type { WorkoutSessionState } from './workoutSession';
@@ -21,13 +22,18 @@ export interface WorkoutStore
     SessionQueries {}
 
 /** The one workout session of the app, in memory. Select single fields: it changes every second. */
-export const useWorkoutStore = create<WorkoutStore>()((set, get) => ({
-  ...initialSession,
-  ...createSetUp(set, get),
-  ...createClocks(set, get),
-  ...createSets(set, get),
-  ...createWarmup(set, get),
-  ...createSwaps(set, get),
-  ...createCompletion(set, get),
-  ...createQueries(get),
-}));
+export const useWorkoutStore = create<WorkoutStore>()((replace, get) => {
+  // A spread copies this many fields several times faster than the store's own merge.
+  const set: SetState = (change) =>
+    replace((state) => ({ ...state, ...(typeof change === 'function' ? change(state) : change) }), true);
+  return {
+    ...initialSession,
+    ...createSetUp(set, get),
+    ...createClocks(set, get),
+    ...createSets(set, get),
+    ...createWarmup(set, get),
+    ...createSwaps(set, get),
+    ...createCompletion(set, get),
+    ...createQueries(get),
+  };
+});
