@@ -34,10 +34,8 @@ async function start() {
 
   await waitForMetro(metroUrl);
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
-  console.log('Accounts to sign in with:');
-  for (const account of accounts) {
-    console.log(`  ${account.email.padEnd(34)} ${account.methods.includes('EMAIL') ? developmentPassword : '–'}`);
-  }
+  console.log(`Accounts to sign in with, by the password ${developmentPassword} where they have one:`);
+  for (const { email, about } of accounts) console.log(`  ${email.padEnd(25)} ${about}`);
   console.log('\nStop with Ctrl-C.');
 }
 
