@@ -12,6 +12,7 @@ import { useCountdown } from '../../../src/features/workout/useCountdown';
 import { WorkoutModeSelection } from '../../../src/features/workout/WorkoutModeSelection';
 import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/workoutMusicStatus';
 import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { I18n } from '../../../src/localisation/I18n';
 import { useSettingsStore, type WorkoutMode } from '../../../src/store/modules/userSettings';
 
 /** The road into a workout: mode, session, countdown. */
@@ -80,7 +81,7 @@ export function Overview() {
         )}
       </ScrollView>
       <Button onPress={pressStart} containerStyle={styles.start}>
-        {isResumable ? 'Resume' : 'Start'}
+        {I18n.t(isResumable ? 'workout.resumeShort' : 'homepage.weekSlider.startWorkout')}
       </Button>
     </View>
   );
