@@ -1,12 +1,11 @@
-// Shows the gallery from a running bundler: npx tsx e2e/gallery/serve.ts [--port 4170] [--metro http://localhost:8081]
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { parseArgs } from 'node:util';
 
 import { passThrough } from '../../backend/http/passThrough';
 import { startBackend } from '../../backend/server';
 import { DEVELOPMENT_SCRIPT, galleryPage } from './page';
 
+/** Shows the gallery from a running bundler. */
 export async function serveGallery(port: number, metroUrl: string) {
   // The pieces that ask the backend get one of their own.
   const backend = await startBackend({ port: 0, quiet: true, metroUrl });
@@ -18,15 +17,3 @@ export async function serveGallery(port: number, metroUrl: string) {
   await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
   return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
 }
-
-async function runFromCommandLine() {
-  const { values } = parseArgs({
-    options: {
-      port: { type: 'string', default: '4170' },
-      metro: { type: 'string', default: 'http://localhost:8081' },
-    },
-  });
-  console.log(`The gallery: ${await serveGallery(Number(values.port), values.metro)}`);
-}
-
-if (require.main === module) void runFromCommandLine();

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { OnboardingButton } from '../components/buttons/OnboardingButton';
@@ -23,10 +23,12 @@ function useNextStep(name: string): (() => void) | undefined {
 export function PendingScreen() {
   const { name } = useRoute();
   const navigation = useNavigation();
+  // A tab has nothing behind it.
+  const hasScreenBehind = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
   const goOn = useNextStep(name);
   return (
     <Gradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
-      {navigation.canGoBack() && (
+      {hasScreenBehind && (
         <TouchableScale
           accessibilityLabel={I18n.t('global.previous')}
           onPress={navigation.goBack}

@@ -37,7 +37,7 @@ export interface ScheduleNotificationOptions {
 const flashToast = useInterfaceStore.getState().flashToast;
 const enableAllNotifications = () => useSettingsStore.getState().enableAllNotifications();
 
-const openNotificationSettings = () => void notifications.openNotificationSettings().catch(() => undefined);
+export const openNotificationSettings = () => void notifications.openNotificationSettings().catch(() => undefined);
 const openAlarmSettings = () =>
   isAndroid31OrHigher ? void notifications.openAlarmSettings().catch(() => undefined) : openNotificationSettings();
 
@@ -60,6 +60,19 @@ export function openAndroidAlarmPermissionModal(title: string, message: string):
 export function requestAndroidAlarmPermission(): void {
   if (checkAndroidAlarmPermission()) return;
   openAndroidAlarmPermissionModal(I18n.t('app.localNotificationRequestTitle'), I18n.t('app.localNotificationRequest'));
+}
+
+/** For a switch that needs the phone's leave: calls `turnOn` once it is there, and else tells the way to it. */
+export async function whenNotificationsAllowed(turnOn: () => void): Promise<void> {
+  try {
+    await checkNotificationPermissions(true);
+  } catch {
+    const message = I18n.t('app.notificationsBlocked');
+    flashToast({ toastProps: { message, type: 'error', onPress: openNotificationSettings }, toastDuration: 5000 });
+    return;
+  }
+  if (checkAndroidAlarmPermission()) turnOn();
+  else requestAndroidAlarmPermission();
 }
 
 /** Asks the system; fails when the member refuses. */

@@ -15,7 +15,7 @@ import { useSettingsStore, type WorkoutMode } from '../../store/modules/userSett
 import { logEvent } from '../../utils/analytics';
 import { ModeSelection } from './settings/ModeSelection';
 import { SettingsLine } from './settings/SettingsLine';
-import { useTrainingNotificationsSwitch } from './settings/useTrainingNotificationsSwitch';
+import { toggleTrainingNotifications } from './settings/toggleTrainingNotifications';
 import { useWorkoutModeSelection } from './useWorkoutModeSelection';
 import { headerGradient } from './workoutHeaderConstants';
 import { useWorkoutStore } from './workoutStore';
@@ -44,7 +44,6 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
   const { closeModal } = useModal();
   const { openLoader, closeLoader } = useDialog();
   const { preSelectWorkoutMode, selectWorkoutMode } = useWorkoutModeSelection();
-  const toggleTrainingNotifications = useTrainingNotificationsSwitch();
   const workoutMode = useSettingsStore((settings) => settings.workoutMode);
   const preventSleepMode = useSettingsStore((settings) => settings.preventSleepMode);
   const workoutSounds = useSettingsStore((settings) => settings.workoutSounds);

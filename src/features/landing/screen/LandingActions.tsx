@@ -6,7 +6,7 @@ import { slideIntoView } from '../../../components/animations/intoView';
 import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { isXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { logSignInEvent } from '../../login/logSignInEvent';
+import { logEvent } from '../../../utils/analytics';
 import { TouchableHelpInfo } from '../TouchableHelpInfo';
 
 const enterAfter = (delay: number) => slideIntoView({ translation: 80, spring: { damping: 18 }, delay });
@@ -15,14 +15,14 @@ export function LandingActions() {
   const navigation = useNavigation();
 
   const pressSignUp = () => {
-    logSignInEvent('press_get_started');
+    void logEvent('press_get_started');
     navigation.navigate('WelcomeMessage');
-    logSignInEvent('onboarding_join_now');
+    void logEvent('onboarding_join_now');
   };
 
   const pressLogIn = () => {
     navigation.navigate('PreLogin');
-    logSignInEvent('prelogin_email_cta');
+    void logEvent('prelogin_email_cta');
   };
 
   return (

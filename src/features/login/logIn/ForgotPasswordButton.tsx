@@ -8,8 +8,8 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import colors from '../../../components/theme/colors';
 import { baseFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
+import { logEvent } from '../../../utils/analytics';
 import type { Credentials } from '../credentialRules';
-import { logSignInEvent } from '../logSignInEvent';
 import { ForgotPasswordModal } from '../magicLink/ForgotPasswordModal';
 
 export function ForgotPasswordButton() {
@@ -23,7 +23,7 @@ export function ForgotPasswordButton() {
       position: 'bottom',
       blurOverlay: true,
     });
-    logSignInEvent('forgot_password_modal_open');
+    void logEvent('forgot_password_modal_open');
   };
 
   return (

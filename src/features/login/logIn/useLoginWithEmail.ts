@@ -6,13 +6,13 @@ import { useModal } from '../../../components/modals/useModal';
 import { I18n } from '../../../localisation/I18n';
 import { useAuthStore } from '../../../store/modules/auth';
 import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
 import {
   type Credentials,
   getValidationSchemaForLoginWithEmail,
   getValidationSchemaForRegistrationWithEmail,
 } from '../credentialRules';
 import { useCredentialForm } from '../email/useCredentialForm';
-import { logSignInEvent } from '../logSignInEvent';
 import { ForgotPasswordModal } from '../magicLink/ForgotPasswordModal';
 import { MagicLinkLoginModal } from '../magicLink/MagicLinkLoginModal';
 import { useSignInFeedback } from '../useSignInFeedback';
@@ -64,10 +64,10 @@ export function useLoginWithEmail() {
 
   function logIn({ email, password }: Credentials) {
     return underLoader(async () => {
-      logSignInEvent('login_attempt');
+      void logEvent('login_attempt');
       const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
-      if (!genericError && !wrongCredentials) return logSignInEvent('login_success');
-      logSignInEvent('login_failure');
+      if (!genericError && !wrongCredentials) return void logEvent('login_success');
+      void logEvent('login_failure');
       if (genericError) await answerRefusedPassword(email);
       else if (!correctLoginMethod) showToast('error', I18n.t('app.authError'));
       else {
@@ -82,7 +82,7 @@ export function useLoginWithEmail() {
       async () => {
         const { genericError } = await claimAccount({ email, password });
         if (genericError) showCredentialsError();
-        else logSignInEvent('account_claimed');
+        else void logEvent('account_claimed');
       },
       showCredentialsError,
       { minDuration: 2000, message: I18n.t('login.claimingAccount') },

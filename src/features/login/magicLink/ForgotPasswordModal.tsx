@@ -8,10 +8,10 @@ import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { useModal } from '../../../components/modals/useModal';
 import { RequestUserPasswordResetDocument } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
+import { logEvent } from '../../../utils/analytics';
 import { AccountSheet } from '../AccountSheet';
 import { EmailInput } from '../email/EmailInput';
 import { InputsContainer } from '../InputsContainer';
-import { logSignInEvent } from '../logSignInEvent';
 import { useSignInFeedback } from '../useSignInFeedback';
 import { ForgotPasswordConfirmationModal } from './ForgotPasswordConfirmationModal';
 
@@ -28,7 +28,7 @@ export function ForgotPasswordModal({ email }: { email: string }) {
       setIsMissing(false);
       const answer = await requestGraphQL(RequestUserPasswordResetDocument, { email: address });
       if (!answer) return showFetchError();
-      logSignInEvent('forgot_password_email_send', { destinationEmail: address });
+      void logEvent('forgot_password_email_send', { destinationEmail: address });
       closeModal();
       openModal({ ModalComponent: ForgotPasswordConfirmationModal, position: 'center' });
     });

@@ -12,8 +12,8 @@ import colors from '../../../components/theme/colors';
 import { titleFont } from '../../../components/theme/fonts';
 import { isXLHeight, isXXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
+import { logEvent } from '../../../utils/analytics';
 import { Divider } from '../Divider';
-import { logSignInEvent } from '../logSignInEvent';
 import { AdditionalLoginButtons } from './AdditionalLoginButtons';
 import { LoginButton } from './LoginButton';
 import { PreLoginFooter } from './PreLoginFooter';
@@ -25,7 +25,7 @@ export function PreLogin() {
 
   const pressEmail = () => {
     navigation.navigate('Login');
-    logSignInEvent('introduction_login');
+    void logEvent('introduction_login');
   };
 
   return (

@@ -3,9 +3,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { I18n } from '../../../localisation/I18n';
 import type { RootStackParamList } from '../../../navigation/routeParams';
 import { useAuthStore } from '../../../store/modules/auth';
+import { logEvent } from '../../../utils/analytics';
 import { type Credentials, getValidationSchemaForRegistrationWithEmail } from '../credentialRules';
 import { useCredentialForm } from '../email/useCredentialForm';
-import { logSignInEvent } from '../logSignInEvent';
 import { getRegistrationOnboardingInfo } from '../registrationOnboardingInfo';
 import { useSignInFeedback } from '../useSignInFeedback';
 
@@ -16,14 +16,14 @@ export function useRegisterWithEmail() {
   const { showToast, showFetchError, underLoader } = useSignInFeedback();
 
   async function register(credentials: Credentials) {
-    logSignInEvent('register_attempt');
+    void logEvent('register_attempt');
     const { genericError, alreadyRegistered } = await registerWithEmail({
       ...credentials,
       activeProgramId: chosenProgramId,
       ...getRegistrationOnboardingInfo(),
     });
-    if (!genericError && !alreadyRegistered) return logSignInEvent('register_success', { method: 'email' });
-    logSignInEvent('register_error');
+    if (!genericError && !alreadyRegistered) return void logEvent('register_success', { method: 'email' });
+    void logEvent('register_error');
     if (genericError) showFetchError();
     else showToast('error', I18n.t('register.accountAlreadyExists'));
   }

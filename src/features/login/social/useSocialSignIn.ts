@@ -1,7 +1,7 @@
 import type { AuthResult } from '../../../api/auth/authResult';
 import { I18n } from '../../../localisation/I18n';
 import { navigationRef, reset } from '../../../navigation/navigationRef';
-import { logSignInEvent } from '../logSignInEvent';
+import { logEvent } from '../../../utils/analytics';
 import { useSignInFeedback } from '../useSignInFeedback';
 
 export type SignInMode = 'login' | 'register';
@@ -25,7 +25,7 @@ export function useSocialSignIn() {
     /** Who has an account already is signed in to it. */
     async finishRegistration(method: 'google' | 'apple', registration: AuthResult, logIn: () => Promise<AuthResult>) {
       const { authTokens } = registration.alreadyRegistered ? await logIn() : registration;
-      if (authTokens) logSignInEvent('register_success', { method });
+      if (authTokens) void logEvent('register_success', { method });
       else if (registration.alreadyRegistered) showToast('warning', I18n.t('app.userAlreadyRegisteredError'));
       else showFetchError();
       if (registration.authTokens) showTabs();

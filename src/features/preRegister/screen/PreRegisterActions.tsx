@@ -8,9 +8,9 @@ import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
 import { I18n } from '../../../localisation/I18n';
 import type { RootStackParamList } from '../../../navigation/routeParams';
+import { logEvent } from '../../../utils/analytics';
 import { TouchableHelpInfo } from '../../landing/TouchableHelpInfo';
 import { Divider } from '../../login/Divider';
-import { logSignInEvent } from '../../login/logSignInEvent';
 import { AdditionalLoginButtons } from './AdditionalLoginButtons';
 
 interface Props {
@@ -26,7 +26,7 @@ export function PreRegisterActions({ animationDelay, renderSignUpButton }: Props
 
   const pressLogIn = () => {
     navigation.navigate('PreLogin');
-    logSignInEvent('prelogin_email_cta');
+    void logEvent('prelogin_email_cta');
   };
 
   return (

@@ -1,0 +1,5 @@
+/** Has the files of registered fonts at hand before a text needs them. */
+export type FetchFontFiles = (families: readonly string[]) => void;
+
+/** A phone has them in the app. */
+export const fetchFontFiles: FetchFontFiles = () => {};
