@@ -5,6 +5,7 @@ import { useSavePushToken } from './bootstrap/notifications/useSavePushToken';
 import { useIntercom } from './bootstrap/supportChat/useIntercom';
 import { useMixpanel } from './bootstrap/useMixpanel';
 import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
+import { useExploreBadges } from './features/explore/useExploreBadges';
 import { useInitialReminderSync } from './features/reminders/useSyncReminders';
 import { useFetchProfile } from './store/useFetchProfile';
 import { useGrowthbook } from './store/useGrowthbook';
@@ -14,6 +15,7 @@ import { useQueryQueueConsumer } from './store/useQueryQueueConsumer';
 export function Bootstrap() {
   useCrashRecovery();
   useReplayOnboarding();
+  useExploreBadges();
   useIntercom();
   useMixpanel();
   useGrowthbook();

@@ -1,3 +1,5 @@
+// The generated hooks need it from their first query on; without this line it loads when somebody first names it.
+import './api/graphql';
 import { cleverTapManager } from './bootstrap/cleverTapManager';
 import { removeModalsFromNavigationStack } from './navigation/navigationRef';
 import { navigateToProtectedRoute } from './navigation/protectedRoute';

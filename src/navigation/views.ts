@@ -18,7 +18,7 @@ const pending: LoadView = () => (require('./PendingScreen') as typeof import('./
 export const views: Record<ViewName, LoadView> = {
   // Tabs
   Homepage: () => (require('../features/homepage/Homepage') as typeof import('../features/homepage/Homepage')).Homepage,
-  Explore: pending,
+  Explore: () => (require('../features/explore/Explore') as typeof import('../features/explore/Explore')).Explore,
   Recipes: pending,
   Blog: pending,
   Profile: pending,

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetClosestTimeLimitedProgramQuery } from '../../definitions/graphql/generated';
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
+
+const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
+
+/** The id of the challenge that the member has seen on the explore screen. */
+export const STORED_CHALLENGE = 'explore-badge-challenge';
+
+export async function syncExploreBadges(challenge?: ChallengeProgram | null): Promise<void> {
+  const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed, setBadgesState } =
+    useExploreBadgesStore.getState();
+  const isNew = (await keyValueStorage.getItem(STORED_CHALLENGE)) !== challenge?.id;
+  const phase = getChallengePhase(challenge);
+
+  if (phase === 'upcoming') {
+    const isUnseen = isNew || upcomingChallengeBadgeDisplayed !== HIDDEN;
+    if (isUnseen && !challenge?.isAvailableForUser) setBadgesState({ upcomingChallengeBadgeDisplayed: DISPLAYED });
+  } else if (phase === 'ongoing') {
+    const isUnseen = isNew || ongoingChallengeBadgeDisplayed !== HIDDEN;
+    if (isUnseen) setBadgesState({ ongoingChallengeBadgeDisplayed: DISPLAYED });
+  } else {
+    setBadgesState({ upcomingChallengeBadgeDisplayed: NEUTRAL, ongoingChallengeBadgeDisplayed: NEUTRAL });
+    await keyValueStorage.removeItem(STORED_CHALLENGE);
+  }
+}
+
+/** Announces a challenge on the explore tab, once when it is near and once when it runs. */
+export function useExploreBadges(): void {
+  const isMember = useProfileStore((state) => Boolean(state.id));
+  const { data, isLoading } = useGetClosestTimeLimitedProgramQuery({}, { enabled: isMember, retry: false });
+  const sync = useEffectEvent(() => {
+    // Without the device's memory the badges stay as they are.
+    syncExploreBadges(data?.closestTimeLimitedProgram).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (!isLoading) sync();
+  }, [isLoading]);
+}

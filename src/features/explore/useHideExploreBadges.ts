@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
+import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
+import { STORED_CHALLENGE } from './useExploreBadges';
+
+const { NEUTRAL, HIDDEN } = BadgeStates;
+
+/** The member has seen the challenge as soon as she looks at the explore screen. */
+export function useHideExploreBadges({ challengeProgram }: { challengeProgram?: ChallengeProgram | null }): void {
+  const isFocused = useIsFocused();
+  const hide = useEffectEvent(() => {
+    const phase = getChallengePhase(challengeProgram);
+    if (phase === 'upcoming' || phase === 'ongoing') {
+      useExploreBadgesStore.getState().setBadgesState({
+        upcomingChallengeBadgeDisplayed: HIDDEN,
+        // The start of the challenge is announced once more.
+        ongoingChallengeBadgeDisplayed: phase === 'upcoming' ? NEUTRAL : HIDDEN,
+      });
+    }
+    if (challengeProgram) keyValueStorage.setItem(STORED_CHALLENGE, challengeProgram.id).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (isFocused) hide();
+  }, [isFocused]);
+}
