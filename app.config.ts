@@ -49,7 +49,11 @@ const config: ExpoConfig = {
   android: {
     package: ids.android,
     versionCode: 1,
-    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    permissions: [
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_NUTRITION',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/static/app/icon-foreground.png',
       backgroundImage: './src/static/app/icon-background.png',
@@ -70,6 +74,18 @@ const config: ExpoConfig = {
     ...(process.env.GOOGLE_IOS_URL_SCHEME
       ? [['@react-native-google-signin/google-signin', { iosUrlScheme: process.env.GOOGLE_IOS_URL_SCHEME }] as [string, object]]
       : []),
+    // For coaching clients. Health Connect exists from Android 8 on.
+    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    'react-native-health-connect',
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription:
+          'Veza shows your steps and nutrition on your coaching dashboard and shares them with your coach.',
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

@@ -3,6 +3,7 @@ import { expect, test as base, type Page } from '@playwright/test';
 import { developmentPassword } from '../backend/content/accounts';
 import { devClient } from '../backend/devClient';
 import { startBackend } from '../backend/server';
+import type { HealthRecordLists } from '../src/platform/healthConnect.web';
 import type { PhoneNotification } from '../src/platform/notifications';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
@@ -37,6 +38,12 @@ export const device = {
   shake: (page: Page) => page.evaluate(() => window.device!.shake()),
   launchFromNotification: (page: Page, notification: PhoneNotification) =>
     page.evaluate((value) => window.device!.launchFromNotification(value), notification),
+  /** What her step counter and her food diary have written; the app may read it. */
+  setHealthRecords: (page: Page, records: HealthRecordLists) =>
+    page.evaluate((value) => {
+      window.device!.permitHealthData(true);
+      window.device!.setHealthRecords(value);
+    }, records),
   turn: (page: Page, orientation: 'portrait' | 'landscape') =>
     page.evaluate((value) => window.device!.turn(value), orientation),
 };

@@ -7,9 +7,19 @@ import { useMixpanel } from './bootstrap/useMixpanel';
 import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
 import { useExploreBadges } from './features/explore/useExploreBadges';
 import { useInitialReminderSync } from './features/reminders/useSyncReminders';
+import { useABTestingStore } from './store/modules/abTesting';
+import { useAuthStore } from './store/modules/auth';
+import { useProfileStore } from './store/modules/userProfile';
 import { useFetchProfile } from './store/useFetchProfile';
 import { useGrowthbook } from './store/useGrowthbook';
 import { useQueryQueueConsumer } from './store/useQueryQueueConsumer';
+
+/** Few members are coaching clients: the others never load this. */
+function renderCoachingClient() {
+  const { BootstrapCoachingClient } =
+    require('./features/coachingClient/BootstrapCoachingClient') as typeof import('./features/coachingClient/BootstrapCoachingClient');
+  return <BootstrapCoachingClient />;
+}
 
 /** Starts the services of the whole app. It draws nothing and lives beside the screens, so that it can navigate. */
 export function Bootstrap() {
@@ -25,5 +35,9 @@ export function Bootstrap() {
   useSavePushToken();
   useInitialReminderSync();
   useLaunchActions();
-  return null;
+
+  const isSignedIn = useAuthStore((state) => state.connected);
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
+  const hasDashboard = useABTestingStore((state) => state['october-2024-coaching-dashboard']);
+  return isSignedIn && isCoachingClient && hasDashboard ? renderCoachingClient() : null;
 }

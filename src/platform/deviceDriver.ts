@@ -1,4 +1,5 @@
 import { type DeviceSignals, sendDeviceSignal } from './deviceSignals';
+import { type HealthRecordLists, permitHealthData, setHealthRecords } from './healthConnect.web';
 import { notificationCentre } from './notificationCentre';
 import type { PhoneNotification, ScheduledNotification } from './notifications';
 import { permitNotifications } from './notifications.web';
@@ -22,6 +23,10 @@ export interface DeviceDriver {
   pressNotification(id: string): void;
   /** Closes the app, which a press on this notification then opens. */
   launchFromNotification(notification: PhoneNotification): void;
+  /** Answers the system's question whether the app may read health data. */
+  permitHealthData(permitted: boolean): void;
+  /** Puts into the health store what a step counter and a food diary would write there. */
+  setHealthRecords(records: HealthRecordLists): void;
 }
 
 declare global {
@@ -44,5 +49,7 @@ export function installDeviceDriver() {
     deliverNotification: notificationCentre.deliver,
     pressNotification: notificationCentre.press,
     launchFromNotification: notificationCentre.launchWith,
+    permitHealthData,
+    setHealthRecords,
   };
 }

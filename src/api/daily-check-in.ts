@@ -1,0 +1,17 @@
+import {
+  CreateCoachingClientDailySurveyDocument,
+  type CreateCoachingClientDailySurveyInputDto,
+  FindCoachingClientDailySurveyDocument,
+  UpdateCoachingClientDailySurveyDocument,
+  type UpdateCoachingClientDailySurveyInputDto,
+} from '../definitions/graphql/generated';
+import { requestGraphQL } from './graphql';
+
+/** The date comes from `convertToUTC`. */
+export const getDailySurvey = (date: Date) => requestGraphQL(FindCoachingClientDailySurveyDocument, { date });
+
+export const createCoachingDailySurvey = (input: CreateCoachingClientDailySurveyInputDto) =>
+  requestGraphQL(CreateCoachingClientDailySurveyDocument, { input });
+
+export const updateCoachingDailySurvey = (input: UpdateCoachingClientDailySurveyInputDto) =>
+  requestGraphQL(UpdateCoachingClientDailySurveyDocument, { input });

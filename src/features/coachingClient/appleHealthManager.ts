@@ -1,0 +1,41 @@
+import { appleHealth, type AppleHealthSample } from '../../platform/appleHealth';
+import type { TimeWindow } from '../../platform/healthConnect';
+import type { HealthManager, WeekOfHealthValues } from './healthManager';
+import type { HealthValueKey, HealthValues } from './healthValues';
+import { dayWindow, toDayKey, weekWindow } from './healthWindows';
+
+const MOST_SAMPLES = 1000;
+
+const nutrients = { carbs: 'carbohydrates', proteins: 'protein', fats: 'fat', calories: 'energy' } as const;
+
+const getAppleHealthDataForDateRange = (key: HealthValueKey, window: TimeWindow): Promise<AppleHealthSample[]> =>
+  key === 'steps'
+    ? appleHealth.readDailySteps(window, MOST_SAMPLES)
+    : appleHealth.readNutrition(nutrients[key], window, MOST_SAMPLES);
+
+const getTotalHealthValue = (samples: AppleHealthSample[]) =>
+  Math.round(samples.reduce((sum, { value }) => sum + value, 0));
+
+/** Over Apple HealthKit. */
+export const appleHealthManager: HealthManager = {
+  init: () => appleHealth.requestReadAccess(),
+
+  async getValuesForDate(keys, date) {
+    const values: HealthValues = {};
+    for (const key of keys) {
+      values[key] = getTotalHealthValue(await getAppleHealthDataForDateRange(key, dayWindow(date)));
+    }
+    return values;
+  },
+
+  async getValuesForWeek(keys, date) {
+    const week: WeekOfHealthValues = {};
+    for (const key of keys) {
+      for (const { startDate, value } of await getAppleHealthDataForDateRange(key, weekWindow(date))) {
+        const day = (week[toDayKey(startDate)] ??= {});
+        day[key] = (day[key] ?? 0) + Math.round(value);
+      }
+    }
+    return week;
+  },
+};

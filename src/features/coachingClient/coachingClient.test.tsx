@@ -1,0 +1,136 @@
+/** @jest-environment ./scripts/jest/timeZones.js */
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { startTestServer, refused, type ReceivedRequest } from '../../api/testServer';
+import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
+import type { HealthRecords } from '../../platform/healthConnect';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { logEvent } from '../../utils/analytics';
+import { useCoachingClient } from './useCoachingClient';
+import { useFetchAndSynchronize } from './useFetchAndSynchronize';
+
+declare const standIn: (timeZone: string) => void;
+
+const mockRecords: { [Type in keyof HealthRecords]: HealthRecords[Type][] } = { Steps: [], Nutrition: [] };
+jest.mock('../../platform/healthConnect', () => ({
+  healthConnect: {
+    initialize: async () => true,
+    sum: async (type: keyof HealthRecords) =>
+      type === 'Steps'
+        ? { COUNT_TOTAL: 9100 }
+        : {
+            ENERGY_TOTAL: { inKilocalories: 1500.5 },
+            TOTAL_CARBOHYDRATE_TOTAL: { inGrams: 180.2 },
+            PROTEIN_TOTAL: { inGrams: 90 },
+            TOTAL_FAT_TOTAL: { inGrams: 50 },
+          },
+    read: async (type: keyof HealthRecords, { start, end }: { start: Date; end: Date }) =>
+      mockRecords[type].filter(({ startTime }) => new Date(startTime) >= start && new Date(startTime) <= end),
+  },
+}));
+jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
+
+const openToast = jest.fn();
+const wrapper = ({ children }: PropsWithChildren) => (
+  <DialogContext value={{ openToast } as unknown as DialogContextValue}>{children}</DialogContext>
+);
+const loads = () => renderHook(useFetchAndSynchronize, { wrapper }).result.current;
+
+const goals = { steps: 8000, calories: 1800, proteins: 95, carbs: 200, fats: 60, water: null };
+const metrics = { steps: 8000, calories: 3, proteins: 3, carbs: 3, fats: 3, water: 750 };
+const typedSteps = { data: { findCoachingClientDailySurvey: { isStepsManually: true } } };
+const noSurvey = { data: { findCoachingClientDailySurvey: null } };
+const answers = {
+  GetUserHealthMetrics: () => ({ data: { userHealthMetrics: metrics } }),
+  GetUserHealthGoals: () => ({ data: { userHealthGoals: goals } }),
+  GetCoachingClientMetrics: () => ({
+    data: {
+      coachingClientMetric: { userHealthGoals: goals, userHealthMetrics: null, measurementHistory: null, foodJournals: [] },
+    },
+  }),
+  FindCoachingClientDailySurvey: (_: ReceivedRequest): object => noSurvey,
+  FindLatestPublishedCoachingNoteSummary: () => ({ data: { latestPublishedCoachingNote: null } }),
+  UpsertUserHealthMetrics: () => ({ data: { upsertUserHealthMetrics: { affectedRows: 1 } } }),
+};
+const sent = (requests: ReceivedRequest[]) =>
+  requests.filter(({ operation }) => operation === 'UpsertUserHealthMetrics').map(({ variables }) => variables?.input);
+
+beforeEach(() => {
+  standIn('Asia/Taipei');
+  // A Wednesday, while it is still Tuesday in Greenwich.
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.clearAllMocks();
+  useCoachingClient.setState(useCoachingClient.getInitialState());
+  useSettingsStore.setState({ isHealthAppConnected: true });
+});
+
+test('steps that she typed win over those of the phone, and the rest is sent under her own day', async () => {
+  const requests = startTestServer({ ...answers, FindCoachingClientDailySurvey: () => typedSteps });
+  const measurement = { id: 'today' } as never;
+  useCoachingClient.setState({ measurement });
+  await loads().fetchAndSynchronizeHealthData('become-active');
+
+  expect(useCoachingClient.getState()).toMatchObject({ steps: 8000, calories: 1501, carbs: 180, water: 750, loading: false });
+  expect(useCoachingClient.getState().goals).toEqual({ ...goals, water: 0 });
+  expect(useCoachingClient.getState().measurement).toBe(measurement);
+  const date = '2026-03-04T06:00:00.000Z';
+  await waitFor(() =>
+    expect(sent(requests)).toEqual([[{ date, calories: 1501, carbs: 180, proteins: 90, fats: 50 }]]),
+  );
+});
+
+test('without the health app the dashboard shows what the backend knows, and nothing is sent', async () => {
+  const requests = startTestServer(answers);
+  useSettingsStore.setState({ isHealthAppConnected: false });
+  useCoachingClient.setState({ measurement: { id: 'yesterday' } as never, steps: 12 });
+  await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
+  expect(useCoachingClient.getState()).toMatchObject({ measurement: null, steps: 12, goals: { steps: 8000 } });
+  expect(sent(requests)).toEqual([]);
+});
+
+test('a load that fails writes nothing, and only the dashboard tells her', async () => {
+  startTestServer({ ...answers, FindLatestPublishedCoachingNoteSummary: () => refused(500) });
+  await loads().loadHealthData('on-launch');
+  expect(openToast).not.toHaveBeenCalled();
+  await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
+  expect(openToast).toHaveBeenCalledTimes(1);
+  expect(useCoachingClient.getState()).toMatchObject({ goals: { steps: 0 }, loading: false });
+  expect(jest.mocked(logEvent).mock.calls.map(([name, properties]) => [name, properties?.from])).toEqual([
+    ['fetch_health_data_error', 'on-launch'],
+    ['fetch_health_data_error', 'dashboard'],
+  ]);
+});
+
+test('the week is sent once in a run: each day under its own date, none to come, and again after a failure', async () => {
+  const steps = (day: number, hour: number, count: number) => {
+    const startTime = new Date(2026, 2, day, hour, 50);
+    return { startTime: startTime.toISOString(), endTime: new Date(startTime.getTime() + 1_200_000).toISOString(), count };
+  };
+  mockRecords.Steps = [steps(1, 23, 999), steps(2, 0, 100), steps(3, 12, 30), steps(3, 23, 40), steps(4, 5, 7), steps(5, 8, 999)];
+  const breakfast = { energy: { inKilocalories: 300.4 }, protein: { inGrams: 0.4 } };
+  mockRecords.Nutrition = [steps(3, 7, 0), steps(3, 8, 0)].map((time) => ({ ...time, ...breakfast }));
+
+  let isDown = true;
+  const requests = startTestServer({
+    ...answers,
+    FindCoachingClientDailySurvey: ({ variables }) => {
+      if (isDown) return refused(500);
+      return String(variables?.date).startsWith('2026-03-02') ? typedSteps : noSurvey;
+    },
+  });
+  await loads().syncLastWeek();
+  expect(sent(requests)).toEqual([]);
+
+  isDown = false;
+  await loads().syncLastWeek();
+  await loads().syncLastWeek();
+  const nothingEaten = { calories: 0, carbs: 0, proteins: 0, fats: 0 };
+  expect(sent(requests)).toEqual([
+    [
+      { date: '2026-03-02T00:00:00.000Z', ...nothingEaten },
+      { date: '2026-03-03T00:00:00.000Z', steps: 70, ...nothingEaten, calories: 600 },
+      { date: '2026-03-04T00:00:00.000Z', steps: 7, ...nothingEaten },
+    ],
+  ]);
+});

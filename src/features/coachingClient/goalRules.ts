@@ -1,0 +1,88 @@
+import { isSameDay } from 'date-fns/isSameDay';
+
+import type { WeeklyUserHealthGoalsQuery } from '../../definitions/graphql/generated';
+import { I18n } from '../../localisation/I18n';
+import { convertUTCToLocal } from '../../utils/date';
+
+type ThreeColors = [string, string, string];
+
+/** Of a ring whose value is within its goal; the first two fill the badge of a reached goal. */
+export const WITHIN_GOAL_COLORS: ThreeColors = ['#23D9D2', '#90EDC8', '#23D9D2'];
+/** Of a calorie ring over the allowance; the first two fill the badge that warns. */
+export const OVER_GOAL_COLORS: ThreeColors = ['#9D46EA', '#4908C1', '#9D46EA'];
+
+const CALORIE_MARGIN = 50;
+
+/** For calories: short of the goal counts as within. */
+export const isWithinAllowance = (value: number, goal: number) => value <= goal + CALORIE_MARGIN;
+
+export const isGoalCaloriesComplete = (value: number, goal: number) =>
+  value >= goal - CALORIE_MARGIN && isWithinAllowance(value, goal);
+
+export const isGoalStepsComplete = (value: number, goal: number) => value >= goal;
+
+/** In grams. */
+export interface Macros {
+  carbs: number;
+  fats: number;
+  proteins: number;
+}
+
+export const getMacrosFromMetrics = ({ carbs, fats, proteins }: Macros): Macros => ({ carbs, fats, proteins });
+
+export interface MacroForRender {
+  name: string;
+  current: number;
+  goal: number;
+  backgroundColor: string;
+  gradientColors: ThreeColors;
+}
+
+export function prepareMacrosForRender(current: Macros, goals: Macros): MacroForRender[] {
+  return [
+    {
+      name: I18n.t('coachingClient.general.proteins'),
+      current: Math.round(current.proteins),
+      goal: goals.proteins,
+      backgroundColor: '#05AFF2',
+      gradientColors: ['#78D9FF', '#5077FF', '#78D9FF'],
+    },
+    {
+      name: I18n.t('coachingClient.general.fats'),
+      current: Math.round(current.fats),
+      goal: goals.fats,
+      backgroundColor: '#FF974F',
+      gradientColors: ['#FFF85B', '#FF974F', '#FFF85B'],
+    },
+    {
+      name: I18n.t('coachingClient.general.carbs'),
+      current: Math.round(current.carbs),
+      goal: goals.carbs,
+      backgroundColor: '#F6727B',
+      gradientColors: ['#FF9CA2', '#FF5A65', '#FF9CA2'],
+    },
+  ];
+}
+
+export interface StepsAndGoalForRender {
+  date: Date;
+  steps: number;
+  goal: number;
+}
+
+/** A day without a goal of its own keeps the last one before it; a day before all goals takes the newest. */
+export function prepareStepsAndGoalsForRender(
+  days: { date: Date; steps: number }[],
+  goals: WeeklyUserHealthGoalsQuery['weeklyUserHealthGoals'],
+): StepsAndGoalForRender[] {
+  const sorted = goals
+    .map(({ steps, date }) => ({ steps, date: convertUTCToLocal(new Date(date)) }))
+    .sort((a, b) => a.date.getTime() - b.date.getTime());
+  return days.map(({ date, steps }) => {
+    const goal =
+      sorted.find((candidate) => isSameDay(candidate.date, date)) ??
+      sorted.findLast((candidate) => candidate.date < date) ??
+      sorted.at(-1);
+    return { date, steps, goal: goal?.steps ?? 0 };
+  });
+}

@@ -1,0 +1,61 @@
+import { parseISO } from 'date-fns/parseISO';
+
+import {
+  getCoachingClientMetrics,
+  getHealthMetricsAndGoals,
+  syncHealthDataWithDatabase,
+} from '../../api/coachingClientDashboard';
+import { getDailySurvey } from '../../api/daily-check-in';
+import type {
+  GetCoachingClientMetricsQuery,
+  UserHealthGoalsFieldsFragment,
+  UserHealthMetricsFieldsFragment,
+} from '../../definitions/graphql/generated';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { now } from '../../utils/clock';
+import { convertToUTC } from '../../utils/date';
+import { healthManager } from './healthManager';
+import { excludeFromRecord, type HealthValues } from './healthValues';
+
+export type DataType = 'all-data' | 'only-health-data';
+
+type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
+
+interface ServerData {
+  goals: UserHealthGoalsFieldsFragment | null;
+  metrics: UserHealthMetricsFieldsFragment | null;
+  /** With "all-data" only; null when she has none that day. */
+  measurementHistory?: DayOfClient['measurementHistory'];
+  foodJournals?: DayOfClient['foodJournals'] | null;
+}
+
+export async function fetchCoachingClientDataFromServer(localDate: Date, dataType: DataType): Promise<ServerData> {
+  const date = convertToUTC(localDate);
+  if (dataType === 'all-data') {
+    const { userHealthGoals, userHealthMetrics, measurementHistory, foodJournals } = (
+      await getCoachingClientMetrics({ date })
+    ).coachingClientMetric;
+    return { goals: userHealthGoals, metrics: userHealthMetrics, measurementHistory, foodJournals };
+  }
+  const userId = useProfileStore.getState().id ?? '';
+  const { userHealthGoals, userHealthMetrics } = await getHealthMetricsAndGoals({ date, userId });
+  return { goals: userHealthGoals, metrics: userHealthMetrics };
+}
+
+/** What the phone knows of this day. */
+export const fetchHealthDataForDate = (date: Date): Promise<HealthValues> =>
+  healthManager.getValuesForDate(['steps', 'calories', 'carbs', 'fats', 'proteins'], date);
+
+/** Sends what the phone knows of this week, without the steps of days on which she typed her own. */
+export async function syncLastWeekHealthData(): Promise<void> {
+  const keys = ['calories', 'carbs', 'fats', 'proteins', 'steps'] as const;
+  const week = await healthManager.getValuesForWeek(keys, new Date(now()));
+  const days = await Promise.all(
+    Object.entries(week).map(async ([day, values]) => {
+      const date = parseISO(day);
+      const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
+      return { date, ...(survey?.isStepsManually ? excludeFromRecord(values, ['steps']) : values) };
+    }),
+  );
+  await syncHealthDataWithDatabase(days);
+}

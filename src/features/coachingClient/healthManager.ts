@@ -1,0 +1,18 @@
+import { isIOS } from '../../utils/os';
+import type { HealthValueKey, HealthValues } from './healthValues';
+
+/** By local calendar day, "2024-03-05"; only days of which the store knows something. */
+export type WeekOfHealthValues = Record<string, HealthValues>;
+
+/** Reads steps and nutrition from the phone's health store; writes nothing there. */
+export interface HealthManager {
+  /** Asks for access; fails when the store or the member refuses. */
+  init(): Promise<void>;
+  getValuesForDate(keys: readonly HealthValueKey[], date: Date): Promise<HealthValues>;
+  /** Monday to Sunday of the date's week. */
+  getValuesForWeek(keys: readonly HealthValueKey[], date: Date): Promise<WeekOfHealthValues>;
+}
+
+export const healthManager: HealthManager = isIOS
+  ? (require('./appleHealthManager') as typeof import('./appleHealthManager')).appleHealthManager
+  : (require('./healthConnectManager') as typeof import('./healthConnectManager')).healthConnectManager;

@@ -1,0 +1,52 @@
+import { create } from 'zustand';
+
+import type {
+  FindLatestPublishedCoachingNoteSummaryQuery,
+  GetCoachingClientMetricsQuery,
+} from '../../definitions/graphql/generated';
+import type { HealthMetric } from './healthValues';
+
+type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
+type CoachingNoteSummary = NonNullable<FindLatestPublishedCoachingNoteSummaryQuery['latestPublishedCoachingNote']>;
+
+/** Calories in kilocalories, water in millilitres, the rest in grams. */
+type HealthMetrics = Record<HealthMetric, number>;
+
+/** Today, as a coaching client's dashboard shows it. Kept in memory only. */
+export interface CoachingClientState extends HealthMetrics {
+  goals: HealthMetrics;
+  measurement: DayOfClient['measurementHistory'];
+  foodJournals: DayOfClient['foodJournals'];
+  latestPublishedCoachingNote: CoachingNoteSummary | null;
+  /** True until the first load has ended. */
+  loading: boolean;
+  /** She typed today's steps into her check-in: the phone's don't count. */
+  isStepsManually: boolean;
+  setMetrics: (metrics: Partial<HealthMetrics>) => void;
+  setGoals: (goals: Partial<HealthMetrics>) => void;
+  setMeasurement: (measurement: CoachingClientState['measurement']) => void;
+  setFoodJournals: (foodJournals: CoachingClientState['foodJournals']) => void;
+  setLatestPublishedCoachingNote: (note: CoachingNoteSummary) => void;
+  setLoading: (loading: boolean) => void;
+  setStepsManually: (isStepsManually: boolean) => void;
+}
+
+const noValues: HealthMetrics = { calories: 0, carbs: 0, fats: 0, proteins: 0, steps: 0, water: 0 };
+
+export const useCoachingClient = create<CoachingClientState>()((set) => ({
+  ...noValues,
+  goals: noValues,
+  measurement: null,
+  foodJournals: [],
+  latestPublishedCoachingNote: null,
+  loading: true,
+  isStepsManually: false,
+
+  setMetrics: (metrics) => set(metrics),
+  setGoals: (changed) => set(({ goals }) => ({ goals: { ...goals, ...changed } })),
+  setMeasurement: (measurement) => set({ measurement }),
+  setFoodJournals: (foodJournals) => set({ foodJournals }),
+  setLatestPublishedCoachingNote: (latestPublishedCoachingNote) => set({ latestPublishedCoachingNote }),
+  setLoading: (loading) => set({ loading }),
+  setStepsManually: (isStepsManually) => set({ isStepsManually }),
+}));

@@ -1,0 +1,60 @@
+import { useDialog } from '../../components/dialogs/useDialog';
+import { I18n } from '../../localisation/I18n';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { logEvent } from '../../utils/analytics';
+import { type DataType, syncLastWeekHealthData } from './healthData';
+import { loadDay } from './loadDay';
+import { useCoachingClient } from './useCoachingClient';
+
+/** Who asked for the load. */
+type Origin = 'dashboard' | 'on-launch' | 'become-active';
+
+interface Load {
+  withLoader: boolean;
+  dataType: DataType;
+  shouldSynchronize: boolean;
+  from: Origin;
+}
+
+/** Once in a run of the app is enough. */
+let isWeekSynced = false;
+
+async function syncLastWeek(): Promise<void> {
+  if (isWeekSynced || !useSettingsStore.getState().isHealthAppConnected) return;
+  try {
+    await syncLastWeekHealthData();
+    isWeekSynced = true;
+  } catch {
+    // The next load at launch tries again.
+  }
+}
+
+/** The loads of a coaching client's day. They report their failures themselves and never reject. */
+export function useFetchAndSynchronize() {
+  const { openLoader, closeLoader, openToast } = useDialog();
+
+  async function load({ withLoader, ...request }: Load) {
+    const { setLoading } = useCoachingClient.getState();
+    if (withLoader) openLoader();
+    setLoading(true);
+    await loadDay(request.dataType, request.shouldSynchronize).catch((error: unknown) => {
+      if (request.from === 'dashboard') {
+        openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
+      }
+      const errorMessage = error instanceof Error ? error.message : String(error);
+      void logEvent('fetch_health_data_error', { errorMessage, withLoader, ...request });
+    });
+    if (withLoader) closeLoader();
+    setLoading(false);
+  }
+
+  return {
+    fetchAndSynchronizeDashboard: ({ withLoader, from }: Pick<Load, 'withLoader' | 'from'>) =>
+      load({ withLoader, dataType: 'all-data', shouldSynchronize: true, from }),
+    fetchAndSynchronizeHealthData: (from: Origin) =>
+      load({ withLoader: false, dataType: 'only-health-data', shouldSynchronize: true, from }),
+    loadHealthData: (from: Origin) =>
+      load({ withLoader: false, dataType: 'only-health-data', shouldSynchronize: false, from }),
+    syncLastWeek,
+  };
+}

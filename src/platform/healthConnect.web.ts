@@ -1,0 +1,46 @@
+import type { HealthConnect, HealthRecords, HealthRecordType, HealthTotals, TimeWindow } from './healthConnect';
+
+// A browser has no health store. This imitation holds what the device driver puts in, also after a reload.
+const RECORDS_KEY = 'device.healthRecords';
+const PERMISSION_KEY = 'device.healthPermitted';
+
+export type HealthRecordLists = { [Type in HealthRecordType]?: HealthRecords[Type][] };
+
+/** What a step counter and a food diary would have written; replaces what was there. */
+export const setHealthRecords = (records: HealthRecordLists) =>
+  localStorage.setItem(RECORDS_KEY, JSON.stringify(records));
+
+/** The device driver's hand on the system's question. */
+export const permitHealthData = (permitted: boolean) => localStorage.setItem(PERMISSION_KEY, String(permitted));
+
+async function read<Type extends HealthRecordType>(type: Type, { start, end }: TimeWindow) {
+  if (localStorage.getItem(PERMISSION_KEY) !== 'true') throw new Error(`The app may not read ${type}.`);
+  const records = (JSON.parse(localStorage.getItem(RECORDS_KEY) ?? '{}') as HealthRecordLists)[type] ?? [];
+  return (records as HealthRecords[Type][]).filter(({ startTime }) => {
+    const time = new Date(startTime);
+    return time >= start && time <= end;
+  });
+}
+
+const total = <Item>(items: Item[], valueOf: (item: Item) => number | undefined) =>
+  items.reduce((sum, item) => sum + (valueOf(item) ?? 0), 0);
+
+const sums: { [Type in HealthRecordType]: (records: HealthRecords[Type][]) => HealthTotals[Type] } = {
+  Steps: (records) => ({ COUNT_TOTAL: total(records, ({ count }) => count) }),
+  Nutrition: (records) => ({
+    ENERGY_TOTAL: { inKilocalories: total(records, ({ energy }) => energy?.inKilocalories) },
+    TOTAL_CARBOHYDRATE_TOTAL: { inGrams: total(records, ({ totalCarbohydrate }) => totalCarbohydrate?.inGrams) },
+    PROTEIN_TOTAL: { inGrams: total(records, ({ protein }) => protein?.inGrams) },
+    TOTAL_FAT_TOTAL: { inGrams: total(records, ({ totalFat }) => totalFat?.inGrams) },
+  }),
+};
+
+export const healthConnect: HealthConnect = {
+  initialize: async () => true,
+  async requestReadPermission() {
+    if (localStorage.getItem(PERMISSION_KEY) === null) permitHealthData(true);
+    return localStorage.getItem(PERMISSION_KEY) === 'true';
+  },
+  sum: async (type, window) => sums[type](await read(type, window)),
+  read,
+};
