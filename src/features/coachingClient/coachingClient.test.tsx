@@ -5,6 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { startTestServer, refused, type ReceivedRequest } from '../../api/testServer';
 import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
 import type { HealthRecords } from '../../platform/healthConnect';
+import { useProfileStore } from '../../store/modules/userProfile';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { logEvent } from '../../utils/analytics';
 import { useCoachingClient } from './useCoachingClient';
@@ -61,6 +62,7 @@ beforeEach(() => {
   // A Wednesday, while it is still Tuesday in Greenwich.
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   jest.clearAllMocks();
+  useProfileStore.setState({ id: 'one' });
   useCoachingClient.setState(useCoachingClient.getInitialState());
   useSettingsStore.setState({ isHealthAppConnected: true });
 });
@@ -133,4 +135,17 @@ test('the week is sent once in a run: each day under its own date, none to come,
       { date: '2026-03-04T00:00:00.000Z', steps: 7, ...nothingEaten },
     ],
   ]);
+});
+
+test('the next member on the phone sees nothing of the one before, whose late answer is dropped', async () => {
+  startTestServer(answers);
+  const { loadHealthData } = loads();
+  await loadHealthData('on-launch');
+  expect(useCoachingClient.getState().water).toBe(750);
+
+  const late = loadHealthData('become-active');
+  useProfileStore.setState({ id: 'two' });
+  expect(useCoachingClient.getState()).toMatchObject({ water: 0, steps: 0 });
+  await late;
+  expect(useCoachingClient.getState()).toMatchObject({ water: 0, steps: 0 });
 });

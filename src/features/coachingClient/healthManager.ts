@@ -1,4 +1,3 @@
-import { isIOS } from '../../utils/os';
 import type { HealthValueKey, HealthValues } from './healthValues';
 
 /** By local calendar day, "2024-03-05"; only days of which the store knows something. */
@@ -13,6 +12,7 @@ export interface HealthManager {
   getValuesForWeek(keys: readonly HealthValueKey[], date: Date): Promise<WeekOfHealthValues>;
 }
 
-export const healthManager: HealthManager = isIOS
+// The platform's name stands in the bundle as it is built, so that each gets its own reader only.
+export const healthManager: HealthManager = process.env.EXPO_OS === 'ios'
   ? (require('./appleHealthManager') as typeof import('./appleHealthManager')).appleHealthManager
   : (require('./healthConnectManager') as typeof import('./healthConnectManager')).healthConnectManager;

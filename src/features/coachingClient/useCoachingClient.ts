@@ -4,6 +4,7 @@ import type {
   FindLatestPublishedCoachingNoteSummaryQuery,
   GetCoachingClientMetricsQuery,
 } from '../../definitions/graphql/generated';
+import { useProfileStore } from '../../store/modules/userProfile';
 import type { HealthMetric } from './healthValues';
 
 type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
@@ -50,3 +51,8 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   setLoading: (loading) => set({ loading }),
   setStepsManually: (isStepsManually) => set({ isStepsManually }),
 }));
+
+// Whoever signs in next on this phone starts from nothing.
+useProfileStore.subscribe(({ id }, previous) => {
+  if (id !== previous.id) useCoachingClient.setState(useCoachingClient.getInitialState());
+});

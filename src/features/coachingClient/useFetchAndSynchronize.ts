@@ -1,5 +1,6 @@
 import { useDialog } from '../../components/dialogs/useDialog';
 import { I18n } from '../../localisation/I18n';
+import { useProfileStore } from '../../store/modules/userProfile';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { logEvent } from '../../utils/analytics';
 import { type DataType, syncLastWeekHealthData } from './healthData';
@@ -16,14 +17,15 @@ interface Load {
   from: Origin;
 }
 
-/** Once in a run of the app is enough. */
-let isWeekSynced = false;
+/** Whose week was sent: once in a run of the app is enough. */
+let weekSyncedOf: string | undefined;
 
 async function syncLastWeek(): Promise<void> {
-  if (isWeekSynced || !useSettingsStore.getState().isHealthAppConnected) return;
+  const { id } = useProfileStore.getState();
+  if (!id || weekSyncedOf === id || !useSettingsStore.getState().isHealthAppConnected) return;
   try {
     await syncLastWeekHealthData();
-    isWeekSynced = true;
+    weekSyncedOf = id;
   } catch {
     // The next load at launch tries again.
   }
