@@ -1,10 +1,9 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { IconButton } from '../components/buttons/IconButton';
 import { OnboardingButton } from '../components/buttons/OnboardingButton';
 import { Gradient } from '../components/decoration/Gradient';
-import { Icon } from '../components/icons/Icon';
-import { TouchableScale } from '../components/press/TouchableScale';
 import colors from '../components/theme/colors';
 import { titleFont } from '../components/theme/fonts';
 import { headerHeight, statusBarOffset } from '../components/theme/metrics';
@@ -29,14 +28,14 @@ export function PendingScreen() {
   return (
     <Gradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} style={styles.page}>
       {hasScreenBehind && (
-        <TouchableScale
+        <IconButton
+          icon="chevron-left"
           accessibilityLabel={I18n.t('global.previous')}
+          size={22}
           onPress={navigation.goBack}
           containerStyle={styles.back}
           style={styles.backBody}
-        >
-          <Icon name="chevron-left" size={22} />
-        </TouchableScale>
+        />
       )}
       <View style={styles.mark} />
       <Text accessibilityRole="header" style={styles.name}>
@@ -51,10 +50,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: headerHeight, paddingBottom: headerHeight },
   back: { position: 'absolute', top: statusBarOffset, left: 16 },
   backBody: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 22,
     backgroundColor: colors.white,
   },

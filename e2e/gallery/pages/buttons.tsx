@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../src/components/buttons/Button';
 import { Checkbox } from '../../../src/components/buttons/Checkbox';
 import { CloseButton } from '../../../src/components/buttons/CloseButton';
+import { IconButton } from '../../../src/components/buttons/IconButton';
 import { OnboardingButton } from '../../../src/components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../src/components/buttons/OnboardingButtonIcon';
 import { OnboardingButtonWithGradient } from '../../../src/components/buttons/OnboardingButtonWithGradient';
@@ -108,21 +109,25 @@ export function Buttons() {
         </View>
       </Section>
 
-      <Section title="Switch, Checkbox, CloseButton">
+      <Section title="Switch, Checkbox, IconButton, CloseButton">
         <State name="on and off">
-          <Switch value={isOn} onChange={setIsOn} />
+          <Switch accessibilityLabel={confirm} value={isOn} onChange={setIsOn} />
         </State>
         <State name="its opposite">
-          <Switch value={!isOn} onChange={(isOff) => setIsOn(!isOff)} />
+          <Switch accessibilityLabel={confirm} value={!isOn} onChange={(isOff) => setIsOn(!isOff)} />
         </State>
         <State name="own colours">
           <Switch
+            accessibilityLabel={confirm}
             value={isOn}
             onChange={setIsOn}
             borderColor={{ true: 'transparent', false: 'transparent' }}
             thumbColor={{ true: colors.white, false: colors.white }}
             trackColor={{ true: colors.v2.purple, false: colors.grayLight }}
           />
+        </State>
+        <State name="icon">
+          <IconButton icon="settings" accessibilityLabel="Settings" color={colors.v2.purple} />
         </State>
         <View style={styles.dark}>
           <Checkbox checked={isReady} onPress={setIsReady} label={<Text style={styles.checkLabel}>{confirm}</Text>} />

@@ -5,8 +5,8 @@ import colors from '../../../src/components/theme/colors';
 import { Section, State } from '../Section';
 import { SignedIn } from '../SignedIn';
 
-const article = { id: 'first-push-up', type: 'article' } as const;
-const recipe = { id: 'oat-bowl', type: 'recipe' } as const;
+const article = { id: 'first-push-up', type: 'article', title: 'Your first push-up' } as const;
+const recipe = { id: 'oat-bowl', type: 'recipe', title: 'Oat bowl' } as const;
 
 export function Favorites() {
   return (
@@ -25,7 +25,7 @@ export function Favorites() {
           <FavoriteHeart {...article} iconSize={18} favoriteBackgroundColor={colors.v2.lightPink} />
         </State>
         <State name="another article">
-          <FavoriteHeart id="desk-neck" type="article" />
+          <FavoriteHeart id="desk-neck" type="article" title="A neck for the desk" />
         </State>
       </Section>
       <Section title="On a picture">

@@ -85,6 +85,7 @@ export function Modals() {
         {[false, true].map((disabled) => (
           <State key={String(disabled)} name={disabled ? 'disabled' : 'press'}>
             <NativeSelectionMenu
+              accessibilityLabel={I18n.t('progressPictures.takePicture')}
               disabled={disabled}
               style={styles.anchor}
               options={[

@@ -13,6 +13,7 @@ import { usePicturePermissions } from '../../../src/components/pictures/usePictu
 import { usePicturesUpload } from '../../../src/components/pictures/usePicturesUpload';
 import colors from '../../../src/components/theme/colors';
 import { GetProgressPicturesDocument, type GetProgressPicturesQuery } from '../../../src/definitions/graphql/generated';
+import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 import { SignedIn } from '../SignedIn';
 import { switchBackend } from '../switchBackend';
@@ -46,22 +47,23 @@ function OwnPictures() {
       <Section title="ProtectedImage" note="A member's own pictures open only with her token.">
         {pictures.map(({ id, url, date }) => (
           <State key={id} name={date.slice(0, 10)}>
-            <ProtectedImage source={{ uri: onThisPage(url) }} style={styles.picture} />
+            <ProtectedImage accessibilityLabel={I18n.t('progressPictures.picture')} source={{ uri: onThisPage(url) }} style={styles.picture} />
           </State>
         ))}
         <State name="somebody else's">
-          <ProtectedImage source={{ uri: '/uploads/unknown' }} style={styles.picture} />
+          <ProtectedImage accessibilityLabel={I18n.t('progressPictures.picture')} source={{ uri: '/uploads/unknown' }} style={styles.picture} />
         </State>
         {pictures[0] ? <TryButton label="Save in the album" onPress={() => saveImageInAlbum(onThisPage(pictures[0].url)).catch(console.error)} /> : null}
       </Section>
       <Section title="usePicturesUpload">
         <State name="cropped, uploaded at once">
-          <NativeSelectionMenu options={cropped.menuOptions} onPress={cropped.onAddPicturePress} style={styles.slot}>
+          <NativeSelectionMenu accessibilityLabel={I18n.t('progressPictures.takePicture')} options={cropped.menuOptions} onPress={cropped.onAddPicturePress} style={styles.slot}>
             <Icon name="camera" color={colors.v2.purple} />
           </NativeSelectionMenu>
         </State>
         <State name="up to three, sent later">
           <NativeSelectionMenu
+            accessibilityLabel={I18n.t('progressPictures.takePicture')}
             options={uncropped.menuOptions}
             onPress={(text, index) => uncropped.onAddPicturePress(text, index, { multiple: true, maxFiles: 3 })}
             style={styles.slot}
@@ -70,7 +72,7 @@ function OwnPictures() {
           </NativeSelectionMenu>
         </State>
         {foodPictures.map((uri) => (
-          <Image key={uri} source={{ uri }} style={styles.picture} />
+          <Image key={uri} accessibilityLabel={I18n.t('progressPictures.picture')} source={{ uri }} style={styles.picture} />
         ))}
         <TryButton label="camera refused" onPress={() => displayPermissionDeniedToast('camera')} />
         <TryButton label="library refused" onPress={() => displayPermissionDeniedToast('library')} />

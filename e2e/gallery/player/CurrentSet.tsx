@@ -2,8 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Button } from '../../../src/components/buttons/Button';
-import { Icon } from '../../../src/components/icons/Icon';
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
+import { IconButton } from '../../../src/components/buttons/IconButton';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { CircuitExerciseType } from '../../../src/definitions/graphql/generated';
@@ -39,9 +38,15 @@ export function CurrentSet() {
           circuitExercise={currentCircuitExercise}
         />
         <View style={styles.row}>
-          <TouchableScale testID="previous-set" disabled={!canGoPrevious} style={[styles.back, !canGoPrevious && styles.dimmed]} onPress={previous}>
-            <Icon name="arrow-left" color={colors.v2.purple} />
-          </TouchableScale>
+          <IconButton
+            testID="previous-set"
+            icon="arrow-left"
+            accessibilityLabel={I18n.t('global.previous')}
+            color={colors.v2.purple}
+            disabled={!canGoPrevious}
+            style={[styles.back, !canGoPrevious && styles.dimmed]}
+            onPress={previous}
+          />
           <Button containerStyle={styles.done} onPress={() => completeCurrentSet()}>
             {I18n.t('global.complete')}
           </Button>

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '../../../src/components/icons/Icon';
 import type { IconName } from '../../../src/components/icons/shapes';
+import { IconButton } from '../../../src/components/buttons/IconButton';
 import { useModal } from '../../../src/components/modals/useModal';
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
 import colors from '../../../src/components/theme/colors';
 import { titleFont } from '../../../src/components/theme/fonts';
 import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
@@ -30,24 +29,22 @@ export function MusicBar() {
       position: 'top',
       gestureEnabled: false,
     });
-  const button = (name: IconName, onPress?: () => void) => (
-    <TouchableScale style={styles.button} onPress={onPress}>
-      <Icon name={name} size={20} color={colors.v2.purple} />
-    </TouchableScale>
+  const button = (icon: IconName, label: string, onPress?: () => void) => (
+    <IconButton icon={icon} accessibilityLabel={label} size={20} color={colors.v2.purple} style={styles.button} onPress={onPress} />
   );
   return (
     <View style={styles.bar}>
-      {button(isPaused ? 'play' : 'pause', () => setIsPaused(!isPaused))}
+      {button(isPaused ? 'play' : 'pause', isPaused ? 'Play' : 'Pause', () => setIsPaused(!isPaused))}
       <View style={styles.track}>
         <Text numberOfLines={1} style={styles.name}>
           {activeTrackName}
         </Text>
         <Progress />
       </View>
-      {button('previous', previous)}
-      {button(isPlaying ? 'music' : 'close', toggleMusic)}
-      {button('next', next)}
-      {button('settings', openSettings)}
+      {button('previous', 'Previous song', previous)}
+      {button(isPlaying ? 'music' : 'close', 'Music', toggleMusic)}
+      {button('next', 'Next song', next)}
+      {button('settings', 'Settings', openSettings)}
     </View>
   );
 }

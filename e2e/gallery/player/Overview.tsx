@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '../../../src/components/buttons/Button';
-import { Icon } from '../../../src/components/icons/Icon';
+import { IconButton } from '../../../src/components/buttons/IconButton';
 import { FadeInImage } from '../../../src/components/images/FadeInImage';
 import { useModal } from '../../../src/components/modals/useModal';
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { SettingsModal } from '../../../src/features/workout/SettingsModal';
@@ -61,9 +60,14 @@ export function Overview() {
     <View style={styles.page}>
       <View style={styles.top}>
         <Text style={styles.title}>{workout?.translations.title}</Text>
-        <TouchableScale testID="overview-settings" style={styles.settings} onPress={openSettings}>
-          <Icon name="settings" color={colors.v2.purple} />
-        </TouchableScale>
+        <IconButton
+          testID="overview-settings"
+          icon="settings"
+          accessibilityLabel="Settings"
+          color={colors.v2.purple}
+          style={styles.settings}
+          onPress={openSettings}
+        />
       </View>
       <ScrollView contentContainerStyle={styles.list}>
         {workout?.circuits.flatMap(({ circuit }) =>

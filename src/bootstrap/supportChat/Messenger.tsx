@@ -3,9 +3,8 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } f
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '../../components/icons/Icon';
+import { IconButton } from '../../components/buttons/IconButton';
 import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
-import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
 import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
@@ -57,9 +56,7 @@ function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
         <Text accessibilityRole="header" style={styles.title}>
           {I18n.t('supportChat.title')}
         </Text>
-        <TouchableScale accessibilityLabel={I18n.t('global.close')} onPress={close} style={styles.iconButton}>
-          <Icon name="close" size={20} />
-        </TouchableScale>
+        <IconButton icon="close" accessibilityLabel={I18n.t('global.close')} size={20} onPress={close} />
       </View>
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <ScrollView
@@ -86,9 +83,14 @@ function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
             placeholderTextColor={colors.v2.black6}
             style={styles.input}
           />
-          <TouchableScale accessibilityLabel={I18n.t('supportChat.send')} onPress={send} style={styles.send}>
-            <Icon name="send" size={20} color={colors.white} />
-          </TouchableScale>
+          <IconButton
+            icon="send"
+            accessibilityLabel={I18n.t('supportChat.send')}
+            size={20}
+            color={colors.white}
+            onPress={send}
+            style={styles.send}
+          />
         </View>
       </KeyboardAvoidingView>
     </Animated.View>
@@ -108,7 +110,6 @@ const styles = StyleSheet.create({
   page: { paddingTop: statusBarOffset, backgroundColor: colors.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 24, paddingRight: 12 },
   title: { fontFamily: titleFont.bold, fontSize: 20, color: colors.v2.black3 },
-  iconButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
   messages: { flexGrow: 1, justifyContent: 'flex-end', gap: 10, padding: 20 },
   bubble: {
@@ -143,8 +144,6 @@ const styles = StyleSheet.create({
   send: {
     width: 50,
     height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 25,
     backgroundColor: colors.violetDark,
   },

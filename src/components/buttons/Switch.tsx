@@ -25,6 +25,8 @@ interface StateColors {
 }
 
 interface Props {
+  /** What it switches: screen readers have no other text. */
+  accessibilityLabel: string;
   /** The caller holds the state: a press alone moves nothing. */
   value: boolean;
   /** Receives the new value. */
@@ -82,11 +84,12 @@ export class Switch extends PureComponent<Props> {
   }
 
   override render() {
-    const { value, onChange, disabled, thumbColor, trackColor, style, testID } = this.props;
+    const { accessibilityLabel, value, onChange, disabled, thumbColor, trackColor, style, testID } = this.props;
     if (isIOS) {
       return (
         <View style={style} testID={testID}>
           <SystemSwitch
+            accessibilityLabel={accessibilityLabel}
             value={value}
             onValueChange={onChange}
             disabled={disabled}
@@ -108,6 +111,7 @@ export class Switch extends PureComponent<Props> {
       <View style={style} testID={testID}>
         <Pressable
           role="switch"
+          accessibilityLabel={accessibilityLabel}
           aria-checked={value}
           disabled={disabled}
           onPress={this.onPressAndroid}

@@ -13,15 +13,15 @@ const renderHearts = (props = {}) =>
   render(
     <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
       <DialogProvider>
-        <FavoriteHeart id="first-push-up" type="article" {...props} />
-        <FavoriteHeart id="first-push-up" type="article" />
-        <FavoriteHeart id="desk-neck" type="article" />
+        <FavoriteHeart id="first-push-up" type="article" title="Your first push-up" {...props} />
+        <FavoriteHeart id="first-push-up" type="article" title="Your first push-up" />
+        <FavoriteHeart id="desk-neck" type="article" title="A neck for the desk" />
       </DialogProvider>
     </SafeAreaProvider>,
   );
 
 const hearts = () => screen.getAllByTestId(/^favorite-article/);
-const states = () => hearts().map(({ props }) => props.accessibilityState?.selected ?? props['aria-selected']);
+const states = () => hearts().map(({ props }) => props.accessibilityState?.checked ?? props['aria-checked']);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const operations = (requests: ReceivedRequest[]) =>
   requests.map(({ operation, variables }) => [operation, variables?.articleId]);

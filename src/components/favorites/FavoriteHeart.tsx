@@ -22,6 +22,8 @@ import { isFavoriteIn, useFavoriteToggles } from './useFavorites';
 interface Props {
   id: string;
   type: FavoriteType;
+  /** The title of the workout, article or recipe: screen readers have no other text. */
+  title: string;
   /** Asks before a favourite is removed. */
   confirmOnRemove?: boolean;
   iconSize?: number;
@@ -46,6 +48,7 @@ const BURST_MS = 100;
 export function FavoriteHeart({
   id,
   type,
+  title,
   confirmOnRemove,
   iconSize = 12,
   buttonSize = 36,
@@ -96,7 +99,9 @@ export function FavoriteHeart({
   return (
     <TouchableScale
       testID={`favorite-${type}-${id}`}
-      aria-selected={isFavorite}
+      role="checkbox"
+      aria-checked={isFavorite}
+      accessibilityLabel={I18n.t('favorites.favorite', { title })}
       containerStyle={styles.touchArea}
       style={[
         styles.button,

@@ -12,6 +12,8 @@ type Source = ImageSource | number | null;
 export interface FadeInImageProps {
   /** A remote `{ uri }` or a picture of the app. */
   source?: Source;
+  /** What the picture tells that no text beside it does. Without it the picture is decoration, which screen readers skip. */
+  accessibilityLabel?: string;
   /** The frame: size the picture here. */
   style?: StyleProp<ViewStyle>;
   containerCustomStyle?: StyleProp<ViewStyle>;
@@ -112,13 +114,15 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
   }
 
   private image() {
-    const { source, imageStyle, resizeMode = 'cover', tintColor, initialZoom = 1, onLayout } = this.props;
+    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', tintColor, initialZoom = 1, onLayout } = this.props;
     const { status } = this.state;
     if (!source) return null;
     const scale = this.zoom.interpolate({ inputRange: [0, 1], outputRange: [initialZoom, 1] });
     return (
       <Animated.View style={[commonStyles.absoluteFill, { opacity: this.opacity, transform: [{ scale }] }]}>
         <Image
+          accessible={Boolean(accessibilityLabel)}
+          accessibilityLabel={accessibilityLabel}
           source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
           contentFit={FITS[resizeMode]}
           tintColor={status === Status.Failed ? undefined : tintColor}
@@ -139,7 +143,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
 
   override render() {
     return (
-      <View style={[styles.container, this.props.style, this.props.containerCustomStyle]}>
+      <View aria-hidden={!this.props.accessibilityLabel} style={[styles.container, this.props.style, this.props.containerCustomStyle]}>
         {this.placeholder()}
         {this.image()}
         {this.loader()}

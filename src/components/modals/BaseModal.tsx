@@ -6,8 +6,8 @@ import { isAndroid } from '../../utils/os';
 import { DiffuseShadow } from '../decoration/DiffuseShadow';
 import { useHaptics } from '../press/useHaptics';
 import colors from '../theme/colors';
-import { CloseButton } from './CloseButton';
 import { ModalHandle } from './ModalHandle';
+import { PopupCloseButton } from './PopupCloseButton';
 import { useModal, type ModalPosition } from './useModal';
 
 interface Props {
@@ -45,7 +45,7 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
         ]}
       >
         {children}
-        {withCloseButton ? <CloseButton onPress={pressClose} /> : null}
+        {withCloseButton ? <PopupCloseButton onPress={pressClose} /> : null}
         {withHandle ? <ModalHandle /> : null}
       </View>
     </View>

@@ -8,14 +8,14 @@ import { DropDownMenu, type Anchor } from './DropDownMenu';
 interface Props {
   /** What is pressed. */
   children: ReactNode;
+  /** What the menu is for: screen readers say it in place of the content, which is often a picture. */
+  accessibilityLabel: string;
   /** The first is the label of the cancel entry, the others are the actions. */
   options: string[];
   /** Told the position among the actions; the cancel entry has none. */
   onPress: (option: string, index?: number) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** What a screen reader says of the content; its texts when absent. */
-  accessibilityLabel?: string;
   /** Position among the actions of the one that holds now; the drop-down menu marks it. */
   selectedIndex?: number;
   /** Position among the actions of the one that iOS shows in red. */

@@ -6,6 +6,8 @@ import { useAuthStore } from '../../store/modules/auth';
 
 interface Props extends Omit<ImageProps, 'source'> {
   source?: PictureSource;
+  /** What the picture shows: a member's own pictures are never decoration. */
+  accessibilityLabel: string;
 }
 
 /** For image views of other kinds, such as a zoomable one. Null while the picture is on its way. */

@@ -64,7 +64,7 @@ export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay 
           {...getItemCategoryProps(workout, { excludeCategories: ['challenge'] })}
         />
         <View style={styles.heart}>
-          <FavoriteHeart id={id} type="workout" />
+          <FavoriteHeart id={id} type="workout" title={translations.title} />
         </View>
       </TouchableScale>
     </Animated.View>

@@ -19,7 +19,7 @@ export function SettingsLine({ title, description, value, onChange, testID }: Pr
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      <Switch value={value} onChange={onChange} testID={testID} />
+      <Switch accessibilityLabel={title} value={value} onChange={onChange} testID={testID} />
     </View>
   );
 }

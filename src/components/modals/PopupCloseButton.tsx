@@ -3,25 +3,25 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '../../localisation/I18n';
 import { isAndroid } from '../../utils/os';
-import { Icon } from '../icons/Icon';
-import { TouchableScale } from '../press/TouchableScale';
+import { IconButton } from '../buttons/IconButton';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 /** The cross in the top right corner of a popup. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+export function PopupCloseButton({ onPress }: { onPress: () => void }) {
   const { right } = useSafeAreaInsets();
   return (
-    <TouchableScale
+    <IconButton
       testID="close-button"
+      icon="close"
       accessibilityLabel={I18n.t('global.close')}
+      size={20}
+      color={colors.black}
       onPress={onPress}
       containerStyle={[styles.touchArea, { right: isAndroid ? right : 0 }]}
       style={styles.button}
-    >
-      <Icon name="close" size={20} color={colors.black} />
-    </TouchableScale>
+    />
   );
 }
 
@@ -38,6 +38,5 @@ const styles = StyleSheet.create({
     height: 38,
     borderRadius: 19,
     backgroundColor: withAlpha(colors.v2.black3, 0.06),
-    ...commonStyles.centerContent,
   },
 });
