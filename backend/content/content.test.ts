@@ -67,7 +67,8 @@ test('workouts last about as long as they say, and ask for the equipment of thei
         const exercise = exercises.find(({ slug }) => slug === slot.exercise)!;
         exercise.equipment.forEach((item) => needed.add(item));
         slot.sets.forEach(({ reps }, index) => {
-          seconds += reps * (slot.type === 'TIME' ? 1 : exercise.repDuration);
+          // A count of 1 stands for "as many as you can": about half a minute.
+          seconds += slot.type === 'TIME' ? reps : reps === 1 ? 30 : reps * exercise.repDuration;
           seconds += index < slot.sets.length - 1 ? slot.restBetweenSets : slot.restAfterLastSet;
         });
       }

@@ -28,7 +28,7 @@ export const exercises: Exercise[] = [
     info: { en: 'Let the weight rest against you; your arms only hold it.', zh: '讓啞鈴靠著身體，手臂只負責扶住。' },
     level: 2, mainMuscle: 'quads', secondaryMuscle: 'glutes',
     equipment: ['dumbbells'], repDuration: 4, bodyweight: false,
-    alternatives: ['squats'], clips: ['Excerpt', 'Full'],
+    alternatives: ['squats'], replacedBy: ['supported-squats'], clips: ['Excerpt', 'Full'],
     cues: [{ en: 'Elbows inside your knees, back long.', zh: '手肘在膝蓋內側，背部拉長。' }],
   },
   {
@@ -41,8 +41,21 @@ export const exercises: Exercise[] = [
     info: { en: 'Knees follow the line of your toes.', zh: '膝蓋與腳尖朝同一個方向。' },
     level: 1, mainMuscle: 'adductors', secondaryMuscle: 'glutes',
     equipment: ['dumbbells'], repDuration: 3, bodyweight: false,
-    alternatives: ['squats'], clips: ['Excerpt', 'Full'],
+    alternatives: ['squats', 'supported-squats'], clips: ['Excerpt', 'Full'],
     cues: [{ en: 'Straight down, straight up. Open those knees.', zh: '直直往下、直直往上，膝蓋打開。' }],
+  },
+  {
+    slug: 'banded-bench-squat',
+    title: { en: 'Banded Bench Squat', zh: '彈力帶坐椅深蹲' },
+    description: {
+      en: 'Put a loop band above your knees and hold one dumbbell against your chest. Push your knees out against the band, sit back until you just touch the bench, and stand up without letting your weight rest on it.',
+      zh: '彈力帶套在膝蓋上方，雙手捧一個啞鈴貼近胸前。膝蓋往外撐住彈力帶，臀部往後坐到輕碰訓練椅，不要坐實，再站起來。',
+    },
+    info: { en: 'Touch the bench as if it were an egg.', zh: '把椅子當成一顆蛋，輕輕碰就好。' },
+    level: 3, mainMuscle: 'glutes', secondaryMuscle: 'quads',
+    equipment: ['loop-band', 'dumbbells', 'bench'], repDuration: 4, bodyweight: false,
+    alternatives: ['supported-squats'], clips: ['Excerpt'],
+    cues: [],
   },
   {
     slug: 'wall-sit',
@@ -223,7 +236,7 @@ export const exercises: Exercise[] = [
     info: { en: 'Do not roll back; stack hip on hip.', zh: '身體不要往後倒，骨盆上下疊好。' },
     level: 1, mainMuscle: 'abductors', secondaryMuscle: 'glutes',
     equipment: ['loop-band', 'mat'], repDuration: 3, bodyweight: false,
-    alternatives: ['glute-isolation'], clips: ['Excerpt', 'Full'],
+    alternatives: ['glute-isolation'], clips: ['Excerpt'],
     cues: [{ en: 'Open like a shell, close slowly.', zh: '像貝殼一樣打開，慢慢闔上。' }],
   },
   {
@@ -489,6 +502,35 @@ export const exercises: Exercise[] = [
     equipment: ['mat'], repDuration: 4, bodyweight: true,
     alternatives: ['abs-floor'], clips: ['Excerpt', 'Full'],
     cues: [{ en: 'Only as low as your back allows.', zh: '放低到下背能貼地的高度就好。' }],
+  },
+  {
+    slug: 'reverse-crunch',
+    title: { en: 'Reverse Crunch', zh: '反向捲腹' },
+    description: {
+      en: 'Lie on your back with your arms beside you and your knees above your hips. Breathe out and roll your tailbone off the floor, so that your knees travel toward your chest. Lower one vertebra at a time.',
+      zh: '仰躺，雙手放在身體兩側，膝蓋在髖部正上方。吐氣，把尾骨捲離地面，膝蓋往胸口靠近，再一節一節慢慢放下。',
+    },
+    info: { en: 'Roll, do not swing: your legs only come along.', zh: '用捲的，不要用甩的，腿只是跟著走。' },
+    level: 2, mainMuscle: 'abs',
+    equipment: ['mat'], repDuration: 3, bodyweight: true,
+    alternatives: ['abs-floor'], clips: ['Full'],
+    cues: [],
+  },
+  {
+    slug: 'towel-slide',
+    title: { en: 'Hamstring Towel Slide', zh: '毛巾腿後側滑行' },
+    description: {
+      en: 'Lie on your back on a smooth floor with your knees bent and a folded towel under each heel. Lift your hips as in a bridge. Keep them up and let both heels slide away from you, as slowly as you can, until your legs are almost straight. Now comes the hard part: pull your heels back in without dropping your hips. If that is too much for today, lower your hips once your legs are long, slide your feet back with your seat on the floor, and lift again for the next repetition. On a carpet, use two paper plates instead of the towel.',
+      zh: '在光滑的地板上仰躺屈膝，兩腳腳跟下各墊一條摺好的毛巾。像臀橋一樣抬起骨盆，維持高度，讓腳跟盡量慢慢往外滑，直到雙腿幾乎伸直。接下來是最難的部分：骨盆不掉下來，把腳跟拉回原位。今天還做不到的話，腿伸直後先把臀部放下，坐在地上把腳滑回來，再抬起骨盆做下一下。家裡是地毯的話，可以把毛巾換成兩個紙盤。',
+    },
+    info: {
+      en: 'A cramp in the back of your thigh is common in the first week. Stop, stretch your leg toward the ceiling for a few breaths, and go on with smaller slides.',
+      zh: '第一週大腿後側抽筋很常見。先停下來，把腿往天花板伸直幾個呼吸，再用小一點的幅度繼續。',
+    },
+    level: 2, mainMuscle: 'hamstrings', secondaryMuscle: 'glutes',
+    equipment: ['mat'], repDuration: 5, bodyweight: true,
+    alternatives: [], clips: [],
+    cues: [],
   },
   {
     slug: 'russian-twist',

@@ -74,6 +74,8 @@ export type Exercise = {
   bodyweight: boolean;
   /** Groups of exercises that can stand in for one another. */
   alternatives: string[];
+  /** Groups that stand in for it without it being one of them. */
+  replacedBy?: string[];
   /** The clips that exist: "Excerpt" loops in the players, "Full" is the demonstration. */
   clips: ('Excerpt' | 'Full')[];
   /** What the trainer says; one is picked at random. */
@@ -120,8 +122,12 @@ export type Workout = {
   actualDuration: number;
   equipment: string[];
   image: MediaSlug;
+  /** Has a small picture only. */
+  withoutLargePicture?: boolean;
   /** The follow-along video of a video or recovery workout. */
   video?: MediaSlug;
+  /** Its length in seconds, where it isn't as long as the card says. */
+  videoSeconds?: number;
   circuits: Circuit[];
   /** Slug of the workout played before the circuits. */
   warmup?: string;

@@ -7,7 +7,7 @@ import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo, drawStill } from './clips';
 import { CLASS, classes, drawClass, drawWelcome, WELCOME } from './films';
-import { moves } from './moves';
+import { type Move, moves } from './moves';
 import { articlePictures } from './pictures/articles';
 import { equipmentPictures } from './pictures/equipment';
 import { ingredientPictures } from './pictures/ingredients';
@@ -49,7 +49,7 @@ const film = (folder: string, slug: string, { width, height }: { width: number; 
   draw: () => draw(join(media, folder)),
 });
 
-const filmed = moves.filter(move => !move.pictureOnly);
+const isFilmed = (kind: 'clip' | 'demo') => (move: Move) => move.films?.includes(kind) ?? true;
 const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
     group.map((picture): Job => {
@@ -58,14 +58,14 @@ const jobs: Job[] = [
       return { slug, entry: { file, width, height }, draw: () => savePicture(join(media, file), drawing(picture)) };
     }),
   ),
-  ...moves.filter(move => move.pictureOnly).map((move): Job => {
+  ...moves.filter(move => !isFilmed('clip')(move)).map((move): Job => {
     const slug = `exercise-${move.slug}`;
     return { slug, entry: { file: `exercises/${slug}.webp`, width: CLIP.width, height: CLIP.height }, draw: () => drawStill(join(media, 'exercises'), move) };
   }),
-  ...filmed.map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
+  ...moves.filter(isFilmed('clip')).map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
   film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
   ...Object.keys(classes).map(name => film('videos', `video-${name}`, CLASS, CLASS.seconds, folder => drawClass(folder, name))),
-  ...filmed.map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
+  ...moves.filter(isFilmed('demo')).map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
 ];
 
 async function draw(wanted: string[]): Promise<void> {

@@ -19,8 +19,8 @@ export interface Move {
   /** Rounds in one clip, for quick moves. */
   rounds?: number;
   steady?: boolean;
-  /** Shown as a picture, and in classes, but without a clip of its own. */
-  pictureOnly?: boolean;
+  /** The films made of it: a clip for the players, a demonstration. Both when absent. */
+  films?: ('clip' | 'demo')[];
   /** The share of the time that shows the exercise best. */
   moment: number;
   who: Name;
@@ -67,6 +67,15 @@ export const moves: Move[] = [
     slug: 'sumo-squat', seconds: 3, who: 'amara', moment: 0.5,
     keys: hold(front({ hip: [0, 198], leg: { foot: [72, 0, 16], knee: 0.6 }, arm: { to: [7, 192], elbow: 0.3 } }), front({ hip: [0, 122], leg: { foot: [72, 0, 16], knee: 0.85 }, arm: { to: [7, 116], elbow: 0.3 } })),
     props: s => ({ held: props.sharedDumbbell(s, '#5a4fc4', 26) }),
+  },
+  {
+    slug: 'banded-bench-squat', seconds: 3.2, films: ['clip'], who: 'tara', moment: 0.5,
+    keys: hold(stand({ arm: carried(-6, 128) }), stand({ hip: [-62, 116], torso: 24, head: -16, arm: carried(-6, 128) })),
+    props: s => ({ behind: props.bench(-150, 112, 86), held: props.sharedDumbbell(s, '#3fb5a8', 4) + props.loopBand(s) }),
+  },
+  {
+    slug: 'reverse-crunch', seconds: 3, films: ['demo'], who: 'mei', moment: 0.5, mat: [-230, 190],
+    keys: hold(lying({ leg: { angles: [176, 92, 170] } }), lying({ hip: [-14, 62], torso: -72, spine: 14, head: -16, leg: { angles: [232, 150, 220] } })),
   },
   {
     slug: 'wall-sit', seconds: 3, who: 'noor', moment: 0.2,
@@ -138,7 +147,7 @@ export const moves: Move[] = [
   { slug: 'donkey-kick', seconds: 2.8, who: 'tara', moment: 0.5, mat: [-130, 150], keys: hold(fours({ farLeg: KNEELING }), fours({ farLeg: KNEELING, hip: [4, 114], leg: { angles: [-90, -176, -92] } })) },
   { slug: 'fire-hydrant', seconds: 2.8, who: 'greta', moment: 0.5, mat: [-130, 150], keys: hold(fours({ farLeg: KNEELING, leg: { ...KNEELING, seen: [1, 1] } }), fours({ farLeg: KNEELING, hip: [-3, 115], leg: { angles: [14, -90, -88], seen: [0.3, 0.95] } })) },
   {
-    slug: 'clamshell', seconds: 2.8, who: 'noor', moment: 0.5, mat: [-250, 180],
+    slug: 'clamshell', seconds: 2.8, films: ['clip'], who: 'noor', moment: 0.5, mat: [-250, 180],
     keys: hold(
       front({ hip: [0, 44], torso: -90, head: 6, arm: { to: [-40, 52], elbow: 0.6 }, farArm: { angles: [104, 60] }, leg: { foot: [128, 12, 0], knee: 0.1, seen: [0.84, 0.84] }, farLeg: { foot: [128, -4, 0], knee: 0.1, seen: [0.84, 0.84] } }),
       front({ hip: [0, 44], torso: -90, head: 6, arm: { to: [-40, 52], elbow: 0.6 }, farArm: { angles: [104, 60] }, leg: { foot: [128, 12, 0], knee: 1, seen: [0.84, 0.84] }, farLeg: { foot: [128, -4, 0], knee: 0.1, seen: [0.84, 0.84] } }),
@@ -307,7 +316,7 @@ export const moves: Move[] = [
   { slug: 'cat-cow', seconds: 4, who: 'greta', moment: 0.5, mat: [-130, 160], keys: still(fours({ spine: -11, hip: [0, 114], head: -42 }), fours({ spine: 20, hip: [-3, 111], head: 34 })) },
   { slug: 'arm-circles', seconds: 2.4, steady: true, who: 'tara', moment: 0.38, keys: [[0, stand({ arm: { angles: [0, 4] } })], [0.9999, stand({ arm: { angles: [360, 364] } })]] },
   {
-    slug: 'hip-circles', seconds: 3, pictureOnly: true, who: 'mei', moment: 0.25,
+    slug: 'hip-circles', seconds: 3, films: [], who: 'mei', moment: 0.25,
     keys: [0, 1, 2, 3, 4, 5, 6, 7].map((i): [number, Pose] => {
       const x = Math.sin((i * Math.PI) / 4) * 24;
       const y = 200 + Math.cos((i * Math.PI) / 4) * 4;
@@ -341,5 +350,92 @@ export const moves: Move[] = [
   {
     slug: 'childs-pose', seconds: 4, who: 'greta', moment: 0, mat: [-110, 235],
     keys: still({ hip: [-33, 52], torso: 97, spine: 9, head: 16, arm: { to: [196, 8], hand: 0 }, leg: { angles: [69, -92, -90] } }, { hip: [-33, 52], torso: 96, spine: 13, head: 16, arm: { to: [196, 8], hand: 0 }, leg: { angles: [69, -92, -90] } }),
+  },
+  // Held poses of yoga and stretching; classes show them.
+  {
+    slug: 'tree-pose', seconds: 5, sides: true, films: [], who: 'lian', moment: 0.25,
+    keys: still(
+      front({ hip: [-14, 209], torso: 0, arm: { to: [-6, 432], elbow: 0.35, hand: -88 }, farArm: { to: [-20, 432], elbow: 0.35, hand: -92 }, leg: { foot: [14, 92, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
+      front({ hip: [-12, 209], torso: 1, arm: { to: [-1, 436], elbow: 0.3, hand: -88 }, farArm: { to: [-15, 436], elbow: 0.3, hand: -92 }, leg: { foot: [14, 94, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
+    ),
+  },
+  {
+    slug: 'warrior-two', seconds: 6, sides: true, films: [], who: 'tara', moment: 0.25, mat: [-210, 210],
+    keys: still(
+      front({ hip: [10, 158], torso: 0, head: 0, arm: { angles: [91, 89] }, farArm: { angles: [91, 89] }, leg: { foot: [112, 0, 20], knee: 0.9 }, farLeg: { foot: [-138, 0, 10], knee: 0.05 } }),
+      front({ hip: [20, 142], torso: 0, head: 0, arm: { angles: [90, 90] }, farArm: { angles: [90, 90] }, leg: { foot: [112, 0, 20], knee: 0.95 }, farLeg: { foot: [-138, 0, 10], knee: 0.05 } }),
+    ),
+  },
+  {
+    slug: 'side-bend', seconds: 6, sides: true, films: [], who: 'sofia', moment: 0.25,
+    keys: still(
+      front({ hip: [0, 207], torso: 0, arm: { to: [8, 436], elbow: 0.5, hand: -80 }, farArm: { to: [-8, 436], elbow: 0.5, hand: -100 }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
+      front({ hip: [-12, 205], torso: 17, head: 6, arm: { to: [112, 418], elbow: 1, hand: -50 }, farArm: { to: [88, 434], elbow: 1, hand: -50 }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
+    ),
+  },
+  {
+    slug: 'seated-fold', seconds: 6, films: [], who: 'greta', moment: 0.5, mat: [-130, 260],
+    keys: still(
+      lying({ torso: 12, spine: 2, head: 0, arm: { to: [130, 52], elbow: -0.4, hand: 20 }, leg: { angles: [88, 90, 168] } }),
+      lying({ torso: 56, spine: 13, head: 20, arm: { to: [186, 44], elbow: -0.4, hand: 20 }, leg: { angles: [88, 90, 168] } }),
+    ),
+  },
+  {
+    slug: 'cobra', seconds: 5, films: [], who: 'tara', moment: 0.5, mat: [-240, 200],
+    keys: still(
+      { hip: [0, 24], torso: 84, spine: -3, head: -10, arm: { to: [92, 8], elbow: -1, hand: 0 }, leg: { angles: [-89, -90, -90] } },
+      { hip: [0, 24], torso: 46, spine: -14, head: -24, arm: { to: [92, 8], elbow: -0.5, hand: 0 }, leg: { angles: [-89, -90, -90] } },
+    ),
+  },
+  {
+    slug: 'seated-breath', seconds: 6, films: [], who: 'noor', moment: 0.1, mat: [-170, 170],
+    keys: still(
+      front({ hip: [0, 22], torso: 0, head: 2, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 25], torso: 0, head: -2, legs: 'lap', arm: { to: [76, 47], elbow: 0.7, hand: 60 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+    ),
+  },
+  {
+    slug: 'seated-reach', seconds: 6, sides: true, films: [], who: 'mei', moment: 0.25, mat: [-170, 170],
+    keys: still(
+      front({ hip: [0, 22], torso: 0, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, farArm: { to: [-74, 46], elbow: 0.6, hand: 120 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 22], torso: 20, head: 8, legs: 'lap', arm: { to: [118, 12], elbow: 0.5, hand: 20 }, farArm: { angles: [196, 232] }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+    ),
+  },
+  {
+    slug: 'kneeling-lunge', seconds: 6, sides: true, films: [], who: 'lian', moment: 0.25, mat: [-190, 190],
+    keys: still(
+      { hip: [-14, 118], torso: 0, arm: { angles: [170, 174] }, leg: { foot: [92, 0, 0] }, farLeg: { angles: [-14, -94, -92] } },
+      { hip: [14, 104], torso: -7, spine: -5, head: -12, arm: { angles: [186, 192] }, leg: { foot: [92, 0, 0] }, farLeg: { angles: [-36, -92, -92] } },
+    ),
+  },
+  {
+    slug: 'quad-stretch', seconds: 5, sides: true, films: [], who: 'margot', moment: 0.25,
+    keys: still(
+      stand({ arm: { to: [-58, 176], elbow: -0.4 }, farArm: { angles: [96, 92] }, leg: { angles: [-4, -152, -150] }, farLeg: { foot: [22, 0, 0] } }),
+      stand({ hip: [2, 209], torso: 2, arm: { to: [-54, 182], elbow: -0.5 }, farArm: { angles: [98, 94] }, leg: { angles: [-9, -158, -154] }, farLeg: { foot: [22, 0, 0] } }),
+    ),
+  },
+  // Steps and punches of the dance and cardio classes.
+  {
+    slug: 'boxing', seconds: 1.2, sides: true, films: [], who: 'amara', moment: 0.25,
+    keys: [
+      [0, stand({ hip: [-6, 192], torso: 6, arm: carried(32, 158), farArm: carried(38, 150), leg: { foot: [-34, 0, 26] }, farLeg: { foot: [70, 0, 0] } })],
+      [0.4, stand({ hip: [8, 192], torso: 11, arm: { angles: [92, 92] }, farArm: carried(30, 156), leg: { foot: [-34, 0, 40] }, farLeg: { foot: [70, 0, 0] } })],
+      [0.6, stand({ hip: [8, 192], torso: 11, arm: { angles: [92, 92] }, farArm: carried(30, 156), leg: { foot: [-34, 0, 40] }, farLeg: { foot: [70, 0, 0] } })],
+    ],
+  },
+  {
+    slug: 'skater', seconds: 1.8, sides: true, films: [], who: 'zuri', moment: 0.25,
+    keys: [
+      [0, front({ hip: [0, 206], torso: 0, arm: { angles: [24, 60] }, farArm: { angles: [24, 60] }, leg: { foot: [40, 24, 12] }, farLeg: { foot: [-40, 24, 12] } })],
+      [0.5, front({ legs: 'left behind', hip: [56, 156], torso: 14, head: -8, arm: { angles: [58, 20] }, farArm: { angles: [-34, -70] }, leg: { foot: [78, 0, 10], knee: 0.6 }, farLeg: { foot: [152, 26, 4], knee: 0.2, seen: [1, 0.8] } })],
+    ],
+  },
+  {
+    slug: 'side-reach', seconds: 2, sides: true, films: [], who: 'ines', moment: 0.25,
+    keys: [
+      [0, front({ hip: [-20, 194], arm: { angles: [18, 150] }, farArm: { angles: [18, 150] }, leg: { foot: [56, 0, 10] }, farLeg: { foot: [-70, 0, 10] } })],
+      [0.5, front({ hip: [28, 182], torso: 8, head: -4, arm: { angles: [122, 128] }, farArm: { angles: [40, 160] }, leg: { foot: [56, 0, 12], knee: 0.7 }, farLeg: { foot: [-70, 0, 24], knee: 0.1 } })],
+    ],
   },
 ];

@@ -39,7 +39,7 @@ export function exerciseView(context: Context, exercise: Exercise) {
     mainMuscleGroup: muscleGroup(context, exercise.mainMuscle),
     secondaryMuscleGroup: muscleGroup(context, exercise.secondaryMuscle),
     equipments: () => equipmentEntries(context, exercise.equipment),
-    alternativesGroups: exercise.alternatives.map((slug) => ({ exerciseAlternativesGroup: alternativesGroupView(context, slug) })),
+    alternativesGroups: [...exercise.alternatives, ...(exercise.replacedBy ?? [])].map((slug) => ({ exerciseAlternativesGroup: alternativesGroupView(context, slug) })),
   };
 }
 
@@ -86,7 +86,7 @@ export function workoutView(context: Context, workout: Workout) {
     categories: () => workoutCategoryEntries(context, workout.categories),
     targetedAreas: () => areaEntries(context, workout.areas),
     image,
-    fullScreenImage: image,
+    fullScreenImage: workout.withoutLargePicture ? null : image,
     actualDuration: workout.actualDuration,
     estimatedDuration: workout.estimatedDuration,
     videos: () => {
@@ -112,7 +112,7 @@ export function workoutView(context: Context, workout: Workout) {
     isAttachedToProgram: () => isInProgram(workout),
     warmup: () => (workout.warmup ? workoutView(context, findWorkout(workout.warmup)) : null),
     numberOfUsersWhoCompleted: () => workout.timesDone + new Set(doneSince(context, workout).map(({ accountId }) => accountId)).size,
-    peopleWhoCompletedRandomPictures: () => (workout.timesDone ? someMembers(context, workout.slug) : []),
+    peopleWhoCompletedRandomPictures: () => someMembers(context, workout.slug, workout.timesDone),
     lastWorkoutSurvey: () =>
       context.data.workoutSurveys.findLast(
         ({ accountId, workoutId }) => accountId === context.account?.id && workoutId === workout.slug,
