@@ -13,7 +13,7 @@ import { useThemeFonts } from '../../src/components/theme/useThemeFonts';
 import { I18n } from '../../src/localisation/I18n';
 import { ModalScreen } from '../../src/navigation/ModalScreen';
 import { screenCardStyle } from '../../src/navigation/presentations';
-import { modalRoute } from '../../src/navigation/stackRoutes';
+import { modalRoute } from '../../src/navigation/routes';
 import { PAGES } from './pages';
 
 const address = new URLSearchParams(location.search);

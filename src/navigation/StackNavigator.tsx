@@ -4,19 +4,11 @@ import { setCurrentScreen } from '../utils/analytics';
 import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
 import { routesOfScreenSet, type ScreenSet, useScreenSet } from './screenSet';
-import { type LoadView, views } from './views';
 
 const Stack = createStackNavigator<RootStackParamList>();
 
 /** Their content reports itself, or is no screen of its own. */
 const WITHOUT_REPORT: RouteName[] = ['TabNavigator', 'Modal'];
-
-function getLoader(name: RouteName): LoadView {
-  if (name === 'TabNavigator') {
-    return () => (require('./tabBar/TabNavigator') as typeof import('./tabBar/TabNavigator')).TabNavigator;
-  }
-  return views[name === 'GuestModal' ? 'Modal' : name];
-}
 
 /** An open screen closes when its key changes, even if its route exists in the next set too. */
 function getNavigationKey(screenSet: ScreenSet, name: RouteName): string | undefined {
@@ -30,12 +22,12 @@ export function StackNavigator() {
   const screenSet = useScreenSet();
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}>
-      {routesOfScreenSet[screenSet].map(({ name, options }) => (
+      {routesOfScreenSet[screenSet].map(({ name, screen, options }) => (
         <Stack.Screen
           key={name}
           navigationKey={getNavigationKey(screenSet, name)}
           name={name}
-          getComponent={getLoader(name)}
+          getComponent={screen}
           options={options}
           listeners={WITHOUT_REPORT.includes(name) ? undefined : { focus: () => setCurrentScreen(name) }}
         />

@@ -1,6 +1,9 @@
-import type { LoadView } from './views';
+import type { ComponentType } from 'react';
 
-const pending: LoadView = () => (require('./PendingModal') as typeof import('./PendingModal')).PendingModal;
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each content has its own properties
+type LoadContent = () => ComponentType<any>;
+
+const pending: LoadContent = () => (require('./PendingModal') as typeof import('./PendingModal')).PendingModal;
 
 /** Contents of modals that links open, found when they are needed; their features replace `pending`. */
 export const modalViews = {

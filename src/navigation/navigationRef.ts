@@ -15,7 +15,11 @@ export function navigate<Name extends RouteName>(...[name, params]: NavigateArgu
 }
 
 /** A route and what it takes, for `reset`. */
-export type RouteEntry = { [Name in RouteName]: { name: Name; params?: RootStackParamList[Name] } }[RouteName];
+export type RouteEntry = {
+  [Name in RouteName]: undefined extends RootStackParamList[Name]
+    ? { name: Name; params?: RootStackParamList[Name] }
+    : { name: Name; params: RootStackParamList[Name] };
+}[RouteName];
 
 /** Replaces the whole root stack by these routes and shows the last one. */
 export function reset(routes: RouteEntry[]): void {

@@ -2,7 +2,8 @@ import { useAuthStore } from '../store/modules/auth';
 import { useInterfaceStore } from '../store/modules/interface';
 import { useOnboardingStore } from '../store/modules/onboarding';
 import { useProfileStore } from '../store/modules/userProfile';
-import { editProfileRoute, modalRoute, notificationsConfirmationRoute, type StackRoute, stackRoutes } from './stackRoutes';
+import type { RouteName } from './routeParams';
+import { editProfileRoute, modalRoute, notificationsConfirmationRoute, type Route, stackRoutes } from './routes';
 
 /** Which screens exist at all for the visitor. */
 export type ScreenSet = 'guest' | 'onboarding' | 'missingName' | 'notifications' | 'member';
@@ -21,16 +22,25 @@ export function chooseScreenSet(visitor: Visitor): ScreenSet {
   return visitor.displayNotificationsConfirmationPage ? 'notifications' : 'member';
 }
 
-const guestRoutes = stackRoutes.filter(({ guest, common }) => guest || common);
-const memberRoutes = stackRoutes.filter(({ guest, common }) => !guest || common);
+export type NamedRoute = Pick<Route<unknown>, 'screen' | 'options'> & { name: RouteName };
+
+const routes = Object.entries(stackRoutes).map(([name, route]) => ({ ...route, name: name as RouteName }));
+const guestRoutes = routes.filter(({ visitors }) => visitors !== 'members');
+const memberRoutes = routes.filter(({ visitors }) => visitors !== 'guests');
+
+const tabs: NamedRoute = {
+  name: 'TabNavigator',
+  screen: () => (require('./tabBar/TabNavigator') as typeof import('./tabBar/TabNavigator')).TabNavigator,
+};
+const modal: NamedRoute = { name: 'Modal', ...modalRoute };
 
 /** The first one is the first screen; a modal can open over every set. */
-export const routesOfScreenSet: Record<ScreenSet, StackRoute[]> = {
-  guest: [...guestRoutes, modalRoute],
-  onboarding: [...memberRoutes, modalRoute],
-  missingName: [editProfileRoute, modalRoute],
-  notifications: [notificationsConfirmationRoute, modalRoute],
-  member: [{ name: 'TabNavigator' }, ...memberRoutes, modalRoute],
+export const routesOfScreenSet: Record<ScreenSet, NamedRoute[]> = {
+  guest: [...guestRoutes, modal],
+  onboarding: [...memberRoutes, modal],
+  missingName: [{ name: 'EditProfile', ...editProfileRoute }, modal],
+  notifications: [{ name: 'NotificationsConfirmation', ...notificationsConfirmationRoute }, modal],
+  member: [tabs, ...memberRoutes, modal],
 };
 
 export function useScreenSet(): ScreenSet {

@@ -11,9 +11,9 @@ import { dropShadow } from '../../components/theme/shadows';
 import { I18n } from '../../localisation/I18n';
 import { isAndroid } from '../../utils/os';
 import type { TabRouteName } from '../routeParams';
+import { tabRoutes } from '../routes';
 import { Tab } from './Tab';
 import { TabIcon } from './TabIcon';
-import { tabRoutes } from './tabRoutes';
 
 type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>;
 
@@ -43,16 +43,15 @@ export function CustomTabBar({ state, descriptors, navigation }: Props) {
     <View style={[styles.bar, { height: TABBAR_HEIGHT + (isAndroid ? bottom : 0) }]}>
       <BlurWrapper blurAmount={10} style={styles.background} />
       <View accessibilityRole="tablist" style={[styles.tabs, { paddingBottom: bottom }]}>
-        {state.routes.map(({ key, name }, index) => {
-          const tab = tabRoutes.find((route) => route.name === name);
-          if (!tab) return null;
+        {state.routes.map(({ key, name: routeName }, index) => {
+          const name = routeName as TabRouteName;
           const focused = state.index === index;
           return (
             <Tab
               key={key}
-              icon={<TabIcon name={tab.name} />}
-              title={titles[tab.name]()}
-              color={tab.color}
+              icon={<TabIcon name={name} />}
+              title={titles[name]()}
+              color={tabRoutes[name].color}
               focused={focused}
               testID={`tab-${name.toLowerCase()}`}
               onPress={() => press(key, name, focused)}

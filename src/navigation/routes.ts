@@ -1,0 +1,156 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+
+import type { ModalParams } from '../components/modals/useModal';
+import colors from '../components/theme/colors';
+import { forFade, modalSlideFromBottomOptions as sheet, transparentModalOptions } from './presentations';
+import type * as Params from './routeParams';
+
+/** Finds a screen's component when the screen is first opened. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- a component's own type would lead back to this table
+type LoadScreen = () => any;
+
+export interface Route<RouteParams> {
+  screen: () => ComponentType<object>;
+  /** Card without them. */
+  options?: StackNavigationOptions;
+  visitors: 'guests' | 'members' | 'everyone';
+  /** For the compiler only. */
+  readonly takes?: { params: RouteParams };
+}
+
+const routeFor =
+  (visitors: Route<undefined>['visitors']) =>
+  <RouteParams extends object | undefined = undefined>(
+    screen: LoadScreen,
+    options?: StackNavigationOptions,
+  ): Route<RouteParams> => ({ screen, options, visitors });
+
+const guests = routeFor('guests');
+const members = routeFor('members');
+const everyone = routeFor('everyone');
+
+// The modal container carries the drag that closes it.
+const modal = { ...transparentModalOptions, ...forFade, gestureEnabled: false };
+const loadModal: LoadScreen = () => (require('./ModalScreen') as typeof import('./ModalScreen')).ModalScreen;
+
+/** Stands in until a feature has built the screen. */
+const pending: LoadScreen = () => (require('./PendingScreen') as typeof import('./PendingScreen')).PendingScreen;
+
+/**
+ * Every screen of the app, one line each: who may see it, what it takes, where its component is, how it comes in.
+ *   Recipe: members<Params.Recipe>(() => (require('../features/x/Recipe') as typeof import('../features/x/Recipe')).Recipe, sheet),
+ * `Params.X | undefined` lets it be opened without. The first route that a visitor may see is the first screen she gets.
+ */
+export const stackRoutes = {
+  // Accounts and sign-in
+  Landing: guests(() => (require('../features/landing/screen/Landing') as typeof import('../features/landing/screen/Landing')).Landing),
+  Register: guests<Params.Register | undefined>(() => (require('../features/login/register/Register') as typeof import('../features/login/register/Register')).Register),
+  PreLogin: guests(() => (require('../features/login/preLogin/PreLogin') as typeof import('../features/login/preLogin/PreLogin')).PreLogin),
+  Login: guests<Params.Login | undefined>(() => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login),
+
+  // Onboarding
+  WelcomeMessage: everyone(pending),
+  AppTrackingTransparency: everyone(pending),
+  RecommendationQuestions: everyone(pending),
+  FakeLoader: everyone(pending),
+  ProgramRecommendation: everyone<Params.ProgramRecommendation>(pending),
+  PreRegister: guests<Params.PreRegister | undefined>(() => (require('../features/preRegister/screen/PreRegister') as typeof import('../features/preRegister/screen/PreRegister')).PreRegister),
+
+  // A new password
+  SetNewPassword: members(() => (require('../features/setNewPassword/screens/SetNewPassword') as typeof import('../features/setNewPassword/screens/SetNewPassword')).SetNewPassword),
+  ConfirmNewPassword: members<Params.ConfirmNewPassword>(() => (require('../features/setNewPassword/screens/ConfirmNewPassword') as typeof import('../features/setNewPassword/screens/ConfirmNewPassword')).ConfirmNewPassword),
+
+  // Workouts
+  Workout: members<Params.Workout | undefined>(pending),
+  WorkoutCompletion: members<Params.WorkoutCompletion>(pending, sheet),
+  RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
+
+  // Video workouts
+  FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(pending),
+  VideoWorkout: members<Params.VideoWorkout>(pending),
+  VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),
+  Video: members<Params.Video>(pending, transparentModalOptions),
+
+  // Programmes
+  ProgramSelection: everyone<Params.ProgramSelection | undefined>(pending, sheet),
+  Program: everyone<Params.Program>(pending),
+  WeekPlanner: members(pending, sheet),
+
+  // Challenges
+  ChallengeCalendar: members<Params.ChallengeCalendar>(pending, sheet),
+
+  // Explore
+  ExploreCategory: members<Params.ExploreCategory>(pending),
+
+  // Articles and recipes
+  Article: members<Params.Article>(pending),
+  ArticleList: members<Params.ArticleList>(pending),
+  Recipe: members<Params.Recipe>(pending),
+  RecipesList: members<Params.RecipesList>(pending),
+
+  // Profile and progress pictures
+  ProgressPictures: members<Params.ProgressPictures | undefined>(pending, sheet),
+  PictureSelection: members<Params.PictureSelection>(pending, sheet),
+  AddCollage: everyone<Params.AddCollage>(pending, sheet),
+  PictureViewer: members<Params.PictureViewer>(pending, sheet),
+  EditProfile: members<Params.EditProfile | undefined>(() => (require('../features/profile/editProfile/EditProfile') as typeof import('../features/profile/editProfile/EditProfile')).EditProfile),
+
+  // Settings
+  Settings: members<Params.Settings | undefined>(pending, sheet),
+  Credits: members(pending, sheet),
+  PinCode: members<Params.PinCodeRouteParams | undefined>(pending),
+
+  // Measurement tracker
+  TrackingOnboarding: members(pending),
+  MeasurementTrackerEdit: members<Params.MeasurementTrackerEdit | undefined>(pending),
+  MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(pending, sheet),
+  MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(pending),
+  MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(pending),
+  MeasurementTrackerGalleryPicture: members<Params.MeasurementTrackerGalleryPicture>(pending),
+  FullScreenPictures: members<Params.FullScreenPictures>(pending, sheet),
+
+  // Coaching dashboard and health data
+  CoachingClientDashboard: members(pending, sheet),
+  CoachingClientNutrition: members(pending),
+  CoachingClientSteps: members(pending),
+  ConnectHealthApp: members(pending),
+  DataSynchronization: members(pending, sheet),
+  BodyMeasurements: members(pending),
+  WaterIntake: members<Params.OfDay | undefined>(pending),
+  WelcomePage: members(pending, sheet),
+
+  // Coaching journals, check-ins and tasks
+  FoodJournal: members<Params.OfDay | undefined>(pending),
+  FoodJournalForm: members<Params.FoodJournalForm | undefined>(pending, sheet),
+  CheckIn: members<Params.OfDay | undefined>(pending),
+  WeeklyTask: members(pending),
+  WeeklyTaskHistory: members<Params.WeeklyTaskHistory | undefined>(pending, sheet),
+  ExerciseFormTask: members<Params.ExerciseFormTask>(pending, sheet),
+  CoachsFeedbackList: members<Params.CoachsFeedbackList>(pending, sheet),
+  ExerciseFormSubmissionFeedback: members<Params.ExerciseFormSubmissionFeedback | undefined>(pending),
+
+  // A modal that goes away when the guest signs in.
+  GuestModal: guests<ModalParams>(loadModal, modal),
+};
+
+export const modalRoute = everyone<ModalParams>(loadModal, modal);
+/** Alone while a member has no first name. */
+export const editProfileRoute = { ...stackRoutes.EditProfile, options: sheet };
+/** Alone after a registration. */
+export const notificationsConfirmationRoute = members(() => (require('../features/notificationsConfirmation/NotificationsConfirmation') as typeof import('../features/notificationsConfirmation/NotificationsConfirmation')).NotificationsConfirmation, sheet);
+
+export interface TabRoute {
+  screen: () => ComponentType<object>;
+  color: string;
+}
+const tab = (screen: LoadScreen): TabRoute => ({ screen, color: colors.violetDark });
+
+/** Left to right. A tab's icon has the tab's name; what a tab takes stands in `TabParamList`. */
+export const tabRoutes = {
+  Homepage: tab(() => (require('../features/homepage/Homepage') as typeof import('../features/homepage/Homepage')).Homepage),
+  Explore: tab(() => (require('../features/explore/Explore') as typeof import('../features/explore/Explore')).Explore),
+  Recipes: tab(pending),
+  Blog: tab(pending),
+  Profile: tab(pending),
+};
