@@ -14,7 +14,7 @@ export function connectRooms(): void {
     closeModals: removeModalsFromNavigationStack,
     emptyOngoingWorkout() {
       const { forgetOngoingWorkout } =
-        require('./features/workout/forgetOngoingWorkout') as typeof import('./features/workout/forgetOngoingWorkout');
+        require('./features/workout/workoutSession') as typeof import('./features/workout/workoutSession');
       return forgetOngoingWorkout();
     },
     openPictureSelection: (callback) =>

@@ -56,7 +56,16 @@ function importsOf(file) {
   });
 }
 
+/** What lies in such a folder is reached through its face alone, also from within the feature. */
+const FACES = { 'features/workout/session/': 'features/workout/workoutSession.ts' };
+
 const relative = (file) => path.relative(source, file).split(path.sep).join('/');
+
+function faceProblem(from, target) {
+  const [folder, face] = Object.entries(FACES).find(([behind]) => relative(target).startsWith(behind)) ?? [];
+  if (!folder || relative(from) === face || relative(from).startsWith(folder)) return undefined;
+  return `Import it from ${face}: what lies behind that file can change.`;
+}
 
 function roomProblem(from, target) {
   const [room, ...inside] = relative(from).split('/');
@@ -81,7 +90,7 @@ const problems = [];
 
 for (const [file, imports] of graph) {
   for (const { target, onlyTypes } of imports) {
-    const problem = onlyTypes ? undefined : roomProblem(file, target);
+    const problem = (onlyTypes ? undefined : roomProblem(file, target)) ?? faceProblem(file, target);
     if (problem) problems.push(`${relative(file)} imports ${relative(target)}\n  ${problem}`);
   }
 }

@@ -5,7 +5,7 @@ import { queryClient } from '../../../src/api/queryClient';
 import { Loader } from '../../../src/components/loaders/Loader';
 import colors from '../../../src/components/theme/colors';
 import { useGetExploreCategoryWorkoutsQuery, type GetExploreCategoryWorkoutsQuery } from '../../../src/definitions/graphql/generated';
-import { COMPLETION_ICONS } from '../../../src/features/workout/pickWorkoutCompletionIcon';
+import { COMPLETION_ICONS } from '../../../src/features/workout/completion/pickWorkoutCompletionIcon';
 import { WorkoutItemVideoBackground } from '../../../src/features/workout/WorkoutItemVideoBackground';
 import { WorkoutThumbnail } from '../../../src/features/workout/WorkoutThumbnail';
 import { Section, State } from '../Section';

@@ -6,7 +6,7 @@ import { Loader } from '../../../src/components/loaders/Loader';
 import colors from '../../../src/components/theme/colors';
 import { viewportWidth } from '../../../src/components/theme/metrics';
 import { GetFullWorkoutByIdDocument } from '../../../src/definitions/graphql/generated';
-import { LocalWorkoutProvider } from '../../../src/features/workout/localWorkoutContext';
+import { LocalWorkoutProvider } from '../../../src/features/workout/player/localWorkoutContext';
 import type { FullWorkout } from '../../../src/features/workout/workoutSession';
 import { useQueryQueueConsumer } from '../../../src/store/useQueryQueueConsumer';
 import { WorkoutPlayer } from '../player/WorkoutPlayer';

@@ -6,12 +6,10 @@ import { IconButton } from '../../../src/components/buttons/IconButton';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { CircuitExerciseType } from '../../../src/definitions/graphql/generated';
-import { useLocalWorkoutContext } from '../../../src/features/workout/localWorkoutContext';
-import { useCurrentExercise } from '../../../src/features/workout/useCurrentExercise';
-import { BASE_HEADER_HEIGHT } from '../../../src/features/workout/workoutHeaderConstants';
+import { useLocalWorkoutContext } from '../../../src/features/workout/player/localWorkoutContext';
+import { type CircuitExercise, type SetIndexes, useCurrentExercise, useWorkoutStore } from '../../../src/features/workout/workoutSession';
+import { BASE_HEADER_HEIGHT } from '../../../src/features/workout/player/workoutHeaderConstants';
 import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../../src/features/workout/workoutLabels';
-import type { CircuitExercise, SetIndexes } from '../../../src/features/workout/workoutSession';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
 import { I18n } from '../../../src/localisation/I18n';
 import { formatTimer } from '../../../src/utils/durations';
 

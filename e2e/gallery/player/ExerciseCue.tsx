@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useCurrentExercise } from '../../../src/features/workout/useCurrentExercise';
-import { useExerciseAudioCue } from '../../../src/features/workout/useExerciseAudioCue';
-import { useWorkoutMusic } from '../../../src/features/workout/WorkoutMusicProvider';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { useCurrentExercise, useWorkoutStore } from '../../../src/features/workout/workoutSession';
+import { useExerciseAudioCue } from '../../../src/features/workout/sound/useExerciseAudioCue';
+import { useWorkoutMusic } from '../../../src/features/workout/sound/music/WorkoutMusicProvider';
 import { useInterfaceStore } from '../../../src/store/modules/interface';
 
 /** The trainer explains each exercise when it begins. */

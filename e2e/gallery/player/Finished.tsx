@@ -5,9 +5,9 @@ import { Button } from '../../../src/components/buttons/Button';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
-import { getRandomWorkoutCompleteEncouragementSound } from '../../../src/features/workout/sounds';
-import { useSound } from '../../../src/features/workout/useSound';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { getRandomWorkoutCompleteEncouragementSound } from '../../../src/features/workout/sound/sounds';
+import { useSound } from '../../../src/features/workout/sound/useSound';
+import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { formatTimer } from '../../../src/utils/durations';
 
 export function Finished() {

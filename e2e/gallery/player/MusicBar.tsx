@@ -6,10 +6,10 @@ import { useModal } from '../../../src/components/modals/useModal';
 import colors from '../../../src/components/theme/colors';
 import { titleFont } from '../../../src/components/theme/fonts';
 import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
-import { SettingsModal } from '../../../src/features/workout/SettingsModal';
-import { musicPlaybackStatus$ } from '../../../src/features/workout/workoutMusicStatus';
-import { useWorkoutMusic } from '../../../src/features/workout/WorkoutMusicProvider';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { SettingsModal } from '../../../src/features/workout/dialogs/settings/SettingsModal';
+import { musicPlaybackStatus$ } from '../../../src/features/workout/sound/music/workoutMusicStatus';
+import { useWorkoutMusic } from '../../../src/features/workout/sound/music/WorkoutMusicProvider';
+import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { useObservableValue } from '../../../src/utils/useObservable';
 
 /** In place of the header: the immersive mode has none. */

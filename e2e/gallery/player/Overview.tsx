@@ -6,11 +6,11 @@ import { FadeInImage } from '../../../src/components/images/FadeInImage';
 import { useModal } from '../../../src/components/modals/useModal';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
-import { SettingsModal } from '../../../src/features/workout/SettingsModal';
-import { useCountdown } from '../../../src/features/workout/useCountdown';
-import { WorkoutModeSelection } from '../../../src/features/workout/WorkoutModeSelection';
-import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/workoutMusicStatus';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { SettingsModal } from '../../../src/features/workout/dialogs/settings/SettingsModal';
+import { useCountdown } from '../../../src/features/workout/dialogs/countdown/useCountdown';
+import { WorkoutModeSelection } from '../../../src/features/workout/dialogs/modes/WorkoutModeSelection';
+import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/sound/music/workoutMusicStatus';
+import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { I18n } from '../../../src/localisation/I18n';
 import { useSettingsStore, type WorkoutMode } from '../../../src/store/modules/userSettings';
 

@@ -5,7 +5,7 @@ import { withAlpha } from '../../../src/components/theme/colorMath';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
-import { useWorkoutStore } from '../../../src/features/workout/workoutStore';
+import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { I18n } from '../../../src/localisation/I18n';
 import { formatTimer } from '../../../src/utils/durations';
 

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationProp, type ParamListBase } from '@react-n
 
 import { WorkoutType } from '../../definitions/graphql/generated';
 import type { PartialWorkout, RootStackParamList, WorkoutOrigin } from '../../navigation/routeParams';
-import { useWorkoutStore } from './workoutStore';
+import { useWorkoutStore } from './workoutSession';
 
 type WorkoutParams = NonNullable<RootStackParamList['Workout']>;
 type FollowAlongParams = NonNullable<RootStackParamList['FollowAlongWorkoutOverview']>;

@@ -8,7 +8,7 @@ import {
   WorkoutHistoryOrderProperties,
   type WorkoutType,
 } from '../../definitions/graphql/generated';
-import { formatCompletionSummaryFromAPI, type WorkoutHistory } from './completionSummary';
+import { formatCompletionSummaryFromAPI, type WorkoutHistory } from './completion/completionSummary';
 import { isFollowAlong } from './navigateToWorkout';
 
 interface WorkoutDoneEarlier {

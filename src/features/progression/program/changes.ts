@@ -14,7 +14,7 @@ import {
 } from '../../../definitions/graphql/generated';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { captureException, logEvent, setUserProperty } from '../../../utils/analytics';
-import { OngoingWorkoutManager } from '../../workout/ongoingWorkout';
+import { OngoingWorkoutManager } from '../../workout/workoutSession';
 import { getActiveProgramId, readProgression, refetchSummary, summaryKey } from './activeProgression';
 import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
 import { DAYS_OF_A_WEEK } from './weekDays';

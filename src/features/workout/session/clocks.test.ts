@@ -1,5 +1,5 @@
 import { useSettingsStore } from '../../../store/modules/userSettings';
-import { OngoingWorkoutManager } from '../ongoingWorkout';
+import { OngoingWorkoutManager } from './ongoingWorkout';
 import { currentSet, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
 import { seededWorkout, testCircuit, testWorkout } from './testWorkouts';
 

@@ -1,7 +1,7 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
 import { now } from '../../../utils/clock';
-import { workoutCurrentSetTimer$, workoutRestTimer$ } from '../sessionClocks';
-import type { SetTimerFlow, WorkoutSessionState } from '../workoutSession';
+import { workoutCurrentSetTimer$, workoutRestTimer$ } from './sessionClocks';
+import type { SetTimerFlow, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
 

@@ -4,7 +4,7 @@ import { keyValueStorage } from '../../../platform/keyValueStorage';
 import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '../../../store/modules/queryQueue';
 import { useAuthStore } from '../../../store/modules/auth';
 import { useProfileStore } from '../../../store/modules/userProfile';
-import { OngoingWorkoutManager } from '../ongoingWorkout';
+import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { CompleteWorkoutOptions } from './completion';
 import { answers, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
 

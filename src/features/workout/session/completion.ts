@@ -4,8 +4,8 @@ import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '..
 import { useQueryQueue } from '../../../store/modules/queryQueue';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
-import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from '../playOrder';
-import type { ExerciseHistoryInput, ExerciseRecord, WorkoutSessionState } from '../workoutSession';
+import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './playOrder';
+import type { ExerciseHistoryInput, ExerciseRecord, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */

@@ -1,4 +1,4 @@
-import type { WorkoutSessionState } from '../workoutSession';
+import type { WorkoutSessionState } from './sessionState';
 
 /** Names every field: a reset must leave nothing of the last session. */
 export const initialSession: Required<{ [Field in keyof WorkoutSessionState]: unknown }> & WorkoutSessionState = {

@@ -1,5 +1,5 @@
-import { buildWorkoutFromFullWorkout } from '../playOrder';
-import type { FullWorkout, SetIndexes, SetPosition } from '../workoutSession';
+import { buildWorkoutFromFullWorkout } from './playOrder';
+import type { FullWorkout, SetIndexes, SetPosition } from './sessionState';
 import { findOpenSet } from './queries';
 
 /** A played workout with its play order. */

@@ -4,8 +4,8 @@ import {
   getSetIndexesIndexFromSetIndexes,
   getTotalRepsFromExerciseHistory,
   prepareExerciseHistoryForAPI,
-} from '../playOrder';
-import type { CircuitEntry, CircuitExercise, Exercise, ExerciseSet, SetIndexes, SetPosition } from '../workoutSession';
+} from './playOrder';
+import type { CircuitEntry, CircuitExercise, Exercise, ExerciseSet, SetIndexes, SetPosition } from './sessionState';
 import type { GetState } from './storeAccess';
 
 export interface SetBounds {

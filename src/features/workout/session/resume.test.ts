@@ -1,6 +1,6 @@
 import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { OngoingWorkoutManager } from '../ongoingWorkout';
-import type { FullWorkout } from '../workoutSession';
+import { OngoingWorkoutManager } from './ongoingWorkout';
+import type { FullWorkout } from './sessionState';
 import { currentSet, doneSets, openWorkout, play, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
 import { testCircuit, testWorkout } from './testWorkouts';
 

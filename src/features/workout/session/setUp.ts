@@ -5,10 +5,10 @@ import { CircuitExerciseType, UserSwappedExercisesDocument } from '../../../defi
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { captureException, logEvent } from '../../../utils/analytics';
 import { now } from '../../../utils/clock';
-import { setKeepAwake } from '../keepAwake';
-import { type OngoingWorkout, OngoingWorkoutManager } from '../ongoingWorkout';
-import { interval$ } from '../sessionClocks';
-import type { Exercise, FullWorkout, ProgramContext, WorkoutEventHandlers } from '../workoutSession';
+import { setKeepAwake } from './keepAwake';
+import { type OngoingWorkout, OngoingWorkoutManager } from './ongoingWorkout';
+import { interval$ } from './sessionClocks';
+import type { Exercise, FullWorkout, ProgramContext, WorkoutEventHandlers } from './sessionState';
 import { buildSession } from './buildSession';
 import { initialSession } from './initialSession';
 import { findPosition, keepProgress, toPlayedList } from './keepProgress';

@@ -1,6 +1,6 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
-import { getSetIndexesIndexFromSetIndexes } from '../playOrder';
-import type { SetHistoryValues, SetIndexes, SetPosition } from '../workoutSession';
+import { getSetIndexesIndexFromSetIndexes } from './playOrder';
+import type { SetHistoryValues, SetIndexes, SetPosition } from './sessionState';
 import { getTrialTimeLeft } from './clocks';
 import { findOpenSet, type SetBounds } from './queries';
 import type { GetState, SetState } from './storeAccess';

@@ -1,6 +1,6 @@
 import type { StoreApi } from 'zustand';
 
-import type { WorkoutStore } from '../workoutStore';
+import type { WorkoutStore } from './workoutStore';
 
 export type SetState = StoreApi<WorkoutStore>['setState'];
 export type GetState = StoreApi<WorkoutStore>['getState'];

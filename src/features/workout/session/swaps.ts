@@ -1,6 +1,6 @@
 import { requestGraphQL } from '../../../api/graphql';
 import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '../../../definitions/graphql/generated';
-import type { Exercise, SetPosition } from '../workoutSession';
+import type { Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
 interface Swap extends Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex'> {

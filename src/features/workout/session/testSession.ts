@@ -3,9 +3,9 @@ import { keyValueStorage } from '../../../platform/keyValueStorage';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { useQueryQueue } from '../../../store/modules/queryQueue';
 import { useSettingsStore, type WorkoutMode } from '../../../store/modules/userSettings';
-import { OngoingWorkoutManager } from '../ongoingWorkout';
-import { useWorkoutStore } from '../workoutStore';
-import type { FullWorkout, SetIndexes, SetPosition } from '../workoutSession';
+import { OngoingWorkoutManager } from './ongoingWorkout';
+import { useWorkoutStore } from './workoutStore';
+import type { FullWorkout, SetIndexes, SetPosition } from './sessionState';
 import type { SessionRequest } from './setUp';
 import { testCircuit, testWorkout } from './testWorkouts';
 

@@ -1,7 +1,7 @@
 import { exercises } from '../../../../backend/content/exercises';
 import type { Workout as SeededWorkout } from '../../../../backend/content/types';
 import { workouts } from '../../../../backend/content/workouts';
-import type { CircuitEntry, CircuitExercise, Exercise, FullWorkout } from '../workoutSession';
+import type { CircuitEntry, CircuitExercise, Exercise, FullWorkout } from './sessionState';
 
 /** What the session reads of an exercise. */
 export function testExercise(id: string): Exercise {

@@ -1,4 +1,4 @@
-import { countWarmupCircuits } from '../playOrder';
+import { countWarmupCircuits } from './playOrder';
 import { buildSession } from './buildSession';
 import { findPosition, keepProgress, toPlayedList } from './keepProgress';
 import type { GetState, SetState } from './storeAccess';

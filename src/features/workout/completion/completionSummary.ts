@@ -1,0 +1,168 @@
+import {
+  CircuitExerciseType,
+  type GetWorkoutCompletionSummaryQuery,
+  type GetWorkoutHistoryQuery,
+} from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { getFormatedSetWeight } from '../../../store/weightTexts';
+import { getFormattedDurationForWorkoutTimers } from '../../../utils/durations';
+import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
+
+export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
+type TargetedAreas = WorkoutHistory['workout']['targetedAreas'];
+
+export interface CompletedExercise {
+  /** The circuit exercise's id after a session, the exercise history's id from a history. */
+  key: string;
+  title: string;
+  numberOfSets: number;
+  exerciseType: CircuitExerciseType;
+  setHistories: SetHistoryValues[];
+  /** After a session only: what was done, the alternative where she swapped it. */
+  exerciseId?: string;
+  circuitExerciseId?: string;
+  /** From a history only. */
+  exerciseHistoryId?: string;
+  bodyweight?: boolean;
+}
+
+/** What a completion page shows of a workout. */
+export interface CompletionSummary {
+  /** Opened again after it was done. */
+  redo: boolean;
+  workoutId: string;
+  workoutTitle: string;
+  workoutIllustration?: { url: string; thumbnailUrl: string | null } | null;
+  workoutAuthorPictureUri?: string | null;
+  workoutProgressionPercentage?: number;
+  programId?: string;
+  programWeekId?: string;
+  programTitle?: string;
+  targetedAreas: TargetedAreas;
+  totalReps?: number;
+  /** In seconds. */
+  workoutDuration?: number;
+  exercises?: CompletedExercise[];
+  /** Slugs. A history tells one an exercise, also where it has none. */
+  mainMuscleGroups?: (string | undefined)[];
+  secondaryMuscleGroups?: (string | undefined)[];
+  /** The place in the programme's week. */
+  position?: number;
+  workoutSurvey?: GetWorkoutCompletionSummaryQuery['workoutCompletionSummary']['workoutSurvey'];
+  workoutHistoryId?: string;
+}
+
+interface PlayedWorkout {
+  /** As played: the warm-up's circuits first when it took part. */
+  workout: FullWorkout;
+  workoutSetIndexes: SetIndexes[];
+  exercisesAlternatives: Record<string, Exercise>;
+}
+
+interface DoneSlot {
+  circuitEntryId: string;
+  circuitExercise: CircuitExercise;
+  /** The alternative where she swapped it. */
+  exercise: Exercise;
+  sets: SetHistoryValues[];
+}
+
+/** The exercises with at least one completed set, in the order of the workout. */
+function findDoneSlots({ workout, workoutSetIndexes, exercisesAlternatives }: PlayedWorkout): DoneSlot[] {
+  return workout.circuits.flatMap(({ id, circuit }, circuitIndex) =>
+    circuit.circuitExercises.flatMap((circuitExercise, circuitExerciseIndex) => {
+      const sets = workoutSetIndexes
+        .filter((set) => set.circuitIndex === circuitIndex && set.circuitExerciseIndex === circuitExerciseIndex)
+        .filter(({ completed }) => completed)
+        .map(({ history }) => history);
+      const exercise = exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise;
+      return sets.length > 0 ? [{ circuitEntryId: id, circuitExercise, exercise, sets }] : [];
+    }),
+  );
+}
+
+/** Without the warm-up. */
+export function getCompletedExercisesSummary(session: PlayedWorkout): CompletedExercise[] {
+  const warmupCircuits = session.workout.warmup?.circuits.map(({ id }) => id) ?? [];
+  return findDoneSlots(session)
+    .filter(({ circuitEntryId }) => !warmupCircuits.includes(circuitEntryId))
+    .map(({ circuitExercise: { id, type }, exercise, sets }) => ({
+      key: id,
+      title: exercise.translations.title,
+      numberOfSets: sets.length,
+      exerciseType: type,
+      setHistories: sets,
+      exerciseId: exercise.id,
+      circuitExerciseId: id,
+    }));
+}
+
+const listOnce = (slugs: (string | undefined)[]) => [...new Set(slugs.filter((slug) => slug !== undefined))];
+
+type SessionSummary = PlayedWorkout &
+  Pick<CompletionSummary, 'redo' | 'totalReps' | 'workoutProgressionPercentage' | 'programId' | 'programWeekId'>;
+
+export function formatCompletionSummaryFromWorkoutProvider(session: SessionSummary): CompletionSummary {
+  const { workout, redo, totalReps, workoutProgressionPercentage, programId, programWeekId } = session;
+  // The warm-up has moved these muscles too.
+  const exercisesDone = findDoneSlots(session).map(({ exercise }) => exercise);
+  return {
+    redo,
+    totalReps,
+    workoutProgressionPercentage,
+    programId,
+    programWeekId,
+    workoutId: workout.id,
+    workoutTitle: workout.translations.title,
+    workoutIllustration: workout.image,
+    workoutAuthorPictureUri: workout.author?.picture?.url,
+    targetedAreas: workout.targetedAreas,
+    exercises: getCompletedExercisesSummary(session),
+    mainMuscleGroups: listOnce(exercisesDone.map(({ mainMuscleGroup }) => mainMuscleGroup?.slug)),
+    secondaryMuscleGroups: listOnce(exercisesDone.map(({ secondaryMuscleGroup }) => secondaryMuscleGroup?.slug)),
+  };
+}
+
+export function formatCompletionSummaryFromAPI(
+  { id, duration, totalReps, workout }: WorkoutHistory,
+  { workoutCompletionSummary }: GetWorkoutCompletionSummaryQuery,
+): CompletionSummary {
+  const { exerciseHistories, position, workoutSurvey, weekProgression } = workoutCompletionSummary;
+  const program = weekProgression?.programProgression.program;
+  return {
+    redo: true,
+    programId: program?.id,
+    programTitle: program?.translations.title,
+    programWeekId: weekProgression?.programWeekId,
+    workoutAuthorPictureUri: program?.author?.picture?.url,
+    totalReps,
+    workoutDuration: duration,
+    workoutId: workout.id,
+    workoutTitle: workout.translations.title,
+    workoutIllustration: workout.image,
+    targetedAreas: workout.targetedAreas,
+    workoutHistoryId: id,
+    exercises: exerciseHistories.map(({ id: exerciseHistoryId, type, exercise, setHistories }) => ({
+      key: exerciseHistoryId,
+      title: exercise.translations.title,
+      numberOfSets: setHistories.length,
+      exerciseType: type,
+      setHistories,
+      exerciseHistoryId,
+      bodyweight: exercise.bodyweight,
+    })),
+    mainMuscleGroups: exerciseHistories.map(({ exercise }) => exercise.mainMuscleGroup?.slug),
+    secondaryMuscleGroups: exerciseHistories.map(({ exercise }) => exercise.secondaryMuscleGroup?.slug),
+    position,
+    workoutSurvey,
+  };
+}
+
+/** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg" */
+export function formatBestSet({ weight, scored }: Partial<SetHistoryValues>, exerciseType: string): string {
+  const weightText = weight ? ` x ${getFormatedSetWeight(weight)}` : '';
+  if (exerciseType.toUpperCase() === CircuitExerciseType.Time) {
+    return getFormattedDurationForWorkoutTimers(scored ?? 0) + weightText;
+  }
+  return `${scored ?? 0}${weightText || ` ${I18n.t('workout.complete.reps')}`}`;
+}

@@ -1,0 +1,191 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '../../../../components/buttons/Button';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { Icon } from '../../../../components/icons/Icon';
+import { BaseModal } from '../../../../components/modals/BaseModal';
+import { useModal } from '../../../../components/modals/useModal';
+import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import colors from '../../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../../components/theme/fonts';
+import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import { useSettingsStore, type WorkoutMode } from '../../../../store/modules/userSettings';
+import { logEvent } from '../../../../utils/analytics';
+import { ModeSelection } from './ModeSelection';
+import { SettingsLine } from './SettingsLine';
+import { toggleTrainingNotifications } from './toggleTrainingNotifications';
+import { useWorkoutModeSelection } from '../modes/useWorkoutModeSelection';
+import { headerGradient } from '../../player/workoutHeaderConstants';
+import { useWorkoutStore } from '../../workoutSession';
+
+export type SettingsModalType = 'preview' | 'activeWorkout';
+
+interface PreviewProps {
+  type: 'preview';
+  /** There is saved progress to give up. */
+  isWorkoutResumable: boolean;
+  startWorkoutOver?: () => void;
+}
+
+interface ActiveWorkoutProps {
+  type: 'activeWorkout';
+  onComplete: () => void;
+  onQuit: () => void;
+}
+
+/** The new player is drawn behind the loader. */
+const MODE_CHANGE_TIME = 1500;
+
+/** The settings that matter while training. Open it at the top of the screen. */
+export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
+  const insets = useSafeAreaInsets();
+  const { closeModal } = useModal();
+  const { openLoader, closeLoader } = useDialog();
+  const { preSelectWorkoutMode, selectWorkoutMode } = useWorkoutModeSelection();
+  const workoutMode = useSettingsStore((settings) => settings.workoutMode);
+  const preventSleepMode = useSettingsStore((settings) => settings.preventSleepMode);
+  const workoutSounds = useSettingsStore((settings) => settings.workoutSounds);
+  const trainingNotifications = useSettingsStore((settings) => settings.trainingNotifications);
+  const { setWorkoutPreferences } = useSettingsStore.getState();
+  useModalAndroidBackHandler({ handler: closeModal });
+
+  async function toggleWorkoutMode(mode: WorkoutMode) {
+    try {
+      await preSelectWorkoutMode(mode);
+    } catch {
+      return;
+    }
+    const isPlaying = props.type === 'activeWorkout';
+    if (isPlaying) closeModal();
+    await selectWorkoutMode(mode);
+    if (!isPlaying) return;
+    openLoader();
+    setTimeout(closeLoader, MODE_CHANGE_TIME);
+  }
+
+  return (
+    <BaseModal position="top">
+      <View style={[styles.sheet, { paddingTop: insets.top + 24 }]}>
+        <ModeSelection
+          title={<Text style={styles.title}>{I18n.t('workoutV2.settingsModal.trainingMode')}</Text>}
+          selectedMode={workoutMode}
+          onToggle={(mode) => void toggleWorkoutMode(mode)}
+        />
+        <SettingsLine
+          testID="prevent-sleep-mode"
+          title={I18n.t('workoutV2.settingsModal.preventSleepMode')}
+          description={I18n.t('workoutV2.settingsModal.preventSleepModeDescription')}
+          value={preventSleepMode}
+          onChange={() => setWorkoutPreferences({ preventSleepMode: !preventSleepMode })}
+        />
+        <SettingsLine
+          testID="workout-sounds"
+          title={I18n.t('workoutV2.settingsModal.workoutSounds')}
+          description={I18n.t('workoutV2.settingsModal.workoutSoundsDescription')}
+          value={workoutSounds}
+          onChange={() => setWorkoutPreferences({ workoutSounds: !workoutSounds })}
+        />
+        <SettingsLine
+          testID="training-notifications"
+          title={I18n.t('workoutV2.settingsModal.trainingNotifications')}
+          description={I18n.t('settings.notificationsGroup.trainingNotificationsDescription')}
+          value={trainingNotifications}
+          onChange={() => void toggleTrainingNotifications()}
+        />
+        {props.type === 'activeWorkout' ? <EndLine {...props} /> : null}
+        {props.type === 'preview' && props.isWorkoutResumable ? <RestartLine {...props} /> : null}
+        <Pressable role="button" style={styles.dismiss} onPress={closeModal}>
+          <Text style={styles.dismissLabel}>{I18n.t('workoutV2.workoutExitModal.dismiss')}</Text>
+        </Pressable>
+      </View>
+    </BaseModal>
+  );
+}
+
+function RestartLine({ startWorkoutOver }: PreviewProps) {
+  const { closeModal } = useModal();
+  const { openAlert } = useDialog();
+  const restart = () => {
+    closeModal();
+    startWorkoutOver?.();
+  };
+  const ask = () =>
+    openAlert({
+      title: I18n.t('workoutV2.settingsModal.restartConfirmTitle'),
+      message: I18n.t('workoutV2.settingsModal.restartConfirmText'),
+      buttons: [
+        { text: I18n.t('global.yes'), onPress: restart },
+        { text: I18n.t('global.no'), type: 'cancel' },
+      ],
+      cancellable: false,
+    });
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={2} style={styles.restart}>
+        {I18n.t('workoutV2.settingsModal.restartWorkout')}
+      </Text>
+      <Button onPress={ask} style={styles.restartButton} gradientProps={{ colors: headerGradient, angle: 80 }}>
+        {I18n.t('workoutV2.settingsModal.restartButtonLabel')}
+      </Button>
+    </View>
+  );
+}
+
+function EndLine({ onQuit, onComplete }: ActiveWorkoutProps) {
+  const { closeModal } = useModal();
+  const describe = () => {
+    const { workout } = useWorkoutStore.getState();
+    return { workoutId: workout?.id ?? '', workoutTitle: workout?.translations.title ?? '' };
+  };
+  const quit = () => {
+    closeModal();
+    void logEvent('workout_quit', describe());
+    onQuit();
+  };
+  const complete = () => {
+    const completionPercentage = useWorkoutStore.getState().progression;
+    const mode = useSettingsStore.getState().workoutMode;
+    closeModal();
+    void logEvent('workout_manual_complete', { ...describe(), completionPercentage, mode });
+    onComplete();
+  };
+  return (
+    <View style={styles.row}>
+      <Button type="secondary" containerStyle={styles.half} onPress={quit} icon={<Icon name="close" size={12} strokeWidth={3} />}>
+        {I18n.t('workout.quit')}
+      </Button>
+      <Button
+        containerStyle={styles.half}
+        onPress={complete}
+        icon={<Icon name="arrow-right" size={16} strokeWidth={2.5} color={colors.white} />}
+      >
+        {I18n.t('global.complete')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    width: viewportWidth,
+    alignSelf: 'center',
+    gap: 20,
+    paddingHorizontal: Math.max(20, (viewportWidth - CONTAINER_SIZES.L) / 2),
+    paddingBottom: 12,
+  },
+  title: {
+    fontFamily: titleFont.bold,
+    fontSize: 13,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.v2.black3,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  half: { flex: 1 },
+  restart: { flex: 1, fontFamily: titleFont.bold, fontSize: 14, color: colors.v2.black3 },
+  restartButton: { height: 40, borderRadius: 20 },
+  dismiss: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  dismissLabel: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black6 },
+});

@@ -1,0 +1,80 @@
+import { alert, type AlertButton } from '../../../components/dialogs/alert';
+import { I18n } from '../../../localisation/I18n';
+
+// Only their buttons close these.
+
+type Action = () => void;
+
+function ask(title: string, message: string, buttons: AlertButton[]): void {
+  alert({ title, message, buttons, cancellable: false });
+}
+
+const yesOrNo = (onYes: Action): AlertButton[] => [
+  { text: I18n.t('global.yes'), onPress: onYes },
+  { text: I18n.t('global.no'), type: 'cancel' },
+];
+
+export const allSetCompletedHandler = (onPress: Action) =>
+  ask(
+    I18n.t('workoutV2.feedback.allSetsCompletedAlertTitle'),
+    I18n.t('workoutV2.feedback.allSetsCompletedAlertText'),
+    yesOrNo(onPress),
+  );
+
+export const manualCompleteAllSetDoneHandler = allSetCompletedHandler;
+
+export const missingSetOnCompleteHandler = (onPress: Action) =>
+  ask(
+    I18n.t('workoutV2.feedback.missingSetsAlertTitle'),
+    I18n.t('workoutV2.feedback.missingSetsAlertText'),
+    yesOrNo(onPress),
+  );
+
+export const quitHandler = (onQuit: Action) =>
+  ask(I18n.t('workoutV2.quitWorkoutModal.title'), I18n.t('workoutV2.quitWorkoutModal.message'), [
+    { text: I18n.t('workoutV2.quitWorkoutModal.yes'), onPress: onQuit },
+    { text: I18n.t('workoutV2.quitWorkoutModal.no'), type: 'cancel' },
+  ]);
+
+export const timeTrialOverHandler = (onPress: Action) =>
+  ask(I18n.t('workoutV2.feedback.timeTrialOverAlertTitle'), I18n.t('workoutV2.feedback.timeTrialOverAlertText'), [
+    { text: I18n.t('workoutV2.feedback.timeTrialOverProceed'), onPress },
+    { text: I18n.t('workoutV2.feedback.timeTrialOverCancel'), type: 'cancel' },
+  ]);
+
+/** The duration is in seconds. */
+export const timeTrialStartedHandler = (duration: number, onGo?: Action) =>
+  ask('', I18n.t('workoutV2.feedback.timeTrialStartedAlertText', { duration: Math.floor(duration / 60) }), [
+    { text: I18n.t('global.go'), onPress: onGo },
+  ]);
+
+export const completionFailedHandler = (onRetry: Action) =>
+  ask(I18n.t('workoutV2.feedback.completionFailedTitle'), I18n.t('workoutV2.feedback.completionFailedText'), [
+    { text: I18n.t('workoutV2.feedback.completionFailedRetry'), onPress: onRetry },
+    { text: I18n.t('workoutV2.feedback.completionFailedCancel'), type: 'cancel' },
+  ]);
+
+export const resetSwappedExercisesConfirm = (onYes: Action, onNo?: Action) =>
+  ask(I18n.t('workout.resetSwappedExercises.pressableText'), I18n.t('workout.resetSwappedExercises.confirmText'), [
+    { text: I18n.t('global.yes'), onPress: onYes },
+    { text: I18n.t('global.no'), onPress: onNo, type: 'default' },
+  ]);
+
+const cancelOrConfirm = (onConfirm: Action, onCancel?: Action): AlertButton[] => [
+  { text: I18n.t('global.cancel'), onPress: onCancel, type: 'cancel' },
+  { text: I18n.t('global.confirm'), onPress: onConfirm },
+];
+
+export const switchToAdvancedModeConfirm = (onConfirm: Action, onCancel?: Action) =>
+  ask(
+    I18n.t('workout.switchToAdvancedModeConfirm.title'),
+    I18n.t('workout.switchToAdvancedModeConfirm.text'),
+    cancelOrConfirm(onConfirm, onCancel),
+  );
+
+export const switchToGuidedModeConfirm = (onConfirm: Action, onCancel?: Action) =>
+  ask(
+    I18n.t('workout.switchToGuidedModeConfirm.title'),
+    I18n.t('workout.switchToGuidedModeConfirm.text'),
+    cancelOrConfirm(onConfirm, onCancel),
+  );

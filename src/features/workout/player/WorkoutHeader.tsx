@@ -1,0 +1,145 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { Z_INDEXES } from '../../../components/header/zIndexes';
+import { useModal } from '../../../components/modals/useModal';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { statusBarOffset, viewportWidth } from '../../../components/theme/metrics';
+import { formatTimer } from '../../../utils/durations';
+import { PlayPauseMark } from './PlayPauseMark';
+import { SettingsModal } from '../dialogs/settings/SettingsModal';
+import { BASE_HEADER_HEIGHT, headerGradient, PROGERSS_BAR_HEIGHT, RIGHT_BUTTON_POSITION } from './workoutHeaderConstants';
+import { useWorkoutStore } from '../workoutSession';
+
+interface Props {
+  timeTrial?: boolean;
+  /** In seconds. */
+  timeTrialDuration?: number;
+}
+
+/** Lies over a guided or advanced workout: its clock, its progress and its menu. A tap pauses the workout. */
+export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Props) {
+  const insets = useSafeAreaInsets();
+  const { triggerHaptic } = useHaptics();
+  const isStarted = useWorkoutStore((state) => state.isStarted);
+  const isCompleted = useWorkoutStore((state) => state.isCompleted);
+  const trial = { timeTrial, timeTrialDuration };
+
+  const togglePause = () => {
+    const { isPaused, setIsWorkoutPaused } = useWorkoutStore.getState();
+    setIsWorkoutPaused(!isPaused);
+    triggerHaptic('impactMedium');
+  };
+
+  return (
+    <View style={[styles.header, { paddingTop: insets.top }]}>
+      <Gradient colors={headerGradient} angle={60} />
+      <Pressable testID="workout-header" role="button" style={styles.title} onPress={togglePause}>
+        {isStarted ? <Timer {...trial} /> : null}
+      </Pressable>
+      {isStarted && !isCompleted ? <ActionMenu /> : null}
+      {isStarted ? <ProgressBar {...trial} /> : null}
+    </View>
+  );
+}
+
+function Timer({ timeTrial, timeTrialDuration }: Required<Props>) {
+  const isPaused = useWorkoutStore((state) => state.isPaused);
+  const shownTime = useWorkoutStore(({ timer }) =>
+    formatTimer(timeTrial ? Math.max(timeTrialDuration * 1000 - timer, 0) : timer),
+  );
+  const isTrialOver = useWorkoutStore(({ timer }) => timeTrial && timer >= timeTrialDuration * 1000);
+  return (
+    <>
+      {isTrialOver ? null : <PlayPauseMark isPaused={isPaused} />}
+      <Text style={styles.time}>{shownTime}</Text>
+    </>
+  );
+}
+
+function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
+  const percentage = useWorkoutStore(({ timer, progression }) =>
+    timeTrial && timeTrialDuration > 0 ? 100 - Math.round(timer / 10 / timeTrialDuration) : progression,
+  );
+  const shown = Math.min(Math.max(percentage, 0), 100) / 100;
+  return (
+    <View accessible role="progressbar" aria-valuenow={shown * 100} style={styles.track}>
+      <Animated.View style={[styles.bar, glide, { transform: [{ translateX: viewportWidth * (shown - 1) }] }]} />
+    </View>
+  );
+}
+
+function ActionMenu() {
+  const { openModal } = useModal();
+  const openSettings = () => {
+    const { completeWorkout, quitWorkout } = useWorkoutStore.getState();
+    openModal({
+      ModalComponent: SettingsModal,
+      modalProps: {
+        type: 'activeWorkout',
+        onComplete: () => void completeWorkout({ manuallyCompleted: true }),
+        onQuit: () => quitWorkout(),
+      },
+      position: 'top',
+      gestureEnabled: false,
+    });
+  };
+  return (
+    <Pressable testID="workout-menu" role="button" style={styles.menu} onPress={openSettings}>
+      {[0, 1, 2].map((dot) => (
+        <View key={dot} style={styles.dot} />
+      ))}
+    </Pressable>
+  );
+}
+
+const MENU_SIZE = 50;
+
+const glide = {
+  transitionProperty: 'transform',
+  transitionDuration: 400,
+  transitionTimingFunction: cubicBezier(0.3, 0, 0.2, 1),
+} as const;
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    zIndex: Z_INDEXES.header,
+    width: viewportWidth,
+    height: BASE_HEADER_HEIGHT,
+    overflow: 'hidden',
+  },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 90 },
+  time: {
+    fontFamily: titleFont.bold,
+    fontSize: 22,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+    color: colors.white,
+  },
+  menu: {
+    position: 'absolute',
+    top: (BASE_HEADER_HEIGHT - MENU_SIZE + statusBarOffset) / 2,
+    right: RIGHT_BUTTON_POSITION - MENU_SIZE / 2,
+    width: MENU_SIZE,
+    height: MENU_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.white },
+  track: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: PROGERSS_BAR_HEIGHT,
+    backgroundColor: withAlpha(colors.white, 0.25),
+  },
+  bar: { width: '100%', height: '100%', backgroundColor: colors.white },
+});

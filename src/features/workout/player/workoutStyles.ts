@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { BASE_HEADER_HEIGHT } from './workoutHeaderConstants';
+
+export { HEADER_HEIGHT } from './workoutHeaderConstants';
+
+/** What hangs below the last warm-up exercise. */
+export const DECORATION_SIZE = 60;
+export const DECORATION_SIZE_TABLET = 300;
+
+const WARMUP_COLOR = colors.v2.pink;
+
+/** Shared by the screens of a workout. */
+export const workoutStyles = StyleSheet.create({
+  /** For what starts below the header. */
+  headerSpacer: { height: BASE_HEADER_HEIGHT },
+  listHeader: { height: BASE_HEADER_HEIGHT + 15 },
+  listFooter: { height: 150 },
+  /** Seen when a list that begins with the warm-up is pulled down. */
+  warmupBand: { position: 'absolute', bottom: 0, width: viewportWidth, height: 900, backgroundColor: WARMUP_COLOR },
+  warmupExercise: { backgroundColor: WARMUP_COLOR },
+  lastWarmupExercise: { borderBottomRightRadius: isXLWidth ? DECORATION_SIZE_TABLET : DECORATION_SIZE },
+  circuitTitle: {
+    width: Math.min(CONTAINER_SIZES.L, viewportWidth),
+    alignSelf: 'center',
+    fontFamily: titleFont.bold,
+    fontSize: 35,
+    textAlign: 'right',
+    textTransform: 'uppercase',
+    color: colors.v2.black3,
+    opacity: 0.5,
+  },
+  loader: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
+  errorMessage: {
+    ...commonStyles.absoluteFill,
+    ...commonStyles.centerContent,
+    marginTop: 30,
+    marginHorizontal: 30,
+    paddingHorizontal: 50,
+  },
+});

@@ -1,0 +1,91 @@
+import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { captureException } from '../../../utils/analytics';
+import { now } from '../../../utils/clock';
+import type { FullWorkout, SetIndexes } from './sessionState';
+
+/** The running workout as the device remembers it. */
+export interface OngoingWorkout {
+  currentIndex: number;
+  /** The session's total time at the last save, in milliseconds. */
+  lastTimerState: number;
+  /** The place in the app from which a programme's workout was opened. */
+  location?: string;
+  programId?: string;
+  programTitle?: string;
+  programWeekId?: string;
+  /** Milliseconds since 1970. */
+  startDate: number;
+  weekItemPosition?: number;
+  /** As fetched, not as played. */
+  workout: FullWorkout;
+  workoutSetIndexes: SetIndexes[];
+}
+
+type NewOngoingWorkout = Omit<OngoingWorkout, 'currentIndex' | 'lastTimerState' | 'startDate'>;
+
+/** Keeps the record of the running workout. A keeper reads the device once and then works on its own copy. */
+export class OngoingWorkoutManager {
+  static readonly STORAGE_KEY = 'ongoingWorkout';
+
+  /** Lacks fields when it was only updated and never created. */
+  ongoingWorkout: Partial<OngoingWorkout> | null = null;
+  private initialized = false;
+  private readonly onWorkoutChange?: (workout: FullWorkout) => void;
+
+  constructor({ onWorkoutChange }: { onWorkoutChange?: (workout: FullWorkout) => void } = {}) {
+    this.onWorkoutChange = onWorkoutChange;
+  }
+
+  get isInitialized(): boolean {
+    return this.initialized;
+  }
+
+  async get(): Promise<Partial<OngoingWorkout> | null> {
+    await this.readOnce();
+    return this.ongoingWorkout;
+  }
+
+  /** Nothing is written before `save`. */
+  async create(record: NewOngoingWorkout): Promise<void> {
+    await this.readOnce();
+    this.ongoingWorkout = { ...record, currentIndex: 0, lastTimerState: 0, startDate: now() };
+    this.onWorkoutChange?.(record.workout);
+  }
+
+  /** Nothing is written before `save`. */
+  async update(fields: Partial<OngoingWorkout>): Promise<void> {
+    await this.readOnce();
+    this.ongoingWorkout = { ...this.ongoingWorkout, ...fields };
+  }
+
+  async save(): Promise<void> {
+    await keyValueStorage.setItem(OngoingWorkoutManager.STORAGE_KEY, JSON.stringify(this.ongoingWorkout));
+  }
+
+  async empty(): Promise<void> {
+    this.ongoingWorkout = null;
+    this.initialized = false;
+    await keyValueStorage.removeItem(OngoingWorkoutManager.STORAGE_KEY);
+  }
+
+  private async readOnce(): Promise<void> {
+    if (this.initialized) return;
+    const text = await keyValueStorage.getItem(OngoingWorkoutManager.STORAGE_KEY);
+    // Two first uses at once: the later answer must not undo what was written meanwhile.
+    if (this.initialized) return;
+    this.ongoingWorkout = parseRecord(text);
+    this.initialized = true;
+  }
+}
+
+/** A damaged record counts as none: it must not keep anyone from training. */
+function parseRecord(text: string | null): Partial<OngoingWorkout> | null {
+  if (!text) return null;
+  try {
+    const record: unknown = JSON.parse(text);
+    return typeof record === 'object' && !Array.isArray(record) ? record : null;
+  } catch (error) {
+    captureException(error, 'read-ongoing-workout');
+    return null;
+  }
+}

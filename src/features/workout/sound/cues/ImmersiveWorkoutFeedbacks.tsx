@@ -1,0 +1,82 @@
+import { useEffect, useRef } from 'react';
+
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { switchAudioMode } from '../audioMode';
+import { useSessionValue } from './useSessionValue';
+import { useWorkoutFeedbackNotifications } from './useWorkoutFeedbackNotifications';
+import * as sounds from '../sounds';
+import { useSound, type Sound, type UseSoundOptions } from '../useSound';
+import { useWorkoutMusic } from '../music/WorkoutMusicProvider';
+import { useWorkoutStore } from '../../workoutSession';
+
+/** The voice coach of the immersive mode. It draws nothing, and lowers the music while it speaks. */
+export function ImmersiveWorkoutFeedbacks() {
+  const { setMusicDimmed } = useWorkoutMusic();
+  const endVoice = () => {
+    switchAudioMode('mix');
+    void setMusicDimmed?.(false);
+  };
+  // A voice that can't be played must not leave the music low.
+  const voice: UseSoundOptions = { audioMode: 'duck', onFinish: endVoice, onFailure: endVoice };
+
+  const oneMinute = useSound(sounds.chooseSound(sounds.ONE_MINUTE_LEFT_SOUND), voice);
+  const thirtySeconds = useSound(sounds.chooseSound(sounds.THIRTY_SECONDS_LEFT_SOUND), voice);
+  const tenSeconds = useSound(sounds.chooseSound(sounds.TEN_SECONDS_LEFT_SOUND), voice);
+  const fiveRepetitions = useSound(sounds.chooseSound(sounds.FIVE_REPS_LEFT_SOUND), voice);
+  const getReady = useSound(sounds.chooseSound(sounds.GET_READY_IN_10_SECONDS_SOUND), voice);
+  const beep = useSound(sounds.BEEP_ALTERNATIVE);
+  const endBeep = useSound(sounds.BEEP_END);
+  /** The time left is told only after the rest was announced. */
+  const isRestAnnounced = useRef(false);
+  const announceRest = () => {
+    isRestAnnounced.current = true;
+    endVoice();
+  };
+  const nowRest = useSound(sounds.chooseSound(sounds.NOW_REST_SOUND), { ...voice, onFinish: announceRest });
+
+  useWorkoutFeedbackNotifications();
+  useEffect(() => () => switchAudioMode('mix'), []);
+
+  async function speak(cue: Sound) {
+    const { isExerciseAudioCueActive, isResting } = useWorkoutStore.getState();
+    if (isExerciseAudioCueActive && !isResting) return;
+    await setMusicDimmed?.(true);
+    await cue.replay();
+  }
+
+  /** Seconds of a timed set, else repetitions. */
+  const previousAmount = useRef(0);
+  useSessionValue('currentSetTimer', (session) => {
+    const slot = session.getCurrentCircuitExercise();
+    const isHeld = session.isResting || session.isPaused || session.isSetTimerPaused;
+    if (!slot || isHeld || !useSettingsStore.getState().workoutSounds) return;
+
+    const isTimed = slot.type === CircuitExerciseType.Time;
+    const unit = isTimed ? 1000 : (session.getCurrentExercise()?.repDuration ?? 0) * 1000;
+    const amount = Number(session.getCurrentSet()?.reps) - session.currentSetTimer / unit;
+    const previous = previousAmount.current;
+    previousAmount.current = amount;
+    const crosses = (mark: number) => amount <= mark && previous > mark;
+
+    if (!isTimed) {
+      if (crosses(5)) void speak(fiveRepetitions);
+    } else if (crosses(60)) void speak(oneMinute);
+    else if (crosses(30)) void speak(thirtySeconds);
+    else if (crosses(10)) void speak(tenSeconds);
+
+    if (crosses(2) || crosses(1)) void beep.replay();
+    else if (crosses(0)) void endBeep.replay();
+  });
+
+  useSessionValue('isResting', ({ isResting }) => {
+    if (!isResting) isRestAnnounced.current = false;
+    else if (useSettingsStore.getState().workoutSounds) void speak(nowRest);
+  });
+  useSessionValue('restingTimer', ({ restingTimer, isResting }) => {
+    if (!isResting || !isRestAnnounced.current || !useSettingsStore.getState().workoutSounds) return;
+    const cue = { 60: oneMinute, 30: thirtySeconds, 10: getReady }[Math.floor(restingTimer / 1000)];
+    if (cue) void speak(cue);
+  });
+  return null;
+}

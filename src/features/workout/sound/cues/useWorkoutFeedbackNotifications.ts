@@ -1,0 +1,44 @@
+import { useNotifications } from '../../../../bootstrap/notifications/useNotifications';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { ENotificationNames } from '../../../../definitions/notifications';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { now } from '../../../../utils/clock';
+import { cancelNotification, checkNotificationPermissions } from '../../../../utils/localNotifications';
+import { useWorkoutStore } from '../../workoutSession';
+import { useSessionValue } from './useSessionValue';
+
+/** While the app is away the phone tells her that the set or the rest is over. */
+export function useWorkoutFeedbackNotifications(): void {
+  const { scheduleNotification } = useNotifications();
+
+  useSessionValue('shouldResumeFromBackground', () => {
+    void cancelNotification(ENotificationNames.restEnd);
+    void cancelNotification(ENotificationNames.setEnd);
+  });
+
+  useSessionValue('goingBackground', async ({ goingBackground, isStarted, isPaused }) => {
+    if (!goingBackground || !isStarted || isPaused || !useSettingsStore.getState().trainingNotifications) return;
+    const end = findEnd();
+    const isPermitted = await checkNotificationPermissions().then(
+      () => true,
+      () => false,
+    );
+    // She can be back before the phone has answered.
+    if (!end || !isPermitted || !useWorkoutStore.getState().goingBackground) return;
+    await scheduleNotification(end.name, { date: end.date, shouldCancelPreviousNotification: true });
+  });
+}
+
+/** What ends next while she is away. */
+function findEnd() {
+  const { isResting, restingTimer, isSetTimerPaused, currentSetTimer, getCurrentSet, getCurrentCircuitExercise } =
+    useWorkoutStore.getState();
+  if (isResting) {
+    const date = new Date(now());
+    date.setSeconds(date.getSeconds() + Math.trunc(restingTimer / 1000));
+    return { name: ENotificationNames.restEnd, date };
+  }
+  const set = getCurrentSet();
+  if (!set || getCurrentCircuitExercise()?.type !== CircuitExerciseType.Time || isSetTimerPaused) return undefined;
+  return { name: ENotificationNames.setEnd, date: new Date(now() + set.reps * 1000 - currentSetTimer) };
+}

@@ -1,0 +1,87 @@
+import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+
+import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
+import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useObservableValue } from '../../../../utils/useObservable';
+import { setAudioMode } from '../audioMode';
+import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
+import { getPlaylistInRandomOrder } from './playlist';
+import { usePlaylist } from './usePlaylist';
+import { immersiveModeInitialCountdownDone$ } from './workoutMusicStatus';
+import { useWorkoutStore } from '../../workoutSession';
+
+export interface WorkoutMusicContextValue {
+  isPaused: boolean;
+  /** She wants music; it can hold still all the same. */
+  isPlaying: boolean;
+  next: () => void;
+  previous: () => void;
+  /** Answers the new setting. */
+  toggleMusic: () => boolean;
+  activeTrackName: string;
+  /** Lowers the music under a voice. Ends when it is lowered, or back. */
+  setMusicDimmed: (isDimmed: boolean) => Promise<void>;
+}
+
+const WorkoutMusicContext = createContext<Partial<WorkoutMusicContextValue>>({});
+
+/** Empty outside a started workout. */
+export const useWorkoutMusic = () => use(WorkoutMusicContext);
+
+/** Music goes with the immersive mode only; the provider stands around the started workout in every mode. */
+export function WorkoutMusicProvider({ children }: { children: ReactNode }) {
+  const [{ list, sources }] = useState(getPlaylistInRandomOrder);
+  const { activeIndex, isPaused, isLoaded, play, pause, ...playlist } = usePlaylist(sources);
+  const [isFirstSwitch] = useState(() => firstOfBurst(500));
+
+  const isPlaying = useSettingsStore(({ workoutMusic }) => workoutMusic);
+  const isImmersive = useSettingsStore(({ workoutMode }) => workoutMode === WorkoutMode.IMMERSIVE);
+  const isHeldWithWorkout = useWorkoutStore((state) => state.isWorkoutMusicPaused);
+  const isCountdownDone = useObservableValue(immersiveModeInitialCountdownDone$);
+  const shouldSound = isPlaying && isImmersive && !isHeldWithWorkout && isCountdownDone === true;
+
+  const startMusic = useEffectEvent(async (isStillWanted: () => boolean) => {
+    hasMusicBeenPlayedBefore.value = true;
+    if (isLoaded()) {
+      await play();
+      return;
+    }
+    // The music of other apps ends where hers begins.
+    await setAudioMode('doNotMix').catch(() => undefined);
+    if (isStillWanted()) await play();
+    await setAudioMode('mix').catch(() => undefined);
+  });
+  const holdMusic = useEffectEvent(() => void pause());
+  useEffect(() => {
+    let isWanted = shouldSound;
+    if (isWanted) void startMusic(() => isWanted);
+    else holdMusic();
+    return () => {
+      isWanted = false;
+    };
+  }, [shouldSound]);
+
+  const setIsMusicWanted = (workoutMusic: boolean) => {
+    if (isFirstSwitch()) useSettingsStore.getState().setWorkoutPreferences({ workoutMusic });
+  };
+  const changeTrack = (change: () => void) => () => {
+    if (!isPlaying) setIsMusicWanted(true);
+    change();
+  };
+
+  const value: WorkoutMusicContextValue = {
+    isPaused,
+    isPlaying,
+    next: changeTrack(playlist.next),
+    previous: changeTrack(playlist.previous),
+    toggleMusic: () => {
+      setIsMusicWanted(!isPlaying);
+      return !isPlaying;
+    },
+    activeTrackName: list[activeIndex].trackName,
+    setMusicDimmed: async (isDimmed) => {
+      if (isPlaying) await playlist.setMusicDimmed(isDimmed);
+    },
+  };
+  return <WorkoutMusicContext value={value}>{children}</WorkoutMusicContext>;
+}

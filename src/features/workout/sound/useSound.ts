@@ -1,0 +1,164 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { audio, type AudioMode, type SoundPlayer, type SoundSource, type SoundStatus } from '../../../platform/audio';
+import { isIOS } from '../../../utils/os';
+import { switchAudioMode } from './audioMode';
+import { fadeVolume } from './fadeVolume';
+
+export interface UseSoundOptions {
+  /** From 0 to 1. */
+  maxVolume?: number;
+  /** Switched to at every play. */
+  audioMode?: AudioMode;
+  withFadeInVolume?: boolean;
+  onFinish?: () => void;
+  /** A play comes to nothing: the file can't be played. */
+  onFailure?: () => void;
+  onStatusUpdate?: (status: SoundStatus) => void;
+  shouldUnloadOnFinish?: boolean;
+  shouldReplayOnSourceChange?: boolean;
+  /** Fetches the whole file before it can play. */
+  preloadAudio?: boolean;
+  /** Applied once, as soon as the file is loaded. */
+  initialStatus?: { shouldPlay?: boolean; isLooping?: boolean };
+}
+
+export interface Sound {
+  /** Ends when the sound has started, or has faded in. */
+  play: () => Promise<void>;
+  /** From the start. */
+  replay: () => Promise<void>;
+  /** Fades out first. */
+  pause: () => Promise<void>;
+  /** At once, and back to the start. */
+  stop: () => void;
+  unload: (options?: { shouldTriggerFinishCallback?: boolean }) => void;
+  fadeInVolume: (target?: number) => Promise<void>;
+  fadeOutVolume: (target?: number) => Promise<void>;
+  isPaused: boolean;
+  isLoaded: () => boolean;
+  player: SoundPlayer;
+}
+
+const REPLAY_DELAY = 100;
+
+switchAudioMode('mix');
+
+const toKey = (source: SoundSource) => (typeof source === 'object' ? source?.uri : source);
+
+/** A player of one sound. It lives as long as the component that holds it. */
+export function useSound(source: SoundSource, options: UseSoundOptions = {}): Sound {
+  const { maxVolume = 1, audioMode, withFadeInVolume, shouldReplayOnSourceChange = true } = options;
+  const { preloadAudio = isIOS } = options;
+  const [player] = useState(() => audio.createPlayer(source, { shouldDownloadFirst: preloadAudio }));
+  const [isPaused, setIsPaused] = useState(false);
+  /** The latest play or pause: an earlier one that still fades has no more say. */
+  const latestCommand = useRef({});
+  /** Who moves the volume. */
+  const latestFade = useRef({});
+  /** Where the last fade led: a file that follows in the middle of it must not be louder. */
+  const level = useRef(maxVolume);
+  const playback = useRef({ isWanted: false, isInitialStatusApplied: false });
+
+  const isLoaded = () => player.status.isLoaded;
+  function fade(direction: 'in' | 'out', target: number) {
+    const mine = (latestFade.current = {});
+    const isOvertaken = () => latestFade.current !== mine;
+    return fadeVolume(player, { from: isLoaded() ? player.volume : maxVolume, direction, target, isOvertaken });
+  }
+  const fadeInVolume = (target = maxVolume) => fade('in', (level.current = target));
+  const fadeOutVolume = (target = 0) => fade('out', (level.current = target));
+
+  async function start(fromStart: boolean, volume = maxVolume) {
+    const command = (latestCommand.current = {});
+    if (audioMode) switchAudioMode(audioMode);
+    latestFade.current = {};
+    level.current = volume;
+    player.volume = withFadeInVolume ? 0 : volume;
+    playback.current.isWanted = true;
+    if (fromStart) void player.seekTo(0);
+    if (player.status.hasFailed) giveUp();
+    else player.play();
+    if (withFadeInVolume) await fade('in', volume);
+    if (latestCommand.current === command) setIsPaused(false);
+  }
+
+  function giveUp() {
+    if (!playback.current.isWanted) return;
+    playback.current.isWanted = false;
+    options.onFailure?.();
+  }
+
+  async function pause() {
+    const command = (latestCommand.current = {});
+    await fade('out', 0);
+    if (latestCommand.current !== command) return;
+    player.pause();
+    playback.current.isWanted = false;
+    setIsPaused(true);
+  }
+
+  function stop() {
+    latestCommand.current = {};
+    player.pause();
+    playback.current.isWanted = false;
+    void player.seekTo(0);
+  }
+
+  function unload({ shouldTriggerFinishCallback }: { shouldTriggerFinishCallback?: boolean } = { shouldTriggerFinishCallback: true }) {
+    if (shouldTriggerFinishCallback) options.onFinish?.();
+    player.remove();
+  }
+
+  const onStatus = useEffectEvent((status: SoundStatus) => {
+    const { initialStatus, shouldUnloadOnFinish, onFinish, onStatusUpdate } = options;
+    if (initialStatus && !playback.current.isInitialStatusApplied && status.isLoaded && status.currentTime === 0) {
+      playback.current.isInitialStatusApplied = true;
+      if (initialStatus.isLooping) player.loop = true;
+      if (initialStatus.shouldPlay) void start(false);
+    }
+    if (status.didJustFinish) {
+      playback.current.isWanted = false;
+      if (shouldUnloadOnFinish) player.remove();
+      onFinish?.();
+    }
+    if (status.hasFailed) giveUp();
+    onStatusUpdate?.(status);
+  });
+  useEffect(() => {
+    const unsubscribe = player.onStatus((status) => onStatus(status));
+    // A short file can have loaded before anyone listened.
+    if (player.status.isLoaded) onStatus(player.status);
+    return () => {
+      unsubscribe();
+      player.remove();
+    };
+  }, [player]);
+
+  const key = toKey(source);
+  const loadedKey = useRef(key);
+  const takeSource = useEffectEvent(() => {
+    player.replace(source);
+    if (!shouldReplayOnSourceChange) return undefined;
+    return setTimeout(() => void start(true, level.current), REPLAY_DELAY);
+  });
+  useEffect(() => {
+    if (loadedKey.current === key) return undefined;
+    loadedKey.current = key;
+    const timer = takeSource();
+    return () => clearTimeout(timer);
+  }, [key]);
+
+  return {
+    play: () => start(false),
+    replay: () => start(true),
+    pause,
+    stop,
+    unload,
+    fadeInVolume,
+    fadeOutVolume,
+    isPaused,
+    isLoaded,
+    player,
+  };
+}
