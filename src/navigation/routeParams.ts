@@ -14,7 +14,7 @@ import type {
   RecipeFieldsFragment,
   WorkoutType,
 } from '../definitions/graphql/generated';
-import type { CompletionSummary } from '../features/workout/completionSummary';
+import type { CompletionSummary } from '../features/workout/completion/completionSummary';
 import type { PictureFile } from '../utils/images';
 import type { stackRoutes, tabRoutes } from './routes';
 
