@@ -4,6 +4,7 @@ import { join } from 'node:path';
 
 import * as api from '../src/definitions/graphql/generated';
 import type { GraphQLDocument } from '../src/definitions/graphql/operationHooks';
+import { getChallengePhase, getOngoingChallengeEndDate } from '../src/features/challenges/challengePhase';
 import { accounts, developmentPassword } from './content/accounts';
 import { devClient } from './devClient';
 import { startBackend, type RunningBackend } from './server';
@@ -14,6 +15,7 @@ type ErrorRecord = {
 };
 type Envelope<Result> = { data: Result; errors?: ErrorRecord[] };
 
+const now = new Date();
 let backend: RunningBackend;
 beforeAll(async () => {
   backend = await startBackend({ port: 0, quiet: true });
@@ -105,7 +107,8 @@ describe('whose data', () => {
     const { id } = (await coached(api.GetSelfUserDocument)).data.selfUser;
     const lina = await signIn('lina', { 'X-User-ID': id });
     expect((await lina(api.GetSelfUserDocument)).data.selfUser.email).toBe('lina@veza.test');
-    expect((await lina(api.GetUserHealthGoalsDocument, { userId: id, date: new Date() })).data.userHealthGoals).toBeNull();
+    const foreign = await lina(api.GetUserHealthGoalsDocument, { userId: id, date: new Date() });
+    expect(foreign.errors?.[0].extensions.exception?.status).toBe(403);
     expect((await guest(api.GetSelfUserDocument)).errors?.[0].extensions.response?.statusCode).toBe(401);
   });
 
@@ -273,7 +276,94 @@ test('the lists of received requests hide the secrets', async () => {
   expect(request.variables).toEqual({ email: 'lina@veza.test', password: '•••' });
 });
 
-const now = new Date();
+describe('the challenge', () => {
+  const challenge = async (member: ReturnType<typeof client>) => member(api.GetClosestTimeLimitedProgramDocument);
+
+  test('is over, announced or running as asked, each season with ids of its own', async () => {
+    const dev = devClient(backend.url);
+    const member = await signIn('lina');
+    const first = (await challenge(member)).data.closestTimeLimitedProgram;
+    expect(first.isAvailableForUser).toBe(true);
+    expect(getChallengePhase(first)).toBe('ongoing');
+
+    await dev.setChallenge({ phase: 'none' });
+    expect((await challenge(member)).errors?.[0].extensions.exception?.status).toBe(404);
+    await dev.setChallenge({ phase: 'upcoming' });
+    const next = (await challenge(member)).data.closestTimeLimitedProgram;
+    expect(getChallengePhase(next)).toBe('upcoming');
+    const idsOf = ({ id, weeks }: typeof first) => [id, weeks[0].programWeek.id, ...weeks[0].programWeek.items.map(({ restDay }) => restDay?.id)];
+    expect(idsOf(next).filter((id) => id && idsOf(first).includes(id))).toEqual([]);
+    expect(next.isAvailableForUser).toBe(false);
+
+    await dev.setChallenge({ phase: 'lastDay' });
+    const ending = (await challenge(member)).data.closestTimeLimitedProgram;
+    expect(getChallengePhase(ending)).toBe('ongoing');
+    expect(getOngoingChallengeEndDate(ending)!.getTime() - Date.now()).toBeLessThan(24 * 60 * 60 * 1000);
+    // An earlier one can still be looked at.
+    expect((await member(api.GetProgramDocument, { id: first.id })).errors).toBeUndefined();
+  });
+
+  test('is complete with the workouts of its days, though they are opened without a position', async () => {
+    await devClient(backend.url).setChallenge({ phase: 'lastDay' });
+    const member = await signIn('both');
+    const { id, weeks } = (await challenge(member)).data.closestTimeLimitedProgram;
+    const workouts = weeks[0].programWeek.items.flatMap(({ workout }) => workout?.id ?? []);
+    for (const workoutId of workouts) {
+      const input = { workoutId, position: 0, programWeekId: weeks[0].programWeek.id, exerciseHistories: [], duration: 600, totalReps: 0 };
+      await member(api.CreateWorkoutHistoryDocument, { input });
+    }
+    const done = await member(api.GetMostRecentWorkoutHistoryDocument, { workoutIds: workouts });
+    expect(done.data.mostRecentWorkoutHistory).toHaveLength(workouts.length);
+    const { data } = await member(api.GetProgramProgressionSummaryDocument, { programId: id });
+    expect(data.programProgressionSummary.completionPercentage).toBe(100);
+    const { programCompletionSummary } = (await member(api.GetProgramCompletionSummaryDocument, { programId: id })).data;
+    expect(programCompletionSummary.numberOfPeopleWhoCompleted).toBeGreaterThan(0);
+  });
+});
+
+describe('refused', () => {
+  const history = { workoutId: 'home-legs', position: 0, exerciseHistories: [], duration: 600, totalReps: 0 };
+  const register = { email: 'new@veza.test', credentials: { password: 'training-2' } };
+  const day = now.toISOString();
+
+  test.each<[string, string, object, number]>([
+    ["a history in another member's programme", api.CreateWorkoutHistoryDocument, { input: { ...history, programWeekId: 'made-for-you.week-1' } }, 404],
+    ["another member's programme as the active one", api.UpdateSelfUserDocument, { activeProgramId: 'made-for-you' }, 404],
+    ['an unknown active programme', api.UpdateSelfUserDocument, { activeProgramId: 'nowhere' }, 404],
+    ['a registration with an unknown programme', api.RegisterWithEmailDocument, { ...register, activeProgramId: 'made-for-you' }, 404],
+    ['a registration without an address', api.RegisterWithEmailDocument, { ...register, email: ' ' }, 400],
+    ["another member's progression", api.InitializeProgressionDocument, { programId: 'made-for-you' }, 404],
+    ['repetitions without end', api.CreateWorkoutHistoryDocument, { input: { ...history, totalReps: 1e300 } }, 400],
+    ['a rating of 99', api.CreateWorkoutSurveyDocument, { workoutSurvey: { workoutId: 'home-legs', workoutRating: 99 } }, 400],
+    ['a day before the calendar', api.GetCoachingClientMetricsDocument, { date: '-271821-04-20T00:00:00.000Z' }, 400],
+  ])('is %s', async (_, document, variables, status) => {
+    const { errors } = await (await signIn('lina'))(document as GraphQLDocument<unknown, unknown>, variables);
+    expect(errors?.[0].extensions.exception?.status).toBe(status);
+  });
+
+  test('are malformed requests, with status 400', async () => {
+    const { accessToken } = await tokensOf('lina');
+    const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
+    const post = (path: string, body: string) => fetch(`${backend.url}${path}`, { method: 'POST', headers, body });
+    const answers = [
+      await post('/graphql', 'null'),
+      await post('/graphql', JSON.stringify({ query: api.GetSelfUserDocument, variables: 'text' })),
+      await post('/progressPictures/upload', '{}'),
+      await fetch(`${backend.url}//`),
+    ];
+    expect(answers.map(({ status }) => status)).toEqual([400, 400, 400, 400]);
+  });
+
+  test('is nothing when a day is checked in twice: the second one replaces the first', async () => {
+    const member = await signIn('coached');
+    const checkIn = (dietRating: number) => member(api.CreateCoachingClientDailySurveyDocument, { input: { date: day, dietRating } });
+    await checkIn(1);
+    const { id } = (await checkIn(3)).data.createCoachingClientDailySurvey;
+    const { data } = await member(api.FindCoachingClientDailySurveyDocument, { date: day });
+    expect(data.findCoachingClientDailySurvey).toMatchObject({ id, dietRating: 3 });
+  });
+});
+
 const page = { limit: 5, offset: 0 };
 
 let coached: ReturnType<typeof client> | undefined;

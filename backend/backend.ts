@@ -22,6 +22,8 @@ export type Fault = {
   operation: string;
   /** Calls that are still to be hit. */
   times: number;
+  /** Calls that go through unharmed before. */
+  after: number;
   delayMs?: number;
   /** With `httpStatus` the request itself fails, else the operation, with `status` where the app reads it. */
   failure?: { httpStatus?: number; status?: number; message?: string };
@@ -46,8 +48,10 @@ export function remember<T>(list: T[], item: T) {
 }
 
 /** The faults that hit this call, together. */
-export function takeFaults(backend: Backend, operation: string): Omit<Fault, 'operation' | 'times'> {
-  const hits = backend.faults.filter((fault) => fault.operation === operation);
+export function takeFaults(backend: Backend, operation: string): Omit<Fault, 'operation' | 'times' | 'after'> {
+  const armed = backend.faults.filter((fault) => fault.operation === operation);
+  const hits = armed.filter(({ after }) => after === 0);
+  for (const fault of armed) if (fault.after > 0) fault.after -= 1;
   for (const fault of hits) fault.times -= 1;
   backend.faults = backend.faults.filter((fault) => fault.times > 0);
   return Object.assign({}, ...hits);

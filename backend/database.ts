@@ -31,8 +31,11 @@ export class Database {
         if (!isMissing(error)) throw new Error(`The backend can't read its data in ${file}. Delete that file to start afresh.`);
       }
     }
-    // The lists that came since the file was written start as seeded.
-    return new Database(file, seed, { ...(await seed()), ...saved });
+    const seeded = await seed();
+    // What members wrote names programmes and days that may exist no longer.
+    const isOutdated = saved.seededFrom !== seeded.seededFrom;
+    if (isOutdated && saved.seededAt) console.log('The seeded members or programmes have changed: the local backend starts afresh.');
+    return new Database(file, seed, isOutdated ? seeded : { ...seeded, ...saved });
   }
 
   /** Writes beside the file and then swaps the two, so that a crash never leaves half a file. */

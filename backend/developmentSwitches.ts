@@ -1,14 +1,16 @@
 import type { Backend, Fault } from './backend';
+import { type ChallengePhase, startSeason } from './programCatalogue';
 import type { FeatureFlag } from './records';
 
-type Times = { operation: string; times?: number };
+/** `after` lets that many calls through first: the second film of a submission can fail alone. */
+type Times = { operation: string; times?: number; after?: number };
 
 /** What a scenario or a developer may do to the backend, each at /dev/ and its name. `operation` is a GraphQL
  * operation's name such as "CreateWorkoutHistory", an upload's endpoint such as "progressPictures", or "signedUpload". */
 export const developmentSwitches = (backend: Backend) => {
   const { database } = backend;
-  const add = ({ operation, times = 1 }: Times, fault: Omit<Fault, 'operation' | 'times'>) => {
-    backend.faults.push({ operation, times, ...fault });
+  const add = ({ operation, times = 1, after = 0 }: Times, fault: Omit<Fault, 'operation' | 'times' | 'after'>) => {
+    backend.faults.push({ operation, times, after, ...fault });
   };
 
   return {
@@ -38,6 +40,12 @@ export const developmentSwitches = (backend: Backend) => {
       backend.requests.filter((request) => !operation || request.operation === operation),
     serviceCalls: ({ service }: { service?: string } = {}) =>
       backend.serviceCalls.filter((call) => !service || call.service === service),
+
+    /** Begins a season that is now in this phase, with ids of its own; "none" ends and announces nothing. */
+    setChallenge: ({ phase, challenge }: { phase: ChallengePhase | 'none'; challenge?: string }) => {
+      database.data.challengesPaused = phase === 'none';
+      return phase === 'none' ? null : { id: startSeason(database.data, phase, challenge).slug };
+    },
 
     /** Values not named stay; null takes one back. */
     setRemoteConfig: (values: Record<string, string | null>) => {

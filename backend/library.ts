@@ -26,12 +26,4 @@ export const shownDuration = (workout: Workout) => workout.actualDuration || wor
 export const weekId = (program: Program, index: number) => `${program.slug}.week-${index + 1}`;
 export const restDayId = (program: Program, week: number, day: number) => `${weekId(program, week)}.rest-${day + 1}`;
 
-export function findWeek(id: string) {
-  for (const program of programs) {
-    const index = program.weeks.findIndex((_, week) => weekId(program, week) === id);
-    if (index >= 0) return { program, index, days: program.weeks[index] };
-  }
-  throw notFound('programme week');
-}
-
 export const isInProgram = (workout: Workout) => programs.some((program) => program.weeks.flat().includes(workout.slug));

@@ -1,7 +1,7 @@
-import { programs } from './content/programs';
 import type { Program } from './content/types';
 import { weekId } from './library';
 import { addRecord } from './ownRecords';
+import { isDated } from './programCatalogue';
 import type { Data, WeekProgression } from './records';
 
 /** The member's present run through a week; earlier runs count no longer. */
@@ -28,6 +28,11 @@ export function startWeek(data: Data, accountId: string, program: Program, progr
 
 /** Workouts done in the present run of a week, each item of the week once. */
 function workoutsDone(data: Data, accountId: string, program: Program, week: number): number {
+  if (isDated(program)) {
+    // The day of a challenge counts however its workout was opened.
+    const done = data.workoutHistories.filter((history) => history.accountId === accountId && history.createdAt >= program.startDate);
+    return program.weeks[week].filter((day) => done.some(({ workoutId }) => workoutId === day)).length;
+  }
   const run = currentRun(data, accountId, weekId(program, week));
   if (!run) return 0;
   const histories = data.workoutHistories.filter(({ weekProgressionId }) => weekProgressionId === run.id);
@@ -47,32 +52,4 @@ export function completionPercentage(data: Data, accountId: string, program: Pro
   const done = weeks.reduce((sum, week) => sum + workoutsDone(data, accountId, program, week), 0);
   const all = weeks.reduce((sum, week) => sum + workoutDays(program, week), 0);
   return all ? Math.floor((done * 100) / all) : 0;
-}
-
-const DAY = 24 * 60 * 60 * 1000;
-/** The days of a challenge change at midnight in Taipei. */
-const CHALLENGE_HOUR_UTC = 16;
-
-export function challengeDates(data: Data, program: Program) {
-  const start = new Date(data.challengesFrom);
-  start.setUTCHours(CHALLENGE_HOUR_UTC, 0, 0, 0);
-  const begins = start.getTime() + (program.startsInDays ?? 0) * DAY;
-  const days = program.lengthInDays ?? program.weeks[0].length;
-  return { startDate: new Date(begins).toISOString(), endDate: new Date(begins + days * DAY).toISOString() };
-}
-
-/** The challenge that runs, else the one that starts next. */
-function nearestChallenge(data: Data): Program | undefined {
-  const now = new Date().toISOString();
-  return programs
-    .filter((program) => program.type === 'CHALLENGE' && challengeDates(data, program).endDate > now)
-    .sort((a, b) => challengeDates(data, a).startDate.localeCompare(challengeDates(data, b).startDate))[0];
-}
-
-/** When the last one is over the season begins anew, so that one is always near. */
-export function closestChallenge(data: Data): Program | undefined {
-  const challenge = nearestChallenge(data);
-  if (challenge) return challenge;
-  data.challengesFrom = new Date().toISOString();
-  return nearestChallenge(data);
 }

@@ -13,8 +13,12 @@ import type { MediaSlug } from './content/types';
 /** What the backend keeps. Dates are ISO 8601 texts. */
 export type Data = {
   seededAt: string;
-  /** The day that the challenges' dates count from. */
-  challengesFrom: string;
+  /** Tells apart the contents that it was seeded from. */
+  seededFrom: string;
+  /** The last one is the present or the next one. */
+  challengeSeasons: ChallengeSeason[];
+  /** No challenge runs or is announced. */
+  challengesPaused: boolean;
   /** Signs the support-chat tokens and the addresses of members' films. */
   chatSecret: string;
   accounts: Account[];
@@ -43,6 +47,9 @@ export type Data = {
   remoteConfig: Record<string, string>;
   featureFlags: Record<string, FeatureFlag>;
 };
+
+/** `startDate` is the moment its first day opens. */
+export type ChallengeSeason = { challenge: string; startDate: string };
 
 export type OwnRecord = { id: string; accountId: string; createdAt: string };
 

@@ -3,12 +3,13 @@ import { randomUUID } from 'node:crypto';
 import { accounts, developmentPassword } from './content/accounts';
 import { programs } from './content/programs';
 import type { MediaSlug, PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
-import { find, findWorkout, slotId, weekId } from './library';
+import { findWorkout, shownDuration, slotId, weekId } from './library';
 import { newAccount } from './newAccount';
 import { addRecord } from './ownRecords';
+import { currentChallenge, findProgram, firstSeasons } from './programCatalogue';
 import { completionPercentage, startProgram, startWeek } from './progress';
 import type { Account, CoachFeedback, Data, ExerciseHistory, PlacedPicture } from './records';
-import { hashPassword, newToken } from './secrets';
+import { fingerprint, hashPassword, newToken } from './secrets';
 import { expectUpload } from './uploads';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -59,13 +60,12 @@ function exerciseHistories(seeded: SeededAccount, workoutId: string, progress: n
     }));
 }
 
-function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: PastWorkout) {
-  const date = past(done.daysAgo, done.time);
+function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: PastWorkout, date = past(done.daysAgo, done.time)) {
   const createdAt = date.toISOString();
   const progress = 1 - done.daysAgo / seeded.createdDaysAgo;
   const exercises = exerciseHistories(seeded, done.workout, progress, createdAt);
   const day = done.programDay;
-  const program = day && find(programs, day.program, 'programme');
+  const program = day && findProgram({ data, account }, day.program);
   const week = program && weekId(program, day.week);
   const repetitions = exercises.filter(({ type }) => type === 'REPS').flatMap(({ setHistories }) => setHistories);
   const history = addRecord(data.workoutHistories, account.id, {
@@ -156,16 +156,26 @@ function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
   }
 }
 
+/** She joined the present challenge and did the workouts of its first days, each at a quarter past seven in Taipei. */
+function joinChallenge(data: Data, account: Account, seeded: SeededAccount, days: number) {
+  const challenge = currentChallenge(data);
+  if (!challenge) return;
+  data.joinedPrograms.push({ accountId: account.id, programId: challenge.slug, createdAt: challenge.startDate });
+  challenge.weeks[0].slice(0, days).forEach((workout, day) => {
+    if (workout === 'REST') return;
+    const date = new Date(new Date(challenge.startDate).getTime() + day * DAY + 7.25 * 60 * 60 * 1000);
+    addWorkout(data, account, seeded, { workout, daysAgo: 0, time: '', minutes: shownDuration(findWorkout(workout)) }, date);
+  });
+}
+
 function addPast(data: Data, account: Account, seeded: SeededAccount) {
-  const program = seeded.activeProgram && find(programs, seeded.activeProgram, 'programme');
+  const program = seeded.activeProgram && findProgram({ data, account }, seeded.activeProgram);
   if (program) startProgram(data, account.id, program);
   for (const workout of seeded.workouts ?? []) addWorkout(data, account, seeded, workout);
   if (program && completionPercentage(data, account.id, program) === 100) {
     data.programCompletions.push({ accountId: account.id, programId: program.slug, createdAt: new Date().toISOString() });
   }
-  for (const programId of seeded.joinedChallenges ?? []) {
-    data.joinedPrograms.push({ accountId: account.id, programId, createdAt: account.createdAt });
-  }
+  if (seeded.challengeDays !== undefined) joinChallenge(data, account, seeded, seeded.challengeDays);
 
   const { workouts = [], articles = [], recipes = [] } = seeded.favourites ?? {};
   const favourites = [
@@ -195,7 +205,9 @@ export async function seed(): Promise<Data> {
   const passwordHash = await hashPassword(developmentPassword);
   const data: Data = {
     seededAt: now,
-    challengesFrom: now,
+    seededFrom: fingerprint(JSON.stringify([accounts, programs])),
+    challengeSeasons: firstSeasons(),
+    challengesPaused: false,
     chatSecret: newToken(),
     accounts: accounts.map((account) =>
       newAccount({

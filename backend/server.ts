@@ -12,6 +12,7 @@ import { HttpError, readJson, sendJson } from './http/body';
 import { serveGoogleAccounts } from './http/googleAccounts';
 import { passThrough, passThroughSocket } from './http/passThrough';
 import { receivePictures, receiveVideo, uploadEndpoints } from './http/receiveFiles';
+import { serveEmbeddedFilm } from './http/embeddedFilm';
 import { serveApp } from './http/serveApp';
 import { pathInside, serveFile } from './http/serveFile';
 import { serveUpload } from './http/serveUpload';
@@ -36,9 +37,16 @@ export type RunningBackend = { url: string; port: number; stop(): Promise<void> 
 
 const HOST = '127.0.0.1';
 
+function addressOf(request: IncomingMessage): URL {
+  const path = request.url ?? '/';
+  // What begins with two slashes names another host.
+  if (!path.startsWith('/') || path.startsWith('//')) throw new HttpError(400, 'The address is misspelt.');
+  return new URL(path, 'http://backend');
+}
+
 /** Answers a request for the backend itself; false when it is one for the app. */
 async function answerOwn(backend: Backend, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
-  const { pathname, searchParams } = new URL(request.url ?? '/', 'http://backend');
+  const { pathname, searchParams } = addressOf(request);
   const [, room, name = ''] = pathname.split('/');
 
   if (pathname === '/graphql') {
@@ -46,13 +54,21 @@ async function answerOwn(backend: Backend, request: IncomingMessage, response: S
     await answerGraphQL(backend, request, response);
   } else if (request.method === 'POST' && name === 'upload' && uploadEndpoints.includes(room)) {
     await receivePictures(backend, request, response, room);
-  } else if (request.method === 'PUT' && room === 'signed') {
-    await receiveVideo(backend, request, response, name, searchParams.get('signature') ?? '');
+  } else if (room === 'signed') {
+    // The file store is another host than the app's.
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Access-Control-Allow-Methods', 'PUT');
+    response.setHeader('Access-Control-Allow-Headers', 'Content-Type');
+    if (request.method === 'OPTIONS') response.writeHead(204).end();
+    else if (request.method === 'PUT') await receiveVideo(backend, request, response, name, searchParams.get('signature') ?? '');
+    else throw new HttpError(405, 'Films are put.');
   } else if (room === 'uploads') {
     await serveUpload(backend, request, response, name, searchParams.get('signature'));
   } else if (room === 'media') {
     const file = pathInside(backend.media.folder, decodeURIComponent(pathname.slice('/media'.length)));
     if (!file || !(await serveFile(request, response, file))) throw new HttpError(404, 'There is no such file.');
+  } else if (room === 'share' || room === 'embed') {
+    serveEmbeddedFilm(backend, response, name);
   } else if (room === 'services') {
     await answerService(backend, request, response, pathname);
   } else if (pathname.startsWith('/api/features/')) {
@@ -105,7 +121,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     }
     if (isOwn) return;
     if (metroUrl) return passThrough(request, response, metroUrl);
-    if (appFolder) return serveApp(request, response, appFolder, decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+    if (appFolder) return serveApp(request, response, appFolder, decodeURIComponent(addressOf(request).pathname));
     throw new HttpError(404, 'There is nothing at this address.');
   }
 

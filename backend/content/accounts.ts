@@ -34,7 +34,7 @@ export const accounts: SeededAccount[] = [
     firstName: 'Lina', lastName: 'Tsai', birthDate: '1991-04-18', locale: 'en-US', methods: ['EMAIL'], pinCode: '2580', portrait: 'member-4',
     createdDaysAgo: 61, activeProgram: 'home-strong',
     onboardingAnswers: { programGoal: 'getToned', programLevel: 'INTERMEDIATE', programWorkoutDuration: 'MEDIUM', programEquipment: 'HOME' },
-    joinedChallenges: ['ten-bright-days'],
+    challengeDays: 2,
     favourites: {
       workouts: [
         'home-legs', 'home-full', 'glute-lab', 'ten-minute-core', 'lunch-break-legs', 'morning-flow', 'evening-unwind', 'kitchen-dance',
@@ -76,8 +76,6 @@ export const accounts: SeededAccount[] = [
       strong(5, 5, done(8, '10:05', 'long-and-loose', 11, 1, 5)),
       strong(6, 0, done(4, '18:46', 'home-legs', 27, 0, 5)),
       strong(6, 1, done(3, '18:52', 'home-upper', 23, 0, 5)),
-      done(2, '07:15', 'challenge-legs', 11, 1, 5),
-      done(1, '07:20', 'challenge-core', 10, 0, 4),
     ],
     weights: {
       'goblet-squat': { from: 6, to: 12 },

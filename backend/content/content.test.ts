@@ -45,7 +45,7 @@ test.each<[string, string[], Named[]]>([
   ['recipes in articles', linked('recipes'), recipes],
   ['programme tags', programs.flatMap((program) => program.tags), programTags],
   ['objectives', programs.flatMap((program) => program.objectives), objectives],
-  ['programmes of members', accounts.flatMap((account) => [...(account.joinedChallenges ?? []), account.activeProgram ?? []].flat()), programs],
+  ['programmes of members', accounts.flatMap((account) => account.activeProgram ?? []), programs],
   ['article categories', articles.flatMap((article) => article.categories), articleCategories],
   ['articles', [...articleSeries, ...favourites].flatMap((list) => list.articles).concat(exploreArticles.map((block) => block.article)), articles],
   ['recipes', [...recipeLists, ...favourites].flatMap((list) => list.recipes), recipes],

@@ -331,7 +331,8 @@ export type SeededAccount = {
   shouldDisplayOnboarding?: boolean;
   registrationSource?: string;
   webFunnelAnalytics?: { utm_program: string };
-  joinedChallenges?: string[];
+  /** She has joined the present challenge and done the workouts of so many days. */
+  challengeDays?: number;
   favourites?: { workouts: string[]; articles: string[]; recipes: string[] };
   workouts?: PastWorkout[];
   /** Kilograms that she lifted at first and lifts now, by exercise. */

@@ -1,4 +1,4 @@
-import type { GraphQLError, GraphQLFormattedError } from 'graphql';
+import { GraphQLError, type GraphQLFormattedError } from 'graphql';
 
 export type LoginMethodName = 'email' | 'google' | 'apple' | 'facebook';
 
@@ -26,7 +26,7 @@ export const notFound = (what: string) => new Refusal(`There is no such ${what}.
 export function formatError(error: GraphQLError): GraphQLFormattedError {
   const cause = error.originalError;
   const { message, locations, path } = error.toJSON();
-  if (!cause) return { message, locations, path, extensions: { code: 'BAD_REQUEST', exception: { name: 'BadRequest', status: 400 } } };
+  if (!cause || cause instanceof GraphQLError) return { message, locations, path, extensions: { code: 'BAD_REQUEST', exception: { name: 'BadRequest', status: 400 } } };
   if (cause instanceof SessionExpired) {
     return { message, path, extensions: { code: 'UNAUTHENTICATED', response: { statusCode: 401 } } };
   }

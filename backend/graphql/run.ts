@@ -12,6 +12,7 @@ import {
 } from 'graphql';
 
 import type { Account } from '../records';
+import { checkArguments } from './checkArguments';
 import { Refusal, SessionExpired } from './errors';
 import type { Context } from './context';
 import type { Operations } from './operations';
@@ -20,7 +21,8 @@ const SCHEMA_FILE = join(__dirname, '../../src/definitions/graphql/schema.graphq
 
 function readDate(value: unknown): string {
   const date = typeof value === 'string' ? new Date(value) : null;
-  if (!date || Number.isNaN(date.getTime())) throw new GraphQLError('A DateTime is an ISO 8601 text.');
+  const year = date?.getUTCFullYear() ?? NaN;
+  if (!date || !(year >= 1000 && year < 9999)) throw new GraphQLError('A DateTime is an ISO 8601 text with a year of four digits.');
   return date.toISOString();
 }
 
@@ -42,15 +44,23 @@ export function joinOperations(schema: GraphQLSchema, parts: Operations[]): Reco
   const root: Record<string, RootAnswer> = {};
   for (const { guests = {}, everybody = {}, members = {} } of parts) {
     for (const [name, answer] of Object.entries(guests)) {
-      root[name] = (args, request) => answer(args, { ...request, account: null });
+      root[name] = (args, request) => {
+        checkArguments(args, undefined);
+        return answer(args, { ...request, account: null });
+      };
     }
     for (const [name, answer] of Object.entries(everybody)) {
-      root[name] = (args, request) => answer(args, { ...request, account: request.readAccount() });
+      root[name] = (args, request) => {
+        const account = request.readAccount();
+        checkArguments(args, account?.id);
+        return answer(args, { ...request, account });
+      };
     }
     for (const [name, answer] of Object.entries(members)) {
       root[name] = (args, request) => {
         const account = request.readAccount();
         if (!account) throw new SessionExpired();
+        checkArguments(args, account.id);
         return answer(args, { ...request, account });
       };
     }

@@ -16,7 +16,7 @@ import { signInOperations } from '../operations/signIn';
 import { trainingOperations } from '../operations/training';
 import { workoutOperations } from '../operations/workouts';
 import { withoutSecrets } from '../secrets';
-import { readJson, sendJson } from './body';
+import { HttpError, readJson, sendJson } from './body';
 import { withFaults } from './withFaults';
 
 const schema = readSchema();
@@ -56,8 +56,19 @@ function nameOf(document: DocumentNode): string | null {
   return (operation && 'name' in operation && operation.name?.value) || null;
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+async function readOperation(request: IncomingMessage) {
+  const body = await readJson(request);
+  if (!isRecord(body)) throw new HttpError(400, 'An operation is a JSON record.');
+  const { query, variables } = body;
+  if (variables != null && !isRecord(variables)) throw new HttpError(400, 'The variables are a JSON record.');
+  return { query, variables: variables ?? undefined };
+}
+
 export async function answerGraphQL(backend: Backend, request: IncomingMessage, response: ServerResponse) {
-  const { query, variables } = (await readJson(request)) as { query?: string; variables?: Record<string, unknown> };
+  const { query, variables } = await readOperation(request);
   const document = readDocument(String(query ?? ''));
   const operation = Array.isArray(document) ? null : nameOf(document);
   remember(backend.requests, {

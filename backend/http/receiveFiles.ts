@@ -20,10 +20,18 @@ const LARGEST_VIDEO = 500 * 1024 * 1024;
 
 type Form = { files: Buffer[]; fields: Record<string, string> };
 
+function openForm({ headers }: IncomingMessage) {
+  try {
+    return busboy({ headers, limits: { fileSize: LARGEST_PICTURE, files: 10 } });
+  } catch {
+    throw new HttpError(400, 'Pictures arrive in a form.');
+  }
+}
+
 function readForm(request: IncomingMessage): Promise<Form> {
   return new Promise((resolve, reject) => {
     const form: Form = { files: [], fields: {} };
-    const parser = busboy({ headers: request.headers, limits: { fileSize: LARGEST_PICTURE, files: 10 } });
+    const parser = openForm(request);
     parser.on('field', (name, value) => (form.fields[name] = value));
     parser.on('file', (_, file) => {
       const parts: Buffer[] = [];
@@ -156,6 +164,7 @@ export async function receivePictures(backend: Backend, request: IncomingMessage
 
 /** A video is put straight to its signed address, without the member's token. */
 export async function receiveVideo(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string) {
+  if (request.headers.authorization) throw new HttpError(400, 'The signature alone opens this address.');
   const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
   if (!upload || key !== filmKey(backend.database.data, uploadId, 'send')) throw new HttpError(403, 'This address takes no file.');
   await withFaults(backend, 'signedUpload', response, async (failure) => {

@@ -43,7 +43,7 @@ function feedbackView(context: Context, sourceId: string) {
       picturePosition: position,
       picture: uploadView(context, uploadId),
     })) ?? [],
-    videos: film ? [{ id: film.id, coachingFeedbackId: feedback.id, url: film.url }] : [],
+    videos: film ? [{ id: film.id, coachingFeedbackId: feedback.id, url: `${context.origin}/share/${film.id}` }] : [],
     notification: feedback.read ? null : { id: feedback.id, type: feedback.type },
   };
 }
@@ -145,7 +145,7 @@ const taskView = (context: Context, task: ExerciseFormTask) => ({
 
 const noteView = (context: Context, note: CoachingNote): object => ({
   ...note,
-  weeklyVideoUrl: note.film ? video(context, note.film)?.url : null,
+  weeklyVideoUrl: note.film ? `${context.origin}/share/${note.film}` : null,
   pictures: note.pictures?.map(({ position, uploadId }) => ({
     date: note.date,
     picturePosition: position,
@@ -223,7 +223,12 @@ export const coachingOperations: Operations = {
         sleepEndDate: null,
         note: null,
       };
-      const checkIn = addRecord<CheckIn>(context.data.checkIns, context.account.id, {
+      const { data } = context;
+      // A second check-in for a day replaces the first.
+      const former = data.checkIns.filter(ownedBy(context)).filter(({ date }) => dayOf(date) === dayOf(input.date));
+      data.checkIns = data.checkIns.filter((other) => !former.includes(other));
+      removePictures(context.backend, former.flatMap((other) => other.pictures));
+      const checkIn = addRecord<CheckIn>(data.checkIns, context.account.id, {
         ...unanswered,
         ...answers,
         bloatingValues: bloatingValues ?? [],

@@ -12,22 +12,17 @@ import type { Context, MemberContext } from '../graphql/context';
 import { notFound, Refusal } from '../graphql/errors';
 import { isAnyOf, isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
-import { find, findWeek, weekId } from '../library';
-import { closestChallenge, completionPercentage, currentRun, isWeekFinished, programProgression, startProgram, startWeek } from '../progress';
+import { weekId } from '../library';
+import { currentChallenge, findProgram, findWeek, visiblePrograms } from '../programCatalogue';
+import { completionPercentage, currentRun, isWeekFinished, programProgression, startProgram, startWeek } from '../progress';
 import type { ProgramProgression } from '../records';
 import { someMembers } from '../views/catalogue';
-import { challengeBanner, challengeView, completionsOf, isVisible, programView, variationGroupView } from '../views/programs';
+import { challengeBanner, challengeView, completionsOf, programView, variationGroupView } from '../views/programs';
 import { matchesEquipment } from './workouts';
 
 type FindProgram = Find<ProgramFiltersType, ProgramOrderByType> & { distinct?: ProgramDistinctType | null };
 
 const LEVELS: Record<ProgramLevel, number> = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 };
-
-function findProgram(context: Context, id: string): Program {
-  const program = find(programs, id, 'programme');
-  if (!isVisible(context, program)) throw notFound('programme');
-  return program;
-}
 
 const isJoined = ({ account, data }: Context, program: Program) =>
   program.type === 'PERSONAL' || data.joinedPrograms.some((joined) => joined.accountId === account?.id && joined.programId === program.slug);
@@ -82,7 +77,7 @@ export const programOperations: Operations = {
       const { account, data } = context;
       const progress = (program: Program) => (account ? completionPercentage(data, account.id, program) : 0);
       const found = sorted(
-        programs.filter((program) => isVisible(context, program) && matchesProgram(context, program, query.filters ?? {})),
+        visiblePrograms(context).filter((program) => matchesProgram(context, program, query.filters ?? {})),
         query.order,
         {
           createdAt: ({ createdAt }) => createdAt,
@@ -99,7 +94,7 @@ export const programOperations: Operations = {
     },
 
     programVariationGroup({ id }: { id: string }, context) {
-      if (!programs.some(({ variationGroup }) => variationGroup === id)) throw notFound('variation group');
+      if (!visiblePrograms(context).some(({ variationGroup }) => variationGroup === id)) throw notFound('variation group');
       return variationGroupView(context, id);
     },
 
@@ -118,13 +113,13 @@ export const programOperations: Operations = {
     },
 
     closestTimeLimitedProgram(_: object, context) {
-      const challenge = closestChallenge(context.data);
+      const challenge = currentChallenge(context.data);
       if (!challenge) throw notFound('challenge');
       return challengeView(context, challenge);
     },
 
     activeNewFeatureBanner(_: object, context) {
-      const challenge = closestChallenge(context.data);
+      const challenge = currentChallenge(context.data);
       return challenge ? challengeBanner(context, challenge) : null;
     },
 
@@ -140,7 +135,7 @@ export const programOperations: Operations = {
     },
 
     weekCompletionSummary({ programWeekId }: { programWeekId: string }, context) {
-      const { program, index } = findWeek(programWeekId);
+      const { program, index } = findWeek(context, programWeekId);
       // Fewer get to the later weeks.
       const seeded = Math.round((program.activeUsers * (program.weeks.length - index)) / (program.weeks.length + 1));
       return { numberOfPeopleWhoCompleted: seeded, peopleWhoCompletedRandomPictures: seeded ? someMembers(context, programWeekId) : [] };
@@ -178,9 +173,9 @@ export const programOperations: Operations = {
     },
 
     updateProgramProgression({ input }: { input: UpdateProgramProgressionInput }, context) {
-      const { program } = findWeek(input.currentProgramWeekId);
+      const { program } = findWeek(context, input.currentProgramWeekId);
       if (program.slug !== input.programId) throw new Refusal('This week belongs to another programme.', 400);
-      const progression = startProgram(context.data, context.account.id, findProgram(context, input.programId));
+      const progression = startProgram(context.data, context.account.id, program);
       progression.currentProgramWeekId = input.currentProgramWeekId;
       return progressionView(context, progression);
     },
@@ -199,7 +194,7 @@ export const programOperations: Operations = {
 
     resetWeekProgression({ programWeekId }: { programWeekId: string }, context) {
       const { account, data } = context;
-      const { program } = findWeek(programWeekId);
+      const { program } = findWeek(context, programWeekId);
       const run = currentRun(data, account.id, programWeekId);
       if (!run) return null;
       run.ended = true;

@@ -7,10 +7,9 @@ import type {
   UpdateSelfUserSettingsDto,
   UpsertPushTokenInput,
 } from '../../src/definitions/graphql/generated';
-import { programs } from '../content/programs';
 import { Refusal } from '../graphql/errors';
 import type { Operations } from '../graphql/operations';
-import { find } from '../library';
+import { findProgram } from '../programCatalogue';
 import { hashPassword, newDigits } from '../secrets';
 import { mailToken, redeemMailToken } from '../sessions';
 import { accountView } from '../views/account';
@@ -36,7 +35,7 @@ export const selfUserOperations: Operations = {
     async updateSelfUser({ input }: { input: SelfUserChanges }, context) {
       const { account } = context;
       const { credentials, settings, notifications, shouldDisplayOnboarding, ...changes } = input;
-      if (changes.activeProgramId) find(programs, changes.activeProgramId, 'programme');
+      if (changes.activeProgramId) findProgram(context, changes.activeProgramId);
       const passwordHash = credentials?.password ? await hashPassword(credentials.password) : null;
 
       Object.assign(account, changes);

@@ -9,6 +9,7 @@ import type { Context } from '../graphql/context';
 import { type LoginMethodName, Refusal } from '../graphql/errors';
 import type { Operations } from '../graphql/operations';
 import { newAccount, normalEmail } from '../newAccount';
+import { findProgram } from '../programCatalogue';
 import type { Account, Data, SignInMethod } from '../records';
 import { hashPassword, isPassword, newToken } from '../secrets';
 import { mailToken, redeemMailToken, renewSession, startSession } from '../sessions';
@@ -50,7 +51,10 @@ function signInWith(method: SignInMethod, token: string, { data }: Context) {
 }
 
 function register(data: Data, details: Parameters<typeof newAccount>[0], registration: Registration) {
-  if (findByEmail(data, details.email)) throw new Refusal('This e-mail address has an account already.', 409);
+  const email = normalEmail(details.email);
+  if (!email) throw new Refusal('An e-mail address is needed.', 400);
+  if (registration.activeProgramId) findProgram({ data, account: { email } }, registration.activeProgramId);
+  if (findByEmail(data, email)) throw new Refusal('This e-mail address has an account already.', 409);
   const account = newAccount({
     ...details,
     activeProgramId: registration.activeProgramId ?? null,

@@ -14,13 +14,14 @@ import type {
   WorkoutHistoryFiltersType,
   WorkoutHistoryOrderByType,
 } from '../../src/definitions/graphql/generated';
-import { programs } from '../content/programs';
+import type { Program } from '../content/types';
 import type { Context, MemberContext } from '../graphql/context';
 import { notFound } from '../graphql/errors';
 import { isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
-import { find, findExercise, findWeek, findWorkout } from '../library';
+import { findExercise, findWorkout } from '../library';
 import { addRecord, findOwn, ownedBy } from '../ownRecords';
+import { currentChallenge, findProgram, findWeek } from '../programCatalogue';
 import { completionPercentage, currentRun, startProgram, startWeek } from '../progress';
 import type { ExerciseHistory, OwnRecord, SetHistory, WorkoutHistory } from '../records';
 import { muscleGroup } from '../views/catalogue';
@@ -51,7 +52,7 @@ function weekProgressionView(context: Context, history: WorkoutHistory) {
   const { data } = context;
   const run = data.weekProgressions.find(({ id }) => id === history.weekProgressionId);
   if (!run) return null;
-  const program = find(programs, run.programId, 'programme');
+  const program = findProgram(context, run.programId);
   const progression = startProgram(data, run.accountId, program);
   return { ...run, programProgression: { id: progression.id, program: () => programView(context, program) } };
 }
@@ -80,6 +81,8 @@ function matchesHistory({ data }: Context, history: WorkoutHistory, filters: His
     (!filters.miscellaneous || (!run && !isChallenge))
   );
 }
+
+const isChallengeDay = (season: Program, workoutId: string) => season.weeks[0].includes(workoutId);
 
 type DoneExercise = { workout: WorkoutHistory; exercise: ExerciseHistory };
 
@@ -124,7 +127,8 @@ export const trainingOperations: Operations = {
 
       findWorkout(workoutId);
       for (const { exerciseId } of exerciseHistories) findExercise(exerciseId);
-      const program = programWeekId ? findWeek(programWeekId).program : null;
+      const season = currentChallenge(data);
+      const program = programWeekId ? findWeek(context, programWeekId).program : season && isChallengeDay(season, workoutId) ? season : null;
       const doneBefore = program ? completionPercentage(data, account.id, program) : 100;
       const history = addRecord(data.workoutHistories, account.id, {
         idempotencyKey,
@@ -146,7 +150,7 @@ export const trainingOperations: Operations = {
     },
 
     createRestDayHistory({ input }: { input: CreateRestDayHistoryInput }, context) {
-      findWeek(input.programWeekId);
+      findWeek(context, input.programWeekId);
       const known = context.data.restDayHistories.filter(ownedBy(context)).find(({ restDayId }) => restDayId === input.restDayId);
       return known ?? addRecord(context.data.restDayHistories, context.account.id, input);
     },
@@ -184,14 +188,19 @@ export const trainingOperations: Operations = {
       context,
     ) {
       const { data } = context;
-      const workouts = data.workoutHistories.filter(ownedBy(context)).filter(({ workoutId }) => query.workoutIds?.includes(workoutId));
+      const season = currentChallenge(data);
+      const workouts = data.workoutHistories
+        .filter(ownedBy(context))
+        .filter(({ workoutId }) => query.workoutIds?.includes(workoutId))
+        // Seasons share their workouts: what she did in an earlier one leaves the day open.
+        .filter(({ workoutId, createdAt }) => !season || !isChallengeDay(season, workoutId) || createdAt >= season.startDate);
       const restDays = data.restDayHistories.filter(ownedBy(context)).filter(({ restDayId }) => query.restDayIds?.includes(restDayId));
       return [...latest(workouts, ({ workoutId }) => workoutId), ...latest(restDays, ({ restDayId }) => restDayId)];
     },
 
     mostRecentWorkoutHistoryInWeek({ findMostRecentHistory: { weekId } }: { findMostRecentHistory: { weekId: string } }, context) {
       const { account, data } = context;
-      findWeek(weekId);
+      findWeek(context, weekId);
       const run = currentRun(data, account.id, weekId);
       const done = data.workoutHistories.filter(({ weekProgressionId }) => run && weekProgressionId === run.id);
       return latest(done, ({ workoutId, position }) => `${position} ${workoutId}`);

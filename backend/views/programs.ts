@@ -1,8 +1,8 @@
-import { programs } from '../content/programs';
 import type { Program } from '../content/types';
 import type { Context } from '../graphql/context';
 import { find, findTrainer, findWorkout, restDayId, shownDuration, weekId } from '../library';
-import { challengeDates, completionPercentage } from '../progress';
+import { type DatedChallenge, isDated, visiblePrograms } from '../programCatalogue';
+import { completionPercentage } from '../progress';
 import { programTags } from '../content/catalogue';
 import { areaEntries, equipmentEntries, someMembers, trainerView } from './catalogue';
 import { picture } from './media';
@@ -21,22 +21,21 @@ const weekEntries = (context: Context, program: Program) =>
     position,
     programWeek: {
       id: weekId(program, position),
-      items: () =>
-        days.map((day, index) => ({
+      items() {
+        const items = days.map((day, index) => ({
           position: index,
           workout: day === 'REST' ? null : workoutView(context, findWorkout(day)),
           restDay: day === 'REST' ? { id: restDayId(program, position, index) } : null,
-        })),
+        }));
+        // The place in the list is no promise: the position tells the day.
+        return isDated(program) ? items.reverse() : items;
+      },
     },
   }));
-
-/** A personal programme exists only for the member it was written for. */
-export const isVisible = ({ account }: Context, program: Program) => program.type !== 'PERSONAL' || program.owner === account?.email;
 
 export function programView(context: Context, program: Program) {
   const { account, data } = context;
   const image = picture(context, program.image);
-  const dates = program.type === 'CHALLENGE' ? challengeDates(data, program) : null;
   return {
     id: program.slug,
     type: program.type,
@@ -48,8 +47,8 @@ export function programView(context: Context, program: Program) {
     gym: program.gym,
     home: program.home,
     activeUsers: program.activeUsers + data.accounts.filter(({ activeProgramId }) => activeProgramId === program.slug).length,
-    startDate: dates?.startDate ?? null,
-    endDate: dates?.endDate ?? null,
+    startDate: isDated(program) ? program.startDate : null,
+    endDate: isDated(program) ? program.endDate : null,
     translations: textsOf(context, program),
     image,
     fullScreenImage: image,
@@ -71,19 +70,19 @@ export function programView(context: Context, program: Program) {
 export const variationGroupView = (context: Context, id: string) => ({
   id,
   programs: () =>
-    programs
-      .filter((program) => program.variationGroup === id && isVisible(context, program))
+    visiblePrograms(context)
+      .filter(({ variationGroup }) => variationGroup === id)
       .map((program) => programView(context, program)),
 });
 
-export function challengeView(context: Context, program: Program) {
+export function challengeView(context: Context, program: DatedChallenge) {
   const { account, data } = context;
   const image = picture(context, program.image);
   const joined = data.joinedPrograms.filter(({ programId }) => programId === program.slug);
   const durations = program.weeks.flat().filter((day) => day !== 'REST').map((day) => shownDuration(findWorkout(day)));
   return {
     id: program.slug,
-    startDate: challengeDates(data, program).startDate,
+    startDate: program.startDate,
     translations: textsOf(context, program),
     targetedAreas: areaEntries(context, program.areas),
     averageWorkoutDuration: Math.round(durations.reduce((sum, minutes) => sum + minutes, 0) / durations.length),
@@ -100,14 +99,14 @@ export function challengeView(context: Context, program: Program) {
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** The home screen counts the last week down to a challenge, and invites to it while it runs. */
-export function challengeBanner(context: Context, program: Program) {
-  const { startDate, endDate } = challengeDates(context.data, program);
+export function challengeBanner(context: Context, program: DatedChallenge) {
+  const { startDate, endDate } = program;
   const announcement = {
     en: { locale: 'en-US', label: 'New challenge', cta: 'Join in' },
     zh: { locale: 'zh-TW', label: '全新挑戰', cta: '一起參加' },
   };
   return {
-    id: `${program.slug}.${startDate}`,
+    id: program.slug,
     createdAt: startDate,
     countdownStartDate: new Date(new Date(startDate).getTime() - WEEK).toISOString(),
     countdownEndDate: startDate,
