@@ -1,3 +1,5 @@
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset.js');
+
 const ignored = { modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.veza'] };
 
 module.exports = {
@@ -6,6 +8,8 @@ module.exports = {
       ...ignored,
       displayName: 'app',
       preset: 'jest-expo/android',
+      // Packages that come as modern modules only.
+      transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!', '(?!@badrap/valita|')),
       setupFiles: ['<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
     },

@@ -57,6 +57,9 @@ async function toForm(pictures: PictureFile | PictureFile[], body: Record<string
   return form;
 }
 
+/** Enough for a few pictures over a poor connection. */
+const UPLOAD_TIMEOUT = 3 * 60_000;
+
 let startedUploads = 0;
 
 export async function uploadPicture(
@@ -70,7 +73,7 @@ export async function uploadPicture(
     return await apiInstance.post<unknown, UploadedPicture>(
       `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`,
       await toForm(pictures, body),
-      { headers: { 'Content-Type': 'multipart/form-data' } },
+      { timeout: UPLOAD_TIMEOUT, headers: { 'Content-Type': 'multipart/form-data' } },
     );
   } finally {
     uploadList.removeUpload(id);

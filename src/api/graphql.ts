@@ -1,7 +1,10 @@
 import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
-import type { Envelope } from './readEnvelope';
+import { type Envelope, readData } from './readEnvelope';
+
+/** Past this an answer counts as lost, and whoever waits for it is told. */
+const ANSWER_TIMEOUT = 25_000;
 
 export interface RequestOptions {
   /** Sends no session, and leaves the errors of the answer to the caller. */
@@ -12,7 +15,7 @@ export interface RequestOptions {
   accessToken?: string;
   /** The backend records requests with the same key once. */
   idempotencyKey?: string;
-  /** In milliseconds; without it a request waits as long as the connection lasts. */
+  /** In milliseconds. */
   timeout?: number;
 }
 
@@ -22,13 +25,13 @@ export async function requestGraphQL<Result, Variables extends object>(
   variables?: Variables,
   options: RequestOptions = {},
 ): Promise<Result> {
-  const { guest, accessToken, idempotencyKey, timeout, withoutTokenRefresh } = options;
+  const { guest, accessToken, idempotencyKey, timeout = ANSWER_TIMEOUT, withoutTokenRefresh } = options;
   const client = guest ? guestApiInstance : apiInstance;
   const envelope = await client.post<unknown, Envelope<Result>>(
     `${getEnvironmentVariable('API_DOMAIN')}/graphql`,
     { query: document, variables },
     {
-      ...(timeout && { timeout }),
+      timeout,
       withoutTokenRefresh: withoutTokenRefresh || Boolean(accessToken),
       headers: {
         ...(accessToken && { authorization: `Bearer ${accessToken}` }),
@@ -36,7 +39,7 @@ export async function requestGraphQL<Result, Variables extends object>(
       },
     },
   );
-  return envelope.data as Result;
+  return readData(envelope);
 }
 
 /** How the generated hooks send their operations. */

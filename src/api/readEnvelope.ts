@@ -1,3 +1,4 @@
+import { read, record } from '../platform/schema';
 import { type GraphQLErrorRecord, GraphQLErrorResponse } from './GraphQLErrorResponse';
 
 export interface Envelope<Data = unknown> {
@@ -9,4 +10,11 @@ export interface Envelope<Data = unknown> {
 export function readEnvelope<Data>(envelope: Envelope<Data>): Envelope<Data> {
   if (envelope?.errors?.length) throw new GraphQLErrorResponse(envelope.errors);
   return envelope;
+}
+
+/** Every operation answers a field: what has none is the page of a gateway, or half an answer. */
+export function readData<Data>(envelope: Envelope<Data>): Data {
+  const isAnswered = Object.keys(read(record, envelope?.data) ?? {}).length > 0;
+  if (!isAnswered && !envelope?.errors?.length) throw new Error('The answer holds no result.');
+  return envelope.data as Data;
 }

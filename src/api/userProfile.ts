@@ -6,14 +6,17 @@ import {
   type UpdateSelfUserMutationVariables,
   UserWorkoutsDoneAllTimeDocument,
 } from '../definitions/graphql/generated';
+import { number, read } from '../platform/schema';
 import { requestGraphQL, type RequestOptions } from './graphql';
+import { readPicture, readSelfUser } from './selfUser';
 
 export async function fetchProfile(options?: RequestOptions): Promise<SelfUserFieldsFragment> {
-  return (await requestGraphQL(GetSelfUserDocument, undefined, options)).selfUser;
+  return readSelfUser((await requestGraphQL(GetSelfUserDocument, undefined, options)).selfUser);
 }
 
 export async function fetchUserStats() {
-  return (await requestGraphQL(UserWorkoutsDoneAllTimeDocument)).userStats;
+  const { userStats } = await requestGraphQL(UserWorkoutsDoneAllTimeDocument);
+  return { numberOfWorkoutDone: read(number, userStats?.numberOfWorkoutDone) ?? null };
 }
 
 /** Only the given fields are changed. */
@@ -22,7 +25,7 @@ export async function updateUser(input: UpdateSelfUserMutationVariables): Promis
 }
 
 export async function fetchUserProfilePicture(): Promise<{ url: string } | null> {
-  return (await requestGraphQL(GetUserProfilePictureDocument)).selfUser.profilePicture;
+  return readPicture((await requestGraphQL(GetUserProfilePictureDocument)).selfUser?.profilePicture);
 }
 
 /** "Anna Lind" in English, "Lind" directly followed by "Anna" in Chinese. */

@@ -1,13 +1,15 @@
-import type { AppleCredential } from '../platform/appleSignIn';
 import { keyValueStorage } from '../platform/keyValueStorage';
+import { type Fields, flag, listOf, read, readFields, record, text, whole } from '../platform/schema';
 import { setPinCodeInKeychain } from '../utils/pinCode';
 import { useAuthStore } from './modules/auth';
-import { useExploreBadgesStore } from './modules/exploreBadges';
+import { badgeFields, useExploreBadgesStore } from './modules/exploreBadges';
 import { useFavoritesStore } from './modules/favorites';
 import { useOnboardingStore } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
 import { type UserSettings, useSettingsStore, WorkoutMode } from './modules/userSettings';
+import { appleCredential, profileFields } from './profileFields';
 import { parseAnswers } from './profileSideEffects';
+import { settingsFields } from './settingsFields';
 
 const LEGACY_KEY = 'persist:root';
 
@@ -41,25 +43,22 @@ const PROFILE = [
 ] as const;
 
 /** The record in a JSON text; empty when there is none. */
-function parse(text: unknown): LegacyPart {
+function parse(value: unknown): LegacyPart {
   try {
-    const value: unknown = JSON.parse(String(text));
-    return typeof value === 'object' && value !== null ? (value as LegacyPart) : {};
+    return read(record, JSON.parse(String(value))) ?? {};
   } catch {
     return {};
   }
 }
 
 /** Only members that were saved: what is missing must not replace a default with nothing. */
-function pick(part: LegacyPart, names: readonly string[]): LegacyPart {
-  return Object.fromEntries(names.filter((name) => part[name] !== undefined).map((name) => [name, part[name]]));
+function pick<Value extends object>(fields: Fields<Value>, part: LegacyPart, names: readonly (keyof Value & string)[]) {
+  return readFields(fields, Object.fromEntries(names.filter((name) => name in part).map((name) => [name, part[name]])));
 }
 
-function getWorkoutMode({ workoutGuidedMode, workoutMode }: LegacyPart): LegacyPart {
-  if (typeof workoutGuidedMode === 'boolean') {
-    return { workoutMode: workoutGuidedMode ? WorkoutMode.GUIDED : WorkoutMode.ADVANCED };
-  }
-  return Object.values<unknown>(WorkoutMode).includes(workoutMode) ? { workoutMode } : {};
+function getWorkoutMode({ workoutGuidedMode, ...part }: LegacyPart): Partial<UserSettings> {
+  if (typeof workoutGuidedMode !== 'boolean') return pick(settingsFields, part, ['workoutMode']);
+  return { workoutMode: workoutGuidedMode ? WorkoutMode.GUIDED : WorkoutMode.ADVANCED };
 }
 
 /** Copies the state that the first versions saved under one key into the stores, then removes it. */
@@ -74,33 +73,29 @@ export async function copyLegacyState(): Promise<void> {
   const answers = parseAnswers(String(profile.onboardingMatchingAnswers));
   if (answers) useOnboardingStore.setState({ onboardingMatchingAnswers: answers });
 
-  useAuthStore.setState(pick(auth, ['connected']));
-  if (auth.appleSignInCredentials) {
-    useAuthStore.getState().setAppleSignInCredentials(auth.appleSignInCredentials as AppleCredential);
-  }
-  useExploreBadgesStore.setState(pick(badges, ['ongoingChallengeBadgeDisplayed', 'upcomingChallengeBadgeDisplayed']));
+  useAuthStore.setState(readFields<{ connected: boolean }>({ connected: flag }, auth));
+  const credential = read(appleCredential, auth.appleSignInCredentials);
+  if (credential) useAuthStore.getState().setAppleSignInCredentials(credential);
+  useExploreBadgesStore.setState(readFields(badgeFields, badges));
   useFavoritesStore.setState({
     workoutIds: toIds(favorites.workout),
     articleIds: toIds(favorites.article),
     recipeIds: toIds(favorites.recipe),
   });
   await copyProfile(profile);
-  useSettingsStore.setState({ ...pick(profile, SETTINGS), ...getWorkoutMode(profile) });
+  useSettingsStore.setState({ ...pick(settingsFields, profile, SETTINGS), ...getWorkoutMode(profile) });
 
   await keyValueStorage.removeItem(LEGACY_KEY);
 }
 
-const toIds = (list: unknown): string[] => (Array.isArray(list) ? list : []);
+const toIds = (list: unknown): string[] => read(listOf(text), list) ?? [];
 
 async function copyProfile(profile: LegacyPart): Promise<void> {
-  const picture = profile.profilePicture as { url?: string } | null | undefined;
-  const { credentials } = useProfileStore.getState();
+  const pinCode = read(text, profile.pinCode);
   useProfileStore.setState({
-    ...pick(profile, PROFILE),
-    profilePicture: picture?.url ? { url: picture.url } : null,
-    ...(profile.intercomHashIOS !== undefined && {
-      credentials: { ...credentials, ...pick(profile, ['intercomHashAndroid', 'intercomHashIOS', 'pinCode']) },
-    }),
+    ...pick(profileFields, profile, PROFILE),
+    profilePicture: read(whole({ url: text }), profile.profilePicture) ?? null,
+    ...('intercomHashIOS' in profile && readFields(profileFields, { credentials: profile })),
   });
-  if (typeof profile.pinCode === 'string') await setPinCodeInKeychain(profile.pinCode);
+  if (pinCode) await setPinCodeInKeychain(pinCode);
 }

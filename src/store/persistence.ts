@@ -1,6 +1,8 @@
 import type { PersistOptions, PersistStorage, StorageValue } from 'zustand/middleware';
 
 import { keyValueStorage } from '../platform/keyValueStorage';
+import { type Fields, readFields } from '../platform/schema';
+import { secureStorage } from '../platform/secureStorage';
 import { captureException } from '../utils/analytics';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -26,11 +28,20 @@ async function writeSavedStore(name: string, value: unknown): Promise<void> {
   }
 }
 
+/** What a store saves: everything but its actions. */
+export type Saved<State> = {
+  [Name in keyof State as State[Name] extends (...input: never[]) => unknown ? never : Name]: State[Name];
+};
+
 type Migrate<State> = (saved: Partial<State>, version: number) => Partial<State> | Promise<Partial<State>>;
 
 interface SavedAs<State> {
   name: string;
   version: number;
+  /** What each field must look like when it comes back. One that doesn't keeps its default. */
+  fields: Fields<Saved<State>>;
+  /** A field that lies in secure storage. */
+  secretField?: keyof Saved<State> & string;
   /** Brings the state of an older version up to date; without it the state is taken as it is. */
   migrate?: Migrate<State>;
   /** Fields that never reach the storage in the clear. */
@@ -40,18 +51,48 @@ interface SavedAs<State> {
   onLoaded?: (state: State) => void;
 }
 
+/** Keeps one field of a saved state in secure storage. */
+function keepSecret<State extends object>(key: string, field: keyof State & string) {
+  let lastWritten: string | undefined;
+  return {
+    takeFrom({ state, ...saved }: StorageValue<State>): StorageValue<State> {
+      const { [field]: value, ...others } = state;
+      const text = JSON.stringify(value ?? null);
+      if (text !== lastWritten) {
+        lastWritten = text;
+        secureStorage.setItem(key, text).catch((error) => {
+          lastWritten = undefined;
+          captureException(error, 'write-saved-secret');
+        });
+      }
+      return { ...saved, state: others as State };
+    },
+    async addTo(saved: StorageValue<State>): Promise<StorageValue<State>> {
+      const text = await secureStorage.getItem(key);
+      return { ...saved, state: { ...saved.state, ...(text && { [field]: JSON.parse(text) }) } };
+    },
+  };
+}
+
 /** How a store is saved: every option of zustand's `persist` middleware that our stores share stands here. */
-export function savedAs<State>({ name, version, migrate, partialize, read, onLoaded }: SavedAs<State>) {
+export function savedAs<State>(options: SavedAs<State>) {
+  const { name, version, fields, secretField, migrate, partialize, read, onLoaded } = options;
+  const secret = secretField && keepSecret<Partial<State>>(`${name}.${secretField}`, secretField);
   const storage: PersistStorage<Partial<State>> = {
     async getItem(key) {
       try {
-        return await (read ?? readSavedStore<Partial<State>>)(key);
+        const saved = await (read ?? readSavedStore<Partial<State>>)(key);
+        if (!saved || !secretField || !secret) return saved;
+        if (!(secretField in saved.state)) return await secret.addTo(saved);
+        // Older versions kept it in the clear.
+        await storage.setItem(key, saved);
+        return saved;
       } catch (error) {
         captureException(error, 'read-saved-store');
         return readSavedStore(key);
       }
     },
-    setItem: writeSavedStore,
+    setItem: (key, value) => writeSavedStore(key, secret ? secret.takeFrom(value) : value),
     removeItem: (key) => keyValueStorage.removeItem(key),
   };
   return {
@@ -68,6 +109,7 @@ export function savedAs<State>({ name, version, migrate, partialize, read, onLoa
         return state;
       }
     },
+    merge: (saved: unknown, state: State): State => ({ ...state, ...readFields(fields, saved) }),
     onRehydrateStorage: () => (state) => {
       if (state) onLoaded?.(state);
     },

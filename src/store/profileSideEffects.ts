@@ -1,11 +1,12 @@
 import { fetchFavorites } from '../api/favorites';
 import { getName, updateUser } from '../api/userProfile';
 import { type SelfUserFieldsFragment, SupportedPlatforms } from '../definitions/graphql/generated';
+import { read } from '../platform/schema';
 import { identifyMember } from '../utils/memberIdentity';
 import { isIOS } from '../utils/os';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../utils/pinCode';
 import { useFavoritesStore } from './modules/favorites';
-import { type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
+import { matchingAnswers, type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
 /** Carries a freshly fetched profile into the other stores and the outside services. */
@@ -72,8 +73,7 @@ function applyOnboarding(user: SelfUserFieldsFragment): void {
 /** Null when the text holds no answers. */
 export function parseAnswers(text: string): OnboardingMatchingAnswers | null {
   try {
-    const answers: unknown = JSON.parse(text);
-    return typeof answers === 'object' ? answers : null;
+    return read(matchingAnswers, JSON.parse(text)) ?? null;
   } catch {
     return null;
   }

@@ -69,7 +69,16 @@ test('a write that succeeds at once answers its result and leaves no trace', asy
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test.each(['connection lost' as const, refused(503), { status: 502 }])(
+test.each([
+  'connection lost' as const,
+  refused(503),
+  { status: 502 },
+  // What a gateway or a broken proxy says is no word of the backend.
+  { status: 403 },
+  { status: 404 },
+  {},
+  { data: null },
+])(
   'a workout outlives any number of failures like %j, and is recorded once',
   async (failure) => {
     let isBack = false;

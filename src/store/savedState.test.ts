@@ -31,8 +31,20 @@ test('secrets that older versions kept in the clear move to secure storage', asy
   expect(await readAccessToken()).toBe('a');
   expect(await secureStorage.getItem(PIN_PAD_KEYS.pinCode)).toBe('4711');
   expect(await keyValueStorage.getItem('authStorage')).not.toContain('"a"');
-  expect(await keyValueStorage.getItem('userProfileStorage')).toContain('"h"');
-  expect(await keyValueStorage.getItem('userProfileStorage')).not.toContain('4711');
+  expect(useProfileStore.getState().credentials).toMatchObject({ intercomHashIOS: 'h', pinCode: null });
+  const plain = await keyValueStorage.getItem('userProfileStorage');
+  expect(plain).toContain('"m"');
+  expect(plain).not.toMatch(/4711|"h"/);
+});
+
+test("the support chat's tokens come back from secure storage", async () => {
+  const credentials = { ...useProfileStore.getState().credentials, intercomJwtAndroid: 'chat-token' };
+  useProfileStore.setState({ id: 'm', credentials });
+  useProfileStore.setState({ id: 'n' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await keyValueStorage.getItem('userProfileStorage')).not.toContain('chat-token');
+  await useProfileStore.persist.rehydrate();
+  expect(useProfileStore.getState()).toMatchObject({ id: 'n', credentials });
 });
 
 test('a saved state that cannot be read never holds up the start', async () => {
@@ -43,6 +55,30 @@ test('a saved state that cannot be read never holds up the start', async () => {
     expect(useSettingsStore.getState().haptics).toBe(true);
   }
   expect(captureException).toHaveBeenCalledTimes(1);
+});
+
+test('of a saved state with wrong types the rest is kept', async () => {
+  useProfileStore.setState(useProfileStore.getInitialState(), true);
+  await save('userProfileStorage', { id: 'm', credentials: null, firstName: 7, role: {}, birthDate: '-271821-04-20' }, 6);
+  await save('userSettingsStorage', { locale: 'xx', haptics: false, triedWorkoutModes: null }, 5);
+  await save('favoritesStorage', { workoutIds: ['w', 3], articleIds: 'a' }, 1);
+  await save('reminders-storage', { reminders: { foodJournalReminder: { enabled: true, times: 5 } } }, 3);
+  await Promise.all(
+    [useProfileStore, useSettingsStore, useFavoritesStore, useRemindersStore].map(({ persist }) => persist.rehydrate()),
+  );
+  const { credentials, ...profile } = useProfileStore.getState();
+  expect(profile).toMatchObject({ id: 'm', firstName: null, role: null, birthDate: null });
+  expect(credentials.pinCode).toBeNull();
+  expect(useSettingsStore.getState()).toMatchObject({
+    locale: null,
+    haptics: false,
+    triedWorkoutModes: { immersive: true },
+  });
+  expect(useFavoritesStore.getState()).toMatchObject({ workoutIds: ['w'], articleIds: [] });
+  expect(useRemindersStore.getState().reminders.foodJournalReminder).toEqual({
+    enabled: true,
+    times: [{ hour: 18, minute: 0 }],
+  });
 });
 
 test('an older profile loads without a connection', async () => {

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { type Fields, flag, orNull, partOf, text } from '../../platform/schema';
 import { savedAs } from '../persistence';
 
 export interface FeatureFlags {
@@ -25,6 +26,13 @@ export const defaultValues: FeatureFlags = {
   'recommended-program-superbeginner-2026': null,
 };
 
+/** What the service, or the saved state, may say of each flag. */
+export const flagFields: Fields<FeatureFlags> = {
+  'october-2024-coaching-dashboard': flag,
+  'enable-recommended-program-superbeginner-2026': flag,
+  'recommended-program-superbeginner-2026': orNull(text),
+};
+
 export const isRequiredtoBeLoggedIn = (flag: FeatureFlag): boolean => flag === 'october-2024-coaching-dashboard';
 
 export interface ABTestingState extends FeatureFlags {
@@ -45,6 +53,10 @@ export const useABTestingStore = create<ABTestingState>()(
           adminOverriddenVariables: { ...adminOverriddenVariables, [name]: value },
         })),
     }),
-    savedAs<ABTestingState>({ name: 'abTestingStorage', version: 1 }),
+    savedAs<ABTestingState>({
+      name: 'abTestingStorage',
+      version: 1,
+      fields: { ...flagFields, adminOverriddenVariables: partOf(flagFields) },
+    }),
   ),
 );

@@ -17,12 +17,14 @@ import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, save
 import { I18n } from '../../localisation/I18n';
 import type { AppleCredential } from '../../platform/appleSignIn';
 import { googleSignIn } from '../../platform/googleSignIn';
+import { flag, orNull, text } from '../../platform/schema';
 import { captureException, logEvent } from '../../utils/analytics';
 import { appCallbacks } from '../../utils/appCallbacks';
 import { cancelAllScheduledNotifications } from '../../utils/localNotifications';
 import { forgetMember } from '../../utils/memberIdentity';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
+import { appleCredential } from '../profileFields';
 import { useInterfaceStore } from './interface';
 import { useOnboardingStore } from './onboarding';
 import { useProfileStore } from './userProfile';
@@ -83,6 +85,7 @@ async function readWithTokens(name: string) {
 const saving = savedAs<AuthState>({
   name: 'authStorage',
   version: 2,
+  fields: { connected: flag, accessToken: orNull(text), refreshToken: orNull(text), appleSignInCredentials: orNull(appleCredential) },
   read: readWithTokens,
   partialize: ({ connected }) => ({ connected }),
 });

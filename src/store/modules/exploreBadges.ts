@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { type Fields, oneOf } from '../../platform/schema';
 import { savedAs } from '../persistence';
 
 /** Saved as its number. */
@@ -21,6 +22,12 @@ export interface ExploreBadgesState extends Badges {
   setBadgesState: (badges: Partial<Badges>) => void;
 }
 
+const badge = oneOf(BadgeStates.NEUTRAL, BadgeStates.DISPLAYED, BadgeStates.HIDDEN);
+export const badgeFields: Fields<Badges> = {
+  ongoingChallengeBadgeDisplayed: badge,
+  upcomingChallengeBadgeDisplayed: badge,
+};
+
 export const useExploreBadgesStore = create<ExploreBadgesState>()(
   persist(
     (set) => ({
@@ -28,6 +35,10 @@ export const useExploreBadgesStore = create<ExploreBadgesState>()(
       upcomingChallengeBadgeDisplayed: BadgeStates.NEUTRAL,
       setBadgesState: (badges) => set(badges),
     }),
-    savedAs<ExploreBadgesState>({ name: 'exploreBadgesStorage', version: 1 }),
+    savedAs<ExploreBadgesState>({
+      name: 'exploreBadgesStorage',
+      version: 1,
+      fields: badgeFields,
+    }),
   ),
 );

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { listOf, text } from '../../platform/schema';
 import { savedAs } from '../persistence';
 
 type Ids = string[];
@@ -43,6 +44,10 @@ export const useFavoritesStore = create<FavoritesState>()(
       removeFavoriteArticle: (id) => set(({ articleIds }) => ({ articleIds: without(articleIds, id) })),
       removeFavoriteRecipe: (id) => set(({ recipeIds }) => ({ recipeIds: without(recipeIds, id) })),
     }),
-    savedAs<FavoritesState>({ name: 'favoritesStorage', version: 1 }),
+    savedAs<FavoritesState>({
+      name: 'favoritesStorage',
+      version: 1,
+      fields: { workoutIds: listOf(text), articleIds: listOf(text), recipeIds: listOf(text) },
+    }),
   ),
 );

@@ -1,7 +1,9 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { flag } from '../../platform/schema';
 import type { MeasurementReminderOptions } from '../../utils/reminders';
+import { measurementReminderOptions } from '../reminderFields';
 import { savedAs } from '../persistence';
 
 export interface MeasurementTrackerState {
@@ -19,6 +21,10 @@ export const useMeasurementTrackerStorage = create<MeasurementTrackerState>()(
       reminderPopupFields: { days: null, period: null, time: null },
       setShouldDisplayReminderPopup: (value) => set({ shouldDisplayReminderPopup: value }),
     }),
-    savedAs<MeasurementTrackerState>({ name: 'measurementTrackerStorage', version: 1 }),
+    savedAs<MeasurementTrackerState>({
+      name: 'measurementTrackerStorage',
+      version: 1,
+      fields: { shouldDisplayReminderPopup: flag, reminderPopupFields: measurementReminderOptions },
+    }),
   ),
 );

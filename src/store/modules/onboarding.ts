@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '../../definitions/graphql/generated';
+import { type Fields, flag, oneOf, orNull, partOf, record, text, withDefaults } from '../../platform/schema';
 import { savedAs } from '../persistence';
 
 /** What the home screen asks of a new member. */
@@ -41,6 +42,23 @@ export interface OnboardingState {
   setShouldDisplayOnboardingWhenLoggedIn: (value: boolean) => void;
 }
 
+const defaultFirstSteps: OnboardingState['firstStepsState'] = {
+  createYourAccount: 'completed',
+  completeFirstWorkout: 'unlocked',
+  joinFacebook: 'locked',
+};
+
+const answerFields: Fields<OnboardingMatchingAnswers> = {
+  programGoal: text,
+  programLevel: oneOf(...Object.values(ProgramLevel)),
+  programWorkoutDuration: oneOf(...Object.values(ProgramWorkoutDuration)),
+  programEquipment: oneOf(...Object.values(ProgramEquipment)),
+  skipped: flag,
+};
+/** Null when there is no record of answers. */
+export const matchingAnswers = orNull(record.chain(partOf(answerFields)));
+const stepState = oneOf<FirstStepState>('locked', 'unlocked', 'completed');
+
 export const useOnboardingStore = create<OnboardingState>()(
   persist(
     (set) => ({
@@ -48,7 +66,7 @@ export const useOnboardingStore = create<OnboardingState>()(
       firstStepsTourGuideSeen: null,
       weekSliderTourGuideSeen: null,
       firstStepsCompletionPopupSeen: null,
-      firstStepsState: { createYourAccount: 'completed', completeFirstWorkout: 'unlocked', joinFacebook: 'locked' },
+      firstStepsState: defaultFirstSteps,
       onboardingMatchingAnswers: null,
       shouldDisplayOnboardingWhenLoggedIn: false,
 
@@ -72,7 +90,23 @@ export const useOnboardingStore = create<OnboardingState>()(
         })),
       setShouldDisplayOnboardingWhenLoggedIn: (value) => set({ shouldDisplayOnboardingWhenLoggedIn: value }),
     }),
-    savedAs<OnboardingState>({ name: 'onboardingStorage', version: 1 }),
+    savedAs<OnboardingState>({
+      name: 'onboardingStorage',
+      version: 1,
+      fields: {
+        welcomeVideoPopupSeen: orNull(flag),
+        firstStepsTourGuideSeen: orNull(flag),
+        weekSliderTourGuideSeen: orNull(flag),
+        firstStepsCompletionPopupSeen: orNull(flag),
+        firstStepsState: withDefaults(defaultFirstSteps, {
+          createYourAccount: stepState,
+          completeFirstWorkout: stepState,
+          joinFacebook: stepState,
+        }),
+        onboardingMatchingAnswers: matchingAnswers,
+        shouldDisplayOnboardingWhenLoggedIn: flag,
+      },
+    }),
   ),
 );
 

@@ -1,19 +1,16 @@
-import { isAxiosError } from 'axios';
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { describeFailure, getOperationName } from '../../api/describeRequest';
+import { describeFailure, getOperationName, isFromBackend } from '../../api/describeRequest';
 import { requestGraphQL } from '../../api/graphql';
-import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
 import type { GraphQLDocument } from '../../definitions/graphql/operationHooks';
+import { dateText, flag, listOf, number, orElse, record, text, whole } from '../../platform/schema';
 import { captureException, logEvent } from '../../utils/analytics';
 import { savedAs, whenLoaded } from '../persistence';
 import { useAuthStore } from './auth';
 import { useProfileStore } from './userProfile';
 
 const MAX_REFUSALS = 5;
-/** Past this an answer counts as lost; the entry's key keeps the backend from recording it twice. */
-const ANSWER_TIMEOUT = 25_000;
 
 interface QueryToQueue<Result, Variables> {
   name: string;
@@ -51,6 +48,18 @@ export interface QueryQueueState {
   resolveQuery: (id: string) => void;
 }
 
+/** An entry that can be sent is kept, whatever else of it is damaged. */
+const savedQuery = whole({
+  id: text,
+  name: text,
+  query: text,
+  variables: record,
+  options: orElse(whole({ tryImmediately: flag.optional() }), {}),
+  addedAt: orElse(dateText, ''),
+  nbTries: orElse(number, 0),
+  userId: text.optional(),
+});
+
 export const useQueryQueue = create<QueryQueueState>()(
   persist(
     (set) => ({
@@ -80,6 +89,7 @@ export const useQueryQueue = create<QueryQueueState>()(
     savedAs<QueryQueueState>({
       name: 'queryQueueStorage',
       version: 1,
+      fields: { queries: listOf<QueuedQuery>(savedQuery) },
       onLoaded: () => void whenLoaded(useProfileStore).then(claimOlderEntries),
     }),
   ),
@@ -117,10 +127,8 @@ export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isRepl
   inFlight.add(id);
   let data: unknown;
   try {
-    data = await requestGraphQL(query as GraphQLDocument<unknown, object>, variables, {
-      idempotencyKey: id,
-      timeout: ANSWER_TIMEOUT,
-    });
+    // When the answer is lost, the entry's key keeps the backend from recording it twice.
+    data = await requestGraphQL(query as GraphQLDocument<unknown, object>, variables, { idempotencyKey: id });
   } catch (error) {
     onFailure(entry, error);
     return undefined;
@@ -160,8 +168,8 @@ function onFailure({ id, name, query, userId }: QueuedQuery, error: unknown): vo
 
 /** The backend read the request and declined it; trying again will hardly help. */
 function isRefusal(error: unknown): boolean {
+  if (!isFromBackend(error)) return false;
   const { status, code } = describeFailure(error);
-  if (error instanceof GraphQLErrorResponse && !status) return code !== 'INTERNAL_SERVER_ERROR';
-  if (!isAxiosError(error) && !(error instanceof GraphQLErrorResponse)) return false;
-  return status !== undefined && status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+  if (!status) return code !== 'INTERNAL_SERVER_ERROR';
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { flag, withDefaults } from '../../platform/schema';
 import { cancelNotification } from '../../utils/localNotifications';
 import {
   type DailyReminderState,
@@ -15,6 +16,7 @@ import {
   defaultWaterIntakeReminderState,
 } from '../../utils/reminders';
 import { readSavedStore, savedAs, whenLoaded } from '../persistence';
+import { dailyReminder, measurementReminder } from '../reminderFields';
 import { useMeasurementTrackerStorage } from './measurementTracker';
 import { useProfileStore } from './userProfile';
 import type { UserSettings } from './userSettings';
@@ -31,6 +33,13 @@ export interface RemindersState {
   setReminderTimes: (type: ReminderType, times: TimeOfDay[], options?: Partial<MeasurementReminderOptions>) => void;
   setHydrated: (value: boolean) => void;
 }
+
+const defaultReminders: Reminders = {
+  dailyCheckInReminder: defaultDailyCheckInReminderState,
+  foodJournalReminder: defaultFoodJournalReminderState,
+  waterIntakeReminder: defaultWaterIntakeReminderState,
+  measurementTrackerReminder: defaultMeasurementReminderState,
+};
 
 /** Before version 3 the measurement reminder was spread over three other stores. */
 async function migrate(saved: Partial<RemindersState>, version: number): Promise<Partial<RemindersState>> {
@@ -57,12 +66,7 @@ export const useRemindersStore = create<RemindersState>()(
       const change = (type: ReminderType, fields: Partial<MeasurementReminderState>) =>
         set(({ reminders }) => ({ reminders: { ...reminders, [type]: { ...reminders[type], ...fields } } }));
       return {
-        reminders: {
-          dailyCheckInReminder: defaultDailyCheckInReminderState,
-          foodJournalReminder: defaultFoodJournalReminderState,
-          waterIntakeReminder: defaultWaterIntakeReminderState,
-          measurementTrackerReminder: defaultMeasurementReminderState,
-        },
+        reminders: defaultReminders,
         _hasHydrated: false,
         setReminderEnabled: (type, enabled) => change(type, { enabled }),
         setReminderTimes: (type, times, options) => change(type, { times, ...options }),
@@ -72,6 +76,15 @@ export const useRemindersStore = create<RemindersState>()(
     savedAs<RemindersState>({
       name: 'reminders-storage',
       version: 3,
+      fields: {
+        reminders: withDefaults(defaultReminders, {
+          dailyCheckInReminder: dailyReminder(defaultDailyCheckInReminderState),
+          foodJournalReminder: dailyReminder(defaultFoodJournalReminderState),
+          waterIntakeReminder: dailyReminder(defaultWaterIntakeReminderState),
+          measurementTrackerReminder: measurementReminder,
+        }),
+        _hasHydrated: flag,
+      },
       migrate,
       onLoaded: (state) => state.setHydrated(true),
     }),

@@ -7,6 +7,7 @@ import { I18n } from '../../localisation/I18n';
 import { captureException } from '../../utils/analytics';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
+import { noCredentials, profileFields } from '../profileFields';
 import { fetchProfileSideEffects } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
 
@@ -67,13 +68,7 @@ const defaults: Profile = {
   firstName: null,
   lastName: null,
   activeProgramId: null,
-  credentials: {
-    intercomHashAndroid: null,
-    intercomHashIOS: null,
-    intercomJwtAndroid: null,
-    intercomJwtIOS: null,
-    pinCode: null,
-  },
+  credentials: noCredentials,
   webFunnelAnalytics: null,
   profilePicture: null,
   createdAt: null,
@@ -133,7 +128,7 @@ async function migrate(saved: Partial<ProfileState>, version: number): Promise<P
   try {
     // Start-up waits for this answer: neither a slow connection nor an old session may hold it up.
     const user = await fetchProfile({ timeout: 5000, withoutTokenRefresh: true });
-    return { ...saved, ...readCoaching(user), lastFetchedDate: new Date() };
+    return { ...saved, ...readCoaching(user), lastFetchedDate: new Date().toISOString() };
   } catch (error) {
     captureException(error, 'user-profile-migration');
     return saved;
@@ -143,6 +138,8 @@ async function migrate(saved: Partial<ProfileState>, version: number): Promise<P
 const saving = savedAs<ProfileState>({
   name: 'userProfileStorage',
   version: 6,
+  fields: profileFields,
+  secretField: 'credentials',
   migrate,
   partialize: withoutPin,
   read: readAndMovePin,

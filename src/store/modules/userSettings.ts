@@ -4,6 +4,7 @@ import { persist } from 'zustand/middleware';
 import type { Locale } from '../../localisation/languages';
 import { isAndroidAlarmPermissionSupported } from '../../utils/os';
 import { savedAs } from '../persistence';
+import { settingsFields } from '../settingsFields';
 
 /** The workout player. */
 export const WorkoutMode = { ADVANCED: 'advanced', GUIDED: 'guided', IMMERSIVE: 'immersive' } as const;
@@ -184,6 +185,6 @@ export const useSettingsStore = create<UserSettingsState>()(
           generalNotifications: generalNotifications || !isAndroidAlarmPermissionSupported,
         })),
     }),
-    savedAs<UserSettingsState>({ name: 'userSettingsStorage', version: 5, migrate }),
+    savedAs<UserSettingsState>({ name: 'userSettingsStorage', version: 5, fields: settingsFields, migrate }),
   ),
 );

@@ -1,0 +1,24 @@
+import { dateText, flag, listOf, number, oneOf, orNull, whole, withDefaults } from '../platform/schema';
+import {
+  type DailyReminderState,
+  defaultMeasurementReminderState,
+  type MeasurementReminderOptions,
+  ReminderPeriod,
+} from '../utils/reminders';
+
+const times = listOf(whole({ hour: number, minute: number }));
+
+const optionFields = {
+  period: orNull(oneOf(ReminderPeriod.DAY, ReminderPeriod.WEEK)),
+  days: orNull(listOf(number)),
+  time: orNull(dateText),
+};
+
+export const dailyReminder = (defaults: DailyReminderState) => withDefaults(defaults, { enabled: flag, times });
+
+export const measurementReminder = withDefaults(defaultMeasurementReminderState, { enabled: flag, times, ...optionFields });
+
+export const measurementReminderOptions = withDefaults<MeasurementReminderOptions>(
+  { period: null, days: null, time: null },
+  optionFields,
+);
