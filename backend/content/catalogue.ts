@@ -27,6 +27,15 @@ export const trainers: Trainer[] = [
     slug: 'noor', firstName: 'Noor', lastName: 'Halloway', primaryColor: '#E9A23B',
     picture: 'trainer-noor', portrait: 'trainer-noor-portrait',
   },
+  {
+    slug: 'zoe', firstName: 'Zoe', lastName: 'Adebar', primaryColor: '#2F8FCB',
+    picture: 'trainer-zoe', portrait: 'trainer-zoe-portrait',
+  },
+  // Classes that the whole team gives.
+  {
+    slug: 'veza', firstName: 'Veza', lastName: 'Team', primaryColor: '#E4577E',
+    picture: 'trainer-veza', portrait: 'trainer-veza-portrait',
+  },
 ];
 
 export const equipment: Equipment[] = [

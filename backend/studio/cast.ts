@@ -25,6 +25,8 @@ export const cast = {
   ines: { skin: '#d99a70', hair: '#5b3527', style: 'curls', top: '#9963f2', bottoms: '#38315f', shoes: '#ffd683', legs: 'leggings', cut: 'tank', build: 0.97 },
   lian: { skin: '#f1c7a5', hair: '#33242e', style: 'braid', top: '#3fb5a8', bottoms: '#3a4059', shoes: '#ffffff', legs: 'leggings', cut: 'tee', build: 0.94 },
   noor: { skin: '#d8a07a', hair: '#9a4a2c', style: 'bob', top: '#f2b544', bottoms: '#7b4b8e', shoes: '#fff3e0', legs: 'leggings', cut: 'tee', build: 1.1, glasses: true },
+  zoe: { skin: '#7a4a34', hair: '#241820', style: 'curls', top: '#5ebadd', bottoms: '#343a5c', shoes: '#ffcc5c', legs: 'cropped', cut: 'crop', build: 1 },
+  veza: { skin: '#f0c19c', hair: '#7a3f2c', style: 'long', top: '#f5727d', bottoms: '#4e30c5', shoes: '#ffffff', legs: 'leggings', cut: 'tee', build: 1.04, cap: '#9963f2' },
   amara: { skin: '#8a5438', hair: '#2b1a24', style: 'afro', top: '#ffcc5c', bottoms: '#8a416d', shoes: '#fff3e0', legs: 'leggings', cut: 'crop', build: 1.04 },
   mei: { skin: '#f2c8a4', hair: '#2a2233', style: 'bob', top: '#f5727d', bottoms: '#4e30c5', shoes: '#ffffff', legs: 'cropped', cut: 'tank', build: 0.92 },
   sofia: { skin: '#dd9f78', hair: '#3a2027', style: 'braid', top: '#5ebadd', bottoms: '#3a4059', shoes: '#ffb299', legs: 'leggings', cut: 'tank', build: 1.2 },

@@ -31,8 +31,32 @@ export const classes: Record<string, string[]> = {
   'long-and-loose': ['inchworm', 'downward-dog', 'lunge-rotation', 'childs-pose'],
   'belly-and-back': ['cat-cow', 'superman', 'childs-pose'],
   'challenge-breathe': ['cat-cow', 'downward-dog', 'childs-pose'],
+  'boxing-with-nobody': ['boxing', 'high-knees', 'boxing', 'squat-jump'],
+  'disco-after-dinner': ['side-reach', 'step-touch', 'jumping-jack', 'side-reach'],
+  'skate-night': ['skater', 'step-touch', 'skater', 'high-knees'],
+  'pilates-waist': ['side-plank', 'russian-twist', 'roll-up', 'bicycle-crunch'],
+  'pilates-side': ['side-lying-leg-lift', 'clamshell', 'side-plank'],
+  'slow-hundred': ['roll-up', 'leg-lower', 'reverse-crunch', 'hundred'],
+  'floor-and-breath': ['seated-breath', 'glute-bridge', 'dead-bug'],
+  'sun-on-the-mat': ['side-bend', 'inchworm', 'cobra', 'downward-dog', 'warrior-two'],
+  'tree-by-the-window': ['tree-pose', 'single-leg-deadlift', 'tree-pose'],
+  'monday-warrior': ['warrior-two', 'lunge-rotation', 'downward-dog', 'warrior-two'],
+  'moon-on-the-balcony': ['seated-breath', 'seated-reach', 'kneeling-lunge', 'childs-pose'],
+  'yoga-for-runners': ['kneeling-lunge', 'downward-dog', 'seated-fold', 'quad-stretch'],
+  'rainy-day-yoga': ['childs-pose', 'cat-cow', 'cobra', 'seated-fold'],
+  'breath-between-meetings': ['seated-breath'],
+  'forty-quiet-seconds': ['seated-breath'],
+  'cobra-and-tea': ['cobra', 'childs-pose', 'cat-cow'],
+  'hello-hamstrings': ['seated-fold', 'inchworm', 'downward-dog'],
+  'after-the-flight': ['side-bend', 'arm-circles', 'quad-stretch'],
+  'do-not-sit-down-yet': ['quad-stretch', 'side-bend', 'single-leg-deadlift'],
+  'the-long-side': ['seated-reach', 'side-bend'],
+  'sunday-stretch': ['seated-reach', 'cat-cow', 'downward-dog', 'kneeling-lunge', 'seated-fold'],
+  'back-from-work': ['cat-cow', 'seated-reach', 'cobra'],
+  'stretch-in-the-park': ['side-bend', 'quad-stretch', 'tree-pose'],
+  'last-thing-tonight': ['seated-fold', 'seated-reach', 'childs-pose'],
 };
-const lively = new Set(['kitchen-dance', 'pilates-standing']);
+const lively = new Set(['kitchen-dance', 'pilates-standing', 'boxing-with-nobody', 'disco-after-dinner', 'skate-night']);
 const FLOOR = 520;
 
 function classFrame(name: string, seconds: number): string {

@@ -355,8 +355,8 @@ export const moves: Move[] = [
   {
     slug: 'tree-pose', seconds: 5, sides: true, films: [], who: 'lian', moment: 0.25,
     keys: still(
-      front({ hip: [-14, 209], torso: 0, arm: { to: [-6, 432], elbow: 0.35, hand: -88 }, farArm: { to: [-20, 432], elbow: 0.35, hand: -92 }, leg: { foot: [14, 92, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
-      front({ hip: [-12, 209], torso: 1, arm: { to: [-1, 436], elbow: 0.3, hand: -88 }, farArm: { to: [-15, 436], elbow: 0.3, hand: -92 }, leg: { foot: [14, 94, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
+      front({ hip: [-14, 209], torso: 0, arm: { angles: [148, 186] }, farArm: { angles: [148, 186] }, leg: { foot: [14, 92, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
+      front({ hip: [-12, 209], torso: 1, arm: { angles: [151, 188] }, farArm: { angles: [151, 188] }, leg: { foot: [14, 94, 60], knee: 1 }, farLeg: { foot: [-22, 0, 4], knee: 0.05 } }),
     ),
   },
   {
@@ -369,8 +369,8 @@ export const moves: Move[] = [
   {
     slug: 'side-bend', seconds: 6, sides: true, films: [], who: 'sofia', moment: 0.25,
     keys: still(
-      front({ hip: [0, 207], torso: 0, arm: { to: [8, 436], elbow: 0.5, hand: -80 }, farArm: { to: [-8, 436], elbow: 0.5, hand: -100 }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
-      front({ hip: [-12, 205], torso: 17, head: 6, arm: { to: [112, 418], elbow: 1, hand: -50 }, farArm: { to: [88, 434], elbow: 1, hand: -50 }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
+      front({ hip: [0, 207], torso: 0, arm: { angles: [150, 168] }, farArm: { angles: [150, 168] }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
+      front({ hip: [-12, 205], torso: 17, head: 6, arm: { angles: [138, 150] }, farArm: { angles: [182, 196] }, leg: { foot: [36, 0, 8] }, farLeg: { foot: [-36, 0, 8] } }),
     ),
   },
   {

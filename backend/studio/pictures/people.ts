@@ -23,6 +23,8 @@ const trainers: Record<string, Person> = {
   ines: { look: cast.ines, ground: '#cdb6fb', mood: 'grin', lean: -4 },
   lian: { look: cast.lian, ground: '#a9ddd3', mood: 'smile', lean: 4 },
   noor: { look: cast.noor, ground: '#ffe0a0', lean: -3 },
+  zoe: { look: cast.zoe, ground: '#b7dcf0', mood: 'grin', lean: 3 },
+  veza: { look: cast.veza, ground: '#fbd0dd', mood: 'smile', lean: -2 },
 };
 const members: Person[] = [
   { look: { ...base, skin: '#f3cdb3', hair: '#b9b4c3', style: 'bob', top: '#6f64db', cut: 'tee' }, ground: '#ffd683', lean: -3 },

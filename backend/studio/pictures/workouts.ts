@@ -1,26 +1,11 @@
-import type { Name } from '../cast';
 import * as place from '../scenery';
 import { box, disc, fill, lit, moved, oval, shaded } from '../shapes';
 import { figure, type Picture, placing } from './picture';
+import { type Scene, scenes } from './scenes';
 import * as things from './things';
 
 const W = 960;
 const H = 640;
-
-interface Scene {
-  who: Name;
-  pose: string;
-  time?: number;
-  /** Everything behind her; `line` is where the wall meets the floor. */
-  behind: (line: number) => string;
-  before?: (floor: number) => string;
-  x?: number;
-  top?: number;
-  height?: number;
-  bare?: boolean;
-  flip?: boolean;
-  mood?: 'smile' | 'grin' | 'calm';
-}
 
 const stand = (thing: string, x: number, line: number, size = 1) => moved(thing, x, line + 8, size);
 const room = (line: number, wall: [string, string], floor: string, items = '') => place.wash(0, 0, W, line, ...wall) + items + place.floorLine(W, H, line, floor);
@@ -34,6 +19,7 @@ const party = (from: string, to: string, ray: string, seed: string) => (line: nu
   place.wash(0, 0, W, H, from, to) + place.rays([W / 2, line - 190], 720, ray, 0.26) + disc([W / 2, line - 190], 210, lit(from, 0.4), 'opacity="0.65"') + place.confetti(W, line - 20, 62, seed) + oval([W / 2, line + 64], 560, 78, lit(to, 0.2), 'opacity="0.55"');
 
 export const workoutScenes: Record<string, Scene> = {
+  ...scenes,
   'warm-up-full-body': { who: 'ines', pose: 'jumping-jack', mood: 'grin', behind: l => room(l, ['#ffe1b8', '#fff4df'], '#f4c795', place.window(90, 70, 190, 270, 'morning', '', true) + place.window(690, 70, 190, 270, 'morning', '', true) + place.sunbeam(330, 0, 170, l, '#fffbe8', 0.55)) + stand(place.plant('rubber', '#f5727d'), 640, l, 1) },
   'warm-up-lower-body': { who: 'mei', pose: 'hip-circles', behind: l => room(l, ['#d6ecf3', '#f1f8f9'], '#a9d3e0', moved(place.picture(120, 150, 1), 160, 110) + moved(place.picture(90, 110, 2), 310, 140)) + stand(place.sofa('#8dc7da'), 745, l, 1) + place.rug(480, l + 75, 250, '#ffffff') },
   'warm-up-upper-body': { who: 'tara', pose: 'arm-circles', behind: l => room(l, ['#f9d3de', '#fdeef2'], '#e7abc0', disc([480, l - 210], 190, '#fff3e0') + moved(place.clock(52, [40, 200], '#8a416d'), 790, 150)) + stand(place.plant('palm', '#6f64db'), 180, l, 1.35) + stand(place.lamp('#ffcc5c'), 800, l, 0.95) },
