@@ -71,7 +71,7 @@ export type Account = {
   /** A seeded member's portrait, until she uploads her own. */
   portrait: string | null;
   /** For coaches. */
-  coachDetails: { lineId: string; video: string } | null;
+  coachDetails: { lineId: string | null; video: string } | null;
   activeProgramId: string | null;
   onboardingMatchingAnswers: string | null;
   shouldDisplayOnboarding: boolean;
@@ -163,7 +163,7 @@ export type Upload = OwnRecord & {
   status: UserUploadStatuses;
   /** Null until the file has arrived. */
   contentType: string | null;
-  /** A seeded upload stands for this file of the media library. */
+  /** A seeded upload stands for this file of the media library, or for two of them side by side: "one+other". */
   sample: string | null;
   /** Members' portraits are shown to others; everything else only to its owner. */
   shared: boolean;

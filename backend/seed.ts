@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { accounts, developmentPassword } from './content/accounts';
 import { programs } from './content/programs';
-import type { MediaSlug, PastWorkout, SeededAccount, SeededCoaching, Slot } from './content/types';
+import type { MediaSlug, PastWorkout, Program, SeededAccount, SeededCoaching, Slot } from './content/types';
 import { findWorkout, shownDuration, slotId, weekId } from './library';
 import { newAccount } from './newAccount';
 import { addRecord } from './ownRecords';
@@ -21,7 +21,7 @@ function past(daysAgo: number, time = '12:00'): Date {
   date.setDate(date.getDate() - daysAgo);
   date.setHours(hours, minutes, 0, 0);
   // What she did today lies behind her, whatever the hour.
-  return date.getTime() > Date.now() ? new Date() : date;
+  return daysAgo >= 0 && date.getTime() > Date.now() ? new Date() : date;
 }
 
 /** Days are stored as the member's wall clock written as UTC. */
@@ -94,6 +94,11 @@ function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: P
   }
 }
 
+const placePictures = (data: Data, account: Account, media: (MediaSlug | null)[], contentType: string | null = null): PlacedPicture[] =>
+  media.flatMap((sample, position) =>
+    sample ? [{ id: randomUUID(), position, uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id }] : [],
+  );
+
 function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
   const coach = data.accounts.find(({ email }) => email === coaching.coach);
   if (!coach) throw new Error(`There is no coach ${coaching.coach}.`);
@@ -103,19 +108,18 @@ function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
     clientType: coaching.clientType,
     goals: coaching.goals,
   };
+  const typedDays = coaching.checkIns.filter(({ typedSteps }) => typedSteps).map(({ daysAgo }) => daysAgo);
   for (const { daysAgo, ...values } of coaching.days) {
-    data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: false });
+    data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: typedDays.includes(daysAgo) });
   }
-  const place = (media: MediaSlug[] = [], contentType: string | null = null): PlacedPicture[] =>
-    media.map((sample, position) => ({
-      id: randomUUID(),
-      position,
-      uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id,
-    }));
+  const place = (media: MediaSlug[] = [], contentType: string | null = null) => placePictures(data, account, media, contentType);
   const answer = (daysAgo: number, feedback: Pick<CoachFeedback, 'sourceId' | 'type' | 'note' | 'film' | 'pictures' | 'read'>) => {
-    const answeredAt = past(daysAgo, '21:30').toISOString();
+    const answeredAt = past(Math.max(daysAgo, 0), '21:30').toISOString();
     addRecord(data.coachFeedbacks, account.id, { createdAt: answeredAt, updatedAt: answeredAt, status: 'checked', ...feedback });
   };
+
+  const waiting = (count: number): PlacedPicture[] =>
+    Array.from({ length: count }, (_, position) => ({ id: randomUUID(), position, uploadId: expectUpload(data, account.id).id }));
 
   for (const { week, daysAgo, tasks, pictures, ...note } of coaching.notes) {
     const content = { ...note, weekNumber: week, date: wallClock(daysAgo), pictures: place(pictures) };
@@ -124,18 +128,18 @@ function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
       const clip = `exercise-${exercise}`;
       const submission = sent ? { id: randomUUID(), notes: sent.notes, videos: place([clip], 'video/webm') } : null;
       addRecord(data.exerciseFormTasks, account.id, { coachingNoteId, exerciseId: exercise, notes, submission });
-      if (!sent || !submission) continue;
-      const feedback = { sourceId: submission.id, note: sent.coachNote, film: `${clip}-full`, read: sent.isRead };
+      if (!sent?.coachNote || !submission) continue;
+      const feedback = { sourceId: submission.id, note: sent.coachNote, film: `${clip}-full`, read: sent.isRead ?? false };
       answer(daysAgo - 2, { type: 'EXERCISE_FORM_TASK_COMMENT', ...feedback });
     }
   }
-  for (const { daysAgo, time, note, pictures, coachNote, coachPictures } of coaching.journal) {
+  for (const { daysAgo, time, note, pictures, isStuck, coachNote, coachPictures, isRead = false } of coaching.journal) {
     const date = wallClock(daysAgo, time);
-    const { id } = addRecord(data.foodJournals, account.id, { date, note, pictures: place(pictures), updatedAt: date });
+    const { id } = addRecord(data.foodJournals, account.id, { date, note, pictures: isStuck ? waiting(pictures.length) : place(pictures), updatedAt: date });
     if (!coachNote) continue;
-    answer(daysAgo, { type: 'FOOD_JOURNAL_COMMENT', sourceId: id, note: coachNote, pictures: place(coachPictures), read: false });
+    answer(daysAgo, { type: 'FOOD_JOURNAL_COMMENT', sourceId: id, note: coachNote, pictures: place(coachPictures), read: isRead });
   }
-  for (const { daysAgo, diet, hunger, sleep, mood, note = null } of coaching.checkIns) {
+  for (const { daysAgo, diet, hunger, sleep, mood, note = null, pictures, bloated = [], asleep } of coaching.checkIns) {
     const date = wallClock(daysAgo, '21:00');
     addRecord(data.checkIns, account.id, {
       date,
@@ -143,18 +147,39 @@ function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
       hungerRating: hunger,
       sleepRating: sleep,
       stressRating: mood,
-      hadBloating: false,
-      bloatingValues: [],
+      hadBloating: bloated.length > 0,
+      bloatingValues: bloated,
       hadBowelMovement: true,
       isDiarrhea: false,
-      sleepStartDate: null,
-      sleepEndDate: null,
+      sleepStartDate: asleep ? wallClock(daysAgo + 1, asleep.from) : null,
+      sleepEndDate: asleep ? wallClock(daysAgo, asleep.to) : null,
       note,
-      pictures: [],
+      // Their places tell the order, not the list.
+      pictures: place(pictures).reverse(),
       updatedAt: date,
     });
   }
 }
+
+const EVENINGS = ['18:40', '19:05', '18:52', '07:10', '12:35'];
+
+/** Every workout of the weeks on its day; the last day of the last week lies `endedDaysAgo`. */
+const workoutsOfWeeks = (program: Program, { weeks, endedDaysAgo }: { weeks: number; endedDaysAgo: number }): PastWorkout[] =>
+  program.weeks.slice(0, weeks).flatMap((days, week) =>
+    days.flatMap((workout, day): PastWorkout[] => {
+      if (workout === 'REST') return [];
+      const count = week * days.length + day;
+      return [{
+        workout,
+        daysAgo: endedDaysAgo + weeks * days.length - 1 - count,
+        time: EVENINGS[count % EVENINGS.length],
+        minutes: shownDuration(findWorkout(workout)) + (count % 3) - 1,
+        programDay: { program: program.slug, week, day },
+        // She doesn't always say how it was.
+        ...(count % 4 !== 3 && { survey: { exertion: ([-1, 0, 1] as const)[count % 3], rating: ([4, 5, 3] as const)[count % 3] } }),
+      }];
+    }),
+  );
 
 /** She joined the present challenge and did the workouts of its first days, each at a quarter past seven in Taipei. */
 function joinChallenge(data: Data, account: Account, seeded: SeededAccount, days: number) {
@@ -171,9 +196,13 @@ function joinChallenge(data: Data, account: Account, seeded: SeededAccount, days
 function addPast(data: Data, account: Account, seeded: SeededAccount) {
   const program = seeded.activeProgram && findProgram({ data, account }, seeded.activeProgram);
   if (program) startProgram(data, account.id, program);
+  for (const finished of seeded.finishedWeeks ?? []) {
+    for (const workout of workoutsOfWeeks(findProgram({ data, account }, finished.program), finished)) addWorkout(data, account, seeded, workout);
+  }
   for (const workout of seeded.workouts ?? []) addWorkout(data, account, seeded, workout);
-  if (program && completionPercentage(data, account.id, program) === 100) {
-    data.programCompletions.push({ accountId: account.id, programId: program.slug, createdAt: new Date().toISOString() });
+  for (const { program: slug, endedDaysAgo } of seeded.finishedWeeks ?? []) {
+    if (completionPercentage(data, account.id, findProgram({ data, account }, slug)) < 100) continue;
+    data.programCompletions.push({ accountId: account.id, programId: slug, createdAt: past(endedDaysAgo).toISOString() });
   }
   if (seeded.challengeDays !== undefined) joinChallenge(data, account, seeded, seeded.challengeDays);
 
@@ -188,13 +217,17 @@ function addPast(data: Data, account: Account, seeded: SeededAccount) {
     data.favourites.push({ accountId: account.id, createdAt, ...favourite });
   });
 
-  for (const { daysAgo, weight, waistline, period = false, notes = null } of seeded.measurements ?? []) {
+  for (const { daysAgo, weight = null, waistline = null, period = false, notes = null, pictures = [] } of seeded.measurements ?? []) {
     const date = wallClock(daysAgo);
-    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures: [], updatedAt: date });
+    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures: placePictures(data, account, pictures), updatedAt: date });
   }
-  for (const { daysAgo, image } of seeded.progressPictures ?? []) {
+  for (const { daysAgo, time, image } of seeded.progressPictures ?? []) {
     const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: image });
-    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: past(daysAgo).toISOString() });
+    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: past(daysAgo, time).toISOString() });
+  }
+  for (const { daysAgo, images } of seeded.collages ?? []) {
+    const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: images.join('+'), contentType: 'image/svg+xml' });
+    addRecord(data.collages, account.id, { uploadId: upload.id, createdAt: past(daysAgo).toISOString() });
   }
   if (seeded.coaching) addCoaching(data, account, seeded.coaching);
 }
@@ -227,7 +260,7 @@ export async function seed(): Promise<Data> {
         registrationSource: account.registrationSource ?? 'app',
         webFunnelAnalytics: account.webFunnelAnalytics ? JSON.stringify(account.webFunnelAnalytics) : null,
         createdAt: new Date(Date.now() - account.createdDaysAgo * DAY).toISOString(),
-        settings: { locale: account.locale, unitSystem: 'METRIC', measurementUnits: 'METRIC' },
+        settings: { locale: account.locale, unitSystem: 'METRIC', measurementUnits: 'METRIC', profilePictureUsageAllowed: account.profilePictureUsageAllowed ?? null },
       }),
     ),
     sessions: [],

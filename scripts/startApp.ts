@@ -35,7 +35,7 @@ async function start() {
   await waitForMetro(metroUrl);
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
   console.log(`Accounts to sign in with, by the password ${developmentPassword} where they have one:`);
-  for (const { email, about } of accounts) console.log(`  ${email.padEnd(25)} ${about}`);
+  for (const { email, about } of accounts) console.log(`  ${email.padEnd(28)} ${about}`);
   console.log('\nStop with Ctrl-C.');
 }
 

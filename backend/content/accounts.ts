@@ -1,3 +1,6 @@
+import { beginners } from './members/beginners';
+import { coachingClients } from './members/coachingClients';
+import { longStanding } from './members/longStanding';
 import type { PastWorkout, SeededAccount } from './types';
 
 /** Opens every seeded account that has a password. */
@@ -102,12 +105,8 @@ export const accounts: SeededAccount[] = [
       { daysAgo: 3, image: 'progress-3' },
     ],
   },
-  {
-    email: 'yichen@veza.test',
-    about: 'A new member who has a programme but no workout yet',
-    firstName: '怡辰', locale: 'zh-TW', methods: ['EMAIL'], createdDaysAgo: 0, activeProgram: 'first-steps',
-    onboardingAnswers: { programGoal: 'improveHealth', programLevel: 'BEGINNER', programWorkoutDuration: 'SHORT', programEquipment: 'NONE' },
-  },
+  longStanding,
+  ...beginners,
   {
     email: 'noname@veza.test',
     about: 'A member who has not told her first name',
@@ -195,6 +194,7 @@ export const accounts: SeededAccount[] = [
       ],
     },
   },
+  ...coachingClients,
   {
     email: 'coach@veza.test',
     about: 'The coach of the coaching client',

@@ -278,10 +278,12 @@ export type PastWorkout = {
 export type PastMeasurement = {
   daysAgo: number;
   /** Kilograms and centimetres. */
-  weight: number;
-  waistline: number;
+  weight?: number;
+  waistline?: number;
   period?: boolean;
   notes?: string;
+  /** By their place: front, back, side. */
+  pictures?: (MediaSlug | null)[];
 };
 
 export type HealthGoals = { steps: number; calories: number; proteins: number; carbs: number; fats: number; water: number };
@@ -290,20 +292,48 @@ export type SeededTask = {
   exercise: string;
   notes: string;
   /** What she wrote to her film, and what the coach answered to it. */
-  sent?: { notes: string; coachNote: string; isRead: boolean };
+  sent?: { notes: string; coachNote?: string; isRead?: boolean };
+};
+
+export type SeededMeal = {
+  daysAgo: number;
+  time: string;
+  note: string;
+  pictures: MediaSlug[];
+  /** Its pictures never left her phone. */
+  isStuck?: boolean;
+  coachNote?: string;
+  coachPictures?: MediaSlug[];
+  isRead?: boolean;
+};
+
+export type SeededCheckIn = {
+  daysAgo: number;
+  diet: 1 | 2 | 3;
+  hunger: -2 | -1 | 0 | 1 | 2;
+  sleep: 1 | 2 | 3;
+  mood: 1 | 2 | 3 | 4 | 5;
+  note?: string;
+  pictures?: MediaSlug[];
+  bloated?: ('BREAKFAST' | 'LUNCH' | 'DINNER')[];
+  /** Wall-clock times. */
+  asleep?: { from: string; to: string };
+  /** She typed the day's steps. */
+  typedSteps?: boolean;
 };
 
 export type SeededCoaching = {
   /** E-mail of her coach. */
   coach: string;
+  /** Below zero: it starts in so many days. */
   startedDaysAgo: number;
   clientType: 'NEW_CLIENT' | 'RENEWAL';
   goals: HealthGoals;
   /** What she reached on past days, the most recent last. */
   days: ({ daysAgo: number } & HealthGoals)[];
   notes: { week: number; daysAgo: number; note: string; film?: MediaSlug; pictures?: MediaSlug[]; tasks: SeededTask[] }[];
-  journal: { daysAgo: number; time: string; note: string; pictures: MediaSlug[]; coachNote?: string; coachPictures?: MediaSlug[] }[];
-  checkIns: { daysAgo: number; diet: 1 | 2 | 3; hunger: -2 | -1 | 0 | 1 | 2; sleep: 1 | 2 | 3; mood: 1 | 2 | 3 | 4 | 5; note?: string }[];
+  journal: SeededMeal[];
+  checkIns: SeededCheckIn[];
 };
 
 export type SeededAccount = {
@@ -335,11 +365,16 @@ export type SeededAccount = {
   challengeDays?: number;
   favourites?: { workouts: string[]; articles: string[]; recipes: string[] };
   workouts?: PastWorkout[];
+  /** Programme weeks that she has done from the first one on, without missing a workout. */
+  finishedWeeks?: { program: string; weeks: number; endedDaysAgo: number }[];
   /** Kilograms that she lifted at first and lifts now, by exercise. */
   weights?: Record<string, { from: number; to: number }>;
   measurements?: PastMeasurement[];
-  progressPictures?: { daysAgo: number; image: MediaSlug }[];
+  progressPictures?: { daysAgo: number; time?: string; image: MediaSlug }[];
+  /** Each of two pictures, side by side. */
+  collages?: { daysAgo: number; images: [MediaSlug, MediaSlug] }[];
+  profilePictureUsageAllowed?: boolean;
   /** For coaches. */
-  coachDetails?: { lineId: string; video: MediaSlug };
+  coachDetails?: { lineId: string | null; video: MediaSlug };
   coaching?: SeededCoaching;
 };

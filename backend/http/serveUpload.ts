@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { Backend } from '../backend';
@@ -6,6 +7,7 @@ import { accountOf } from '../graphql/context';
 import { SessionExpired } from '../graphql/errors';
 import { filmKey, isFilm } from '../uploads';
 import { HttpError } from './body';
+import { drawCollage } from './pictures';
 import { serveFile } from './serveFile';
 
 function isOwner(request: IncomingMessage, { database }: Backend, accountId: string): boolean {
@@ -25,6 +27,11 @@ export async function serveUpload(backend: Backend, request: IncomingMessage, re
   const isOpen = upload.shared || key === filmKey(data, uploadId, 'play');
   if (!isOpen && !isOwner(request, backend, upload.accountId)) throw new HttpError(401, 'This picture belongs to somebody else.');
 
+  const halves = upload.sample?.split('+') ?? [];
+  if (halves.length > 1) {
+    const files = halves.map((slug) => readFileSync(join(backend.media.folder, backend.media.find(slug, 'Image')?.path ?? '')));
+    return void response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'private, no-cache' }).end(drawCollage(files, []));
+  }
   const sample = upload.sample && backend.media.find(upload.sample, isFilm(upload) ? 'Video' : 'Image');
   const file = sample ? join(backend.media.folder, sample.path) : backend.database.uploadPath(upload.id);
   response.setHeader('X-Content-Type-Options', 'nosniff');

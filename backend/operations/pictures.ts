@@ -53,6 +53,14 @@ function removeMeasurements({ backend, data }: Context, removed: Measurement[]) 
   return { count: removed.length };
 }
 
+/** The app's picture viewer treats a measurement's picture like a progress picture. */
+function measurementOf(context: MemberContext, pictureId: string) {
+  const measurement = context.data.measurements.filter(ownedBy(context)).find(({ pictures }) => pictures.some(({ id }) => id === pictureId));
+  const picture = measurement?.pictures.find(({ id }) => id === pictureId);
+  if (!measurement || !picture) return null;
+  return { measurement, picture, view: { ...uploadView(context, picture.uploadId), id: pictureId, date: measurement.date } };
+}
+
 export const pictureOperations: Operations = {
   members: {
     progressPictures({ findProgressPictureType: query }: { findProgressPictureType: Find<unknown, ProgressPictureOrderByType> }, context) {
@@ -68,12 +76,25 @@ export const pictureOperations: Operations = {
       { changeProgressPictureDateType: change }: { changeProgressPictureDateType: { progressPictureId: string; date: string } },
       context,
     ) {
+      const ofMeasurement = measurementOf(context, change.progressPictureId);
+      if (ofMeasurement) {
+        requireFreeDay(context, change.date, ofMeasurement.measurement);
+        ofMeasurement.measurement.date = change.date;
+        return { ...ofMeasurement.view, date: change.date };
+      }
       const record = findOwn(context, context.data.progressPictures, change.progressPictureId, 'progress picture');
       record.date = change.date;
       return pictureView(context, record);
     },
 
     deleteProgressPicture({ progressPictureId }: { progressPictureId: string }, context) {
+      const ofMeasurement = measurementOf(context, progressPictureId);
+      if (ofMeasurement) {
+        const { measurement, picture, view } = ofMeasurement;
+        measurement.pictures = measurement.pictures.filter((other) => other !== picture);
+        removePictures(context.backend, [picture]);
+        return view;
+      }
       const record = findOwn(context, context.data.progressPictures, progressPictureId, 'progress picture');
       const view = pictureView(context, record);
       context.data.progressPictures = context.data.progressPictures.filter((other) => other !== record);

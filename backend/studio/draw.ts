@@ -11,6 +11,7 @@ import { type Move, moves } from './moves';
 import { articlePictures } from './pictures/articles';
 import { equipmentPictures } from './pictures/equipment';
 import { ingredientPictures } from './pictures/ingredients';
+import { mirrorPictures } from './pictures/mirror';
 import { peoplePictures } from './pictures/people';
 import { drawing, type Picture } from './pictures/picture';
 import { programPictures } from './pictures/programs';
@@ -21,6 +22,7 @@ import { inParallel, savePicture } from './render';
 const media = join(__dirname, '..', 'media');
 const pictures: Record<string, Picture[]> = {
   people: peoplePictures,
+  mirror: mirrorPictures,
   equipment: equipmentPictures,
   workouts: workoutPictures,
   programs: programPictures,
