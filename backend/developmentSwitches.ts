@@ -1,6 +1,6 @@
 import type { Backend, Fault } from './backend';
 import { type ChallengePhase, startSeason } from './programCatalogue';
-import type { FeatureFlag } from './records';
+import type { BannerState, FeatureFlag } from './records';
 
 /** `after` lets that many calls through first: the second film of a submission can fail alone. */
 type Times = { operation: string; times?: number; after?: number };
@@ -45,6 +45,15 @@ export const developmentSwitches = (backend: Backend) => {
     setChallenge: ({ phase, challenge }: { phase: ChallengePhase | 'none'; challenge?: string }) => {
       database.data.challengesPaused = phase === 'none';
       return phase === 'none' ? null : { id: startSeason(database.data, phase, challenge).slug };
+    },
+
+    /** The banner of the home screen: "plain" has neither link nor picture, "challenge" announces the challenge again. */
+    setBanner: ({ kind }: { kind: BannerState['kind'] | 'challenge' }) => {
+      database.data.banner = kind === 'challenge' ? null : { kind, since: new Date().toISOString() };
+    },
+    /** Replaces the editors' JSON texts, such as "explore-articles"; null takes one away. */
+    setMetadata: (texts: Record<string, string | null>) => {
+      Object.assign(database.data.metadata, texts);
     },
 
     /** Values not named stay; null takes one back. */

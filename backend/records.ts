@@ -44,12 +44,18 @@ export type Data = {
   coachingNotes: CoachingNote[];
   exerciseFormTasks: ExerciseFormTask[];
   coachFeedbacks: CoachFeedback[];
+  /** Stands in for the challenge's own announcement. */
+  banner: BannerState | null;
+  /** The editors' texts that a scenario changed; null takes one away. */
+  metadata: Record<string, string | null>;
   remoteConfig: Record<string, string>;
   featureFlags: Record<string, FeatureFlag>;
 };
 
 /** `startDate` is the moment its first day opens. */
 export type ChallengeSeason = { challenge: string; startDate: string };
+
+export type BannerState = { kind: 'none' | 'countdown' | 'live' | 'plain'; since: string };
 
 export type OwnRecord = { id: string; accountId: string; createdAt: string };
 

@@ -285,6 +285,8 @@ export async function seed(): Promise<Data> {
     coachingNotes: [],
     exerciseFormTasks: [],
     coachFeedbacks: [],
+    banner: null,
+    metadata: {},
     remoteConfig: {},
     featureFlags: { 'october-2024-coaching-dashboard': { defaultValue: true } },
   };

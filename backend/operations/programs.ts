@@ -17,7 +17,8 @@ import { currentChallenge, findProgram, findWeek, visiblePrograms } from '../pro
 import { completionPercentage, currentRun, isWeekFinished, programProgression, startProgram, startWeek } from '../progress';
 import type { ProgramProgression } from '../records';
 import { someMembers } from '../views/catalogue';
-import { challengeBanner, challengeView, completionsOf, programView, variationGroupView } from '../views/programs';
+import { challengeBanner, featureBanner } from '../views/banners';
+import { challengeView, completionsOf, programView, variationGroupView } from '../views/programs';
 import { matchesEquipment } from './workouts';
 
 type FindProgram = Find<ProgramFiltersType, ProgramOrderByType> & { distinct?: ProgramDistinctType | null };
@@ -119,6 +120,8 @@ export const programOperations: Operations = {
     },
 
     activeNewFeatureBanner(_: object, context) {
+      const { banner } = context.data;
+      if (banner) return banner.kind === 'none' ? null : featureBanner(context, banner);
       const challenge = currentChallenge(context.data);
       return challenge ? challengeBanner(context, challenge) : null;
     },

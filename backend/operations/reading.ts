@@ -68,7 +68,11 @@ function exploreMetadata(context: Context) {
 
 export const readingOperations: Operations = {
   everybody: {
-    metadata: ({ slug }: { slug: string }, context) => (slug === 'explore-articles' ? exploreMetadata(context) : null),
+    metadata({ slug }: { slug: string }, context) {
+      const { metadata } = context.data;
+      if (slug in metadata) return metadata[slug] === null ? null : { data: metadata[slug] };
+      return slug === 'explore-articles' ? exploreMetadata(context) : null;
+    },
 
     article: ({ id }: { id: string }, context) => articleView(context, find(articles, id, 'article')),
 

@@ -96,28 +96,6 @@ export function challengeView(context: Context, program: DatedChallenge) {
   };
 }
 
-const WEEK = 7 * 24 * 60 * 60 * 1000;
-
-/** The home screen counts the last week down to a challenge, and invites to it while it runs. */
-export function challengeBanner(context: Context, program: DatedChallenge) {
-  const { startDate, endDate } = program;
-  const announcement = {
-    en: { locale: 'en-US', label: 'New challenge', cta: 'Join in' },
-    zh: { locale: 'zh-TW', label: '全新挑戰', cta: '一起參加' },
-  };
-  return {
-    id: program.slug,
-    createdAt: startDate,
-    countdownStartDate: new Date(new Date(startDate).getTime() - WEEK).toISOString(),
-    countdownEndDate: startDate,
-    displayStartDate: startDate,
-    displayEndDate: endDate,
-    deepLink: `veza://challenge/${program.slug}`,
-    image: picture(context, program.image),
-    translations: (['en', 'zh'] as const).map((language) => ({ ...announcement[language], title: program.title[language] })),
-  };
-}
-
 export function completionsOf({ account, data }: Context, program: Program) {
   const completions = data.programCompletions.filter(({ programId }) => programId === program.slug);
   return {

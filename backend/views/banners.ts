@@ -1,0 +1,55 @@
+import type { Text } from '../content/types';
+import type { Context } from '../graphql/context';
+import type { BannerState } from '../records';
+import type { DatedChallenge } from '../programCatalogue';
+import { picture } from './media';
+
+const HOUR = 60 * 60 * 1000;
+const WEEK = 7 * 24 * HOUR;
+const after = (moment: string, duration: number) => new Date(new Date(moment).getTime() + duration).toISOString();
+
+const inEveryLanguage = (texts: { label: Text; title: Text; cta: Text }) =>
+  (['en', 'zh'] as const).map((language) => ({
+    locale: { en: 'en-US', zh: 'zh-TW' }[language],
+    label: texts.label[language],
+    title: texts.title[language],
+    cta: texts.cta[language],
+  }));
+
+/** The home screen counts the last week down to a challenge, and invites to it while it runs. */
+export function challengeBanner(context: Context, { slug, title, image, startDate, endDate }: DatedChallenge) {
+  return {
+    id: slug,
+    createdAt: startDate,
+    countdownStartDate: after(startDate, -WEEK),
+    countdownEndDate: startDate,
+    displayStartDate: startDate,
+    displayEndDate: endDate,
+    deepLink: `veza://challenge/${slug}`,
+    image: picture(context, image),
+    translations: inEveryLanguage({ label: { en: 'New challenge', zh: '全新挑戰' }, title, cta: { en: 'Join in', zh: '一起參加' } }),
+  };
+}
+
+/** Announces a feature, as a scenario asked: counting down to it, with a link to it, or as words alone. */
+export function featureBanner(context: Context, { kind, since }: BannerState) {
+  const start = kind === 'countdown' ? after(since, 26 * HOUR) : since;
+  const isPlain = kind === 'plain';
+  return {
+    id: `feature-${kind}-${since}`,
+    createdAt: since,
+    countdownStartDate: kind === 'countdown' ? since : null,
+    countdownEndDate: kind === 'countdown' ? start : null,
+    displayStartDate: start,
+    displayEndDate: after(start, WEEK),
+    deepLink: isPlain ? null : 'veza://workouts/happy-hips',
+    color1: isPlain ? '#D9C6FB' : null,
+    color2: isPlain ? '#FFE3D8' : null,
+    image: isPlain ? null : picture(context, 'workout-happy-hips'),
+    translations: inEveryLanguage(
+      isPlain
+        ? { label: { en: 'New', zh: '新功能' }, title: { en: 'Tell us how it felt', zh: '告訴我們練起來如何' }, cta: { en: 'Good to know', zh: '知道了' } }
+        : { label: { en: 'New class', zh: '新課程' }, title: { en: 'Happy hips in the evening', zh: '晚間髖部放鬆' }, cta: { en: 'Have a look', zh: '去看看' } },
+    ),
+  };
+}
