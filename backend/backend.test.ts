@@ -284,20 +284,20 @@ describe('the challenge', () => {
     const member = await signIn('lina');
     const first = (await challenge(member)).data.closestTimeLimitedProgram;
     expect(first.isAvailableForUser).toBe(true);
-    expect(getChallengePhase(first)).toBe('ongoing');
+    expect(getChallengePhase(first, Date.now())).toBe('ongoing');
 
     await dev.setChallenge({ phase: 'none' });
     expect((await challenge(member)).errors?.[0].extensions.exception?.status).toBe(404);
     await dev.setChallenge({ phase: 'upcoming' });
     const next = (await challenge(member)).data.closestTimeLimitedProgram;
-    expect(getChallengePhase(next)).toBe('upcoming');
+    expect(getChallengePhase(next, Date.now())).toBe('upcoming');
     const idsOf = ({ id, weeks }: typeof first) => [id, weeks[0].programWeek.id, ...weeks[0].programWeek.items.map(({ restDay }) => restDay?.id)];
     expect(idsOf(next).filter((id) => id && idsOf(first).includes(id))).toEqual([]);
     expect(next.isAvailableForUser).toBe(false);
 
     await dev.setChallenge({ phase: 'lastDay' });
     const ending = (await challenge(member)).data.closestTimeLimitedProgram;
-    expect(getChallengePhase(ending)).toBe('ongoing');
+    expect(getChallengePhase(ending, Date.now())).toBe('ongoing');
     expect(getOngoingChallengeEndDate(ending)!.getTime() - Date.now()).toBeLessThan(24 * 60 * 60 * 1000);
     // An earlier one can still be looked at.
     expect((await member(api.GetProgramDocument, { id: first.id })).errors).toBeUndefined();

@@ -4,6 +4,8 @@ import type { ComponentType } from 'react';
 export const PAGES: Record<string, () => ComponentType> = {
   brand: () => (require('./pages/brand') as typeof import('./pages/brand')).Brand,
   look: () => (require('./pages/look') as typeof import('./pages/look')).Look,
+  texts: () => (require('./pages/texts') as typeof import('./pages/texts')).Texts,
+  screens: () => (require('./pages/screens') as typeof import('./pages/screens')).Screens,
   icons: () => (require('./pages/icons') as typeof import('./pages/icons')).Icons,
   press: () => (require('./pages/press') as typeof import('./pages/press')).Press,
   pictures: () => (require('./pages/pictures') as typeof import('./pages/pictures')).Pictures,

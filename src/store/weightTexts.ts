@@ -1,16 +1,29 @@
 import { I18n } from '../localisation/I18n';
 import { roundToOneDecimal } from '../utils/numbers';
 import { kilosToUserUnit } from '../utils/units';
-import { useSettingsStore } from './modules/userSettings';
+import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
-/** "kg" or "lbs". Sets go by `unitSystem`, the member's body by `measurementUnits`. */
-export function getSetWeightUnit(setting: 'unitSystem' | 'measurementUnits' = 'unitSystem'): string {
-  return I18n.t(useSettingsStore.getState()[setting] === 'imperial' ? 'global.units.lbs' : 'global.units.kg');
+/** "kg" or "lbs" */
+export function getSetWeightUnit(unitSystem: UnitSystem): string {
+  return I18n.t(unitSystem === 'imperial' ? 'global.units.lbs' : 'global.units.kg');
 }
 
 /** "44.1 lbs"; nothing without a weight. */
-export function getFormatedSetWeight(kilos?: number | null): string {
+export function getFormatedSetWeight(kilos: number | null | undefined, unitSystem: UnitSystem): string {
   if (kilos == null) return '';
-  const weight = kilosToUserUnit(kilos, useSettingsStore.getState().unitSystem);
-  return `${roundToOneDecimal(weight)} ${getSetWeightUnit()}`;
+  return `${roundToOneDecimal(kilosToUserUnit(kilos, unitSystem))} ${getSetWeightUnit(unitSystem)}`;
+}
+
+/**
+ * Weights in the member's units, which change on the screen as she changes them. Sets go by `unitSystem`, her body by
+ * `measurementUnits`.
+ */
+export function useWeightTexts(setting: 'unitSystem' | 'measurementUnits' = 'unitSystem') {
+  const unitSystem = useSettingsStore((state) => state[setting] ?? 'metric');
+  return {
+    /** For helpers that ask for it. */
+    unitSystem,
+    weightUnit: getSetWeightUnit(unitSystem),
+    formatWeight: (kilos?: number | null) => getFormatedSetWeight(kilos, unitSystem),
+  };
 }

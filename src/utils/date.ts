@@ -1,11 +1,11 @@
 import { endOfWeek } from 'date-fns/endOfWeek';
 import { format } from 'date-fns/format';
-import { isToday } from 'date-fns/isToday';
-import { isYesterday } from 'date-fns/isYesterday';
+import { isSameDay } from 'date-fns/isSameDay';
 import { parseISO } from 'date-fns/parseISO';
 import { previousMonday } from 'date-fns/previousMonday';
 import { set } from 'date-fns/set';
 import { startOfWeek } from 'date-fns/startOfWeek';
+import { subDays } from 'date-fns/subDays';
 import type { FormatOptions } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
@@ -50,10 +50,11 @@ export function getFormattedDate(date?: DateLike | null, pattern?: string, unixS
   return localizedFormat(unixSeconds ? unixSeconds * 1000 : (date ?? Date.now()), toUnicodePattern(classicPattern));
 }
 
-/** "Today, 3:05 PM", "Yesterday, …" or the weekday. */
-export function formatRelativeDateTime(date: Date): string {
-  if (isToday(date)) return `${I18n.t('global.today')}, ${localizedFormat(date, 'p')}`;
-  if (isYesterday(date)) return `${I18n.t('global.yesterday')}, ${localizedFormat(date, 'p')}`;
+/** "Today, 3:05 PM", "Yesterday, …" or the weekday, as seen at `time` (`useNow`). */
+export function formatRelativeDateTime(date: Date, time: DateLike): string {
+  const today = toDate(time);
+  if (isSameDay(date, today)) return `${I18n.t('global.today')}, ${localizedFormat(date, 'p')}`;
+  if (isSameDay(date, subDays(today, 1))) return `${I18n.t('global.yesterday')}, ${localizedFormat(date, 'p')}`;
   return localizedFormat(date, 'EEEE, p');
 }
 
@@ -115,9 +116,9 @@ export interface RemainingTime {
   seconds?: number;
 }
 
-/** The time left until the end; without seconds a begun minute counts as a whole one. */
-export function getRemainingTime(end?: DateLike | null, withSeconds = false): RemainingTime {
-  const milliseconds = end ? Math.max(toDate(end).getTime() - Date.now(), 0) || 0 : 0;
+/** The time left at `time` (`useNow`) until the end; without seconds a begun minute counts as a whole one. */
+export function getRemainingTime(end: DateLike | null | undefined, time: DateLike, withSeconds = false): RemainingTime {
+  const milliseconds = end ? Math.max(toDate(end).getTime() - toDate(time).getTime(), 0) || 0 : 0;
   const minutes = withSeconds
     ? Math.floor(milliseconds / NB_MS_IN_MINUTE)
     : Math.ceil(milliseconds / NB_MS_IN_MINUTE);

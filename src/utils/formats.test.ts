@@ -35,8 +35,9 @@ test('dates follow the language', () => {
   ]);
   expect(getFormattedDate('2024-03-05', 'D')).toBe('5');
   expect(getWeekDateRangeText(now)).toBe('Mar 4, 2024 - Mar 10, 2024');
-  expect(formatRelativeDateTime(now)).toBe('Today, 3:05 PM');
-  expect(formatRelativeDateTime(new Date(2024, 1, 20, 9))).toBe('Tuesday, 9:00 AM');
+  expect(formatRelativeDateTime(now, now)).toBe('Today, 3:05 PM');
+  expect(formatRelativeDateTime(new Date(2024, 2, 4, 9), now)).toBe('Yesterday, 9:00 AM');
+  expect(formatRelativeDateTime(new Date(2024, 1, 20, 9), now)).toBe('Tuesday, 9:00 AM');
 
   I18n.locale = 'zh-TW';
   expect(getFormattedDate(now)).toBe('2024年3月5日');
@@ -45,11 +46,11 @@ test('dates follow the language', () => {
 
 test('the remaining time carries its minutes into hours and days', () => {
   const inSeconds = (seconds: number) => new Date(now.getTime() + seconds * 1000);
-  expect(getRemainingTime(inSeconds(3 * 3600 - 30))).toEqual({ days: 0, hours: 3, minutes: 0 });
-  expect(getRemainingTime(inSeconds(24 * 3600 - 1))).toEqual({ days: 1, hours: 0, minutes: 0 });
-  expect(getRemainingTime(inSeconds(3 * 3600 - 30), true)).toEqual({ days: 0, hours: 2, minutes: 59, seconds: 30 });
-  expect(getRemainingTime(inSeconds(-5))).toEqual({ days: 0, hours: 0, minutes: 0 });
-  expect(getRemainingTime(null)).toEqual({ days: 0, hours: 0, minutes: 0 });
+  expect(getRemainingTime(inSeconds(3 * 3600 - 30), now)).toEqual({ days: 0, hours: 3, minutes: 0 });
+  expect(getRemainingTime(inSeconds(24 * 3600 - 1), now)).toEqual({ days: 1, hours: 0, minutes: 0 });
+  expect(getRemainingTime(inSeconds(3 * 3600 - 30), now, true)).toEqual({ days: 0, hours: 2, minutes: 59, seconds: 30 });
+  expect(getRemainingTime(inSeconds(-5), now)).toEqual({ days: 0, hours: 0, minutes: 0 });
+  expect(getRemainingTime(null, now)).toEqual({ days: 0, hours: 0, minutes: 0 });
 });
 
 test.each([

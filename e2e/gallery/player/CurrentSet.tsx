@@ -11,6 +11,7 @@ import { type CircuitExercise, type SetIndexes, useCurrentExercise, useWorkoutSt
 import { BASE_HEADER_HEIGHT } from '../../../src/features/workout/player/workoutHeaderConstants';
 import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../../src/features/workout/workoutLabels';
 import { I18n } from '../../../src/localisation/I18n';
+import { useWeightTexts } from '../../../src/store/weightTexts';
 import { formatTimer } from '../../../src/utils/durations';
 
 export function CurrentSet() {
@@ -83,7 +84,8 @@ function SetTime() {
 
 function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitExercise: CircuitExercise }) {
   const { setSetHistory } = useWorkoutStore.getState();
-  const values = getExerciseSetInitialValues({ ...entry, circuitExercise });
+  const { unitSystem, weightUnit } = useWeightTexts();
+  const values = getExerciseSetInitialValues({ ...entry, circuitExercise, unitSystem });
   const log = (change: Partial<SetIndexes['history']>) =>
     setSetHistory({ ...entry, history: { ...entry.history, ...change } });
   return (
@@ -95,7 +97,7 @@ function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitEx
         style={styles.input}
         onChangeText={(text) => log({ weight: Number(text) || 0 })}
       />
-      <Text style={styles.unit}>{I18n.t('global.units.kg')}</Text>
+      <Text style={styles.unit}>{weightUnit}</Text>
       <TextInput
         testID="scored"
         inputMode="numeric"

@@ -4,7 +4,6 @@ import { setHours } from 'date-fns/setHours';
 import { subMinutes } from 'date-fns/subMinutes';
 
 import type { GetClosestTimeLimitedProgramQuery } from '../../definitions/graphql/generated';
-import { now } from '../../utils/clock';
 import { getHourOfDayByTimezoneOffset } from '../../utils/date';
 
 export type ChallengeProgram = GetClosestTimeLimitedProgramQuery['closestTimeLimitedProgram'];
@@ -24,11 +23,11 @@ export function getOngoingChallengeEndDate(challenge?: ChallengeProgram | null):
   return days === 1 ? endOfFirstDay : subMinutes(addHours(endOfFirstDay, 24 * (days - 1)), 1);
 }
 
-/** At this moment. */
-export function getChallengePhase(challenge?: ChallengeProgram | null): ChallengePhase {
+/** At `time`: `useNow` while drawing. */
+export function getChallengePhase(challenge: ChallengeProgram | null | undefined, time: number): ChallengePhase {
   if (!challenge) return 'none';
   const start = new Date(challenge.startDate).getTime();
-  if (now() < start) return 'upcoming';
+  if (time < start) return 'upcoming';
   const end = getOngoingChallengeEndDate(challenge);
-  return end && now() > start && now() < end.getTime() ? 'ongoing' : 'over';
+  return end && time > start && time < end.getTime() ? 'ongoing' : 'over';
 }

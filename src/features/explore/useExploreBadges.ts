@@ -4,6 +4,7 @@ import { useGetClosestTimeLimitedProgramQuery } from '../../definitions/graphql/
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
 import { useProfileStore } from '../../store/modules/userProfile';
+import { now } from '../../utils/clock';
 import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
 
 const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
@@ -15,7 +16,7 @@ export async function syncExploreBadges(challenge?: ChallengeProgram | null): Pr
   const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed, setBadgesState } =
     useExploreBadgesStore.getState();
   const isNew = (await keyValueStorage.getItem(STORED_CHALLENGE)) !== challenge?.id;
-  const phase = getChallengePhase(challenge);
+  const phase = getChallengePhase(challenge, now());
 
   if (phase === 'upcoming') {
     const isUnseen = isNew || upcomingChallengeBadgeDisplayed !== HIDDEN;

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
+import { now } from '../../utils/clock';
 import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
 import { STORED_CHALLENGE } from './useExploreBadges';
 
@@ -12,7 +13,7 @@ const { NEUTRAL, HIDDEN } = BadgeStates;
 export function useHideExploreBadges({ challengeProgram }: { challengeProgram?: ChallengeProgram | null }): void {
   const isFocused = useIsFocused();
   const hide = useEffectEvent(() => {
-    const phase = getChallengePhase(challengeProgram);
+    const phase = getChallengePhase(challengeProgram, now());
     if (phase === 'upcoming' || phase === 'ongoing') {
       useExploreBadgesStore.getState().setBadgesState({
         upcomingChallengeBadgeDisplayed: HIDDEN,

@@ -1,5 +1,4 @@
 import { I18n } from '../../localisation/I18n';
-import { useSettingsStore } from '../../store/modules/userSettings';
 import { testCircuit } from './session/testWorkouts';
 import {
   getCircuitType,
@@ -44,9 +43,10 @@ test.each([
   ['metric', 1, { weight: 0, scored: 1 }, true, { weight: '0', scored: '-' }],
   ['metric', 1, { weight: 0, scored: 1 }, false, { weight: '0', scored: '1' }],
 ] as const)('the first values of a set: %s, %s planned, logged %j, to failure %s', (unitSystem, reps, history, isToFailure, expected) => {
-  useSettingsStore.setState({ unitSystem });
   const [circuitExercise] = testCircuit('c', 0, [{ sets: [reps] }]).circuit.circuitExercises;
-  expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, isToFailure })).toEqual(expected);
+  expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, isToFailure, unitSystem })).toEqual(
+    expected,
+  );
 });
 
 test('equipment is sorted by name in a new list', () => {

@@ -4,7 +4,7 @@ import { isMHeight, isXLHeight, isXXLHeight } from '../../components/theme/metri
 import { WorkoutType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { isChinese } from '../../localisation/languages';
-import { useSettingsStore, WorkoutMode } from '../../store/modules/userSettings';
+import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
 import { kilosToUserUnit } from '../../utils/units';
 import type { CircuitExercise, SetHistoryValues } from './workoutSession';
 
@@ -69,12 +69,14 @@ interface SetInput {
   circuitExercise: Pick<CircuitExercise, 'sets'>;
   exerciseSetIndex: number;
   isToFailure?: boolean;
+  /** The member's. */
+  unitSystem: UnitSystem;
 }
 
 /** What the inputs of a set show at first, the weight in the member's unit. */
-export function getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex, isToFailure }: SetInput) {
+export function getExerciseSetInitialValues(input: SetInput) {
+  const { history, circuitExercise, exerciseSetIndex, isToFailure, unitSystem } = input;
   const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
-  const { unitSystem } = useSettingsStore.getState();
   return {
     weight: String(kilosToUserUnit(history?.weight || 0, unitSystem)),
     scored: reps === 1 && isToFailure ? '-' : String(history?.scored || reps),

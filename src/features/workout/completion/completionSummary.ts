@@ -4,6 +4,7 @@ import {
   type GetWorkoutHistoryQuery,
 } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
+import type { UnitSystem } from '../../../store/modules/userSettings';
 import { getFormatedSetWeight } from '../../../store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '../../../utils/durations';
 import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
@@ -159,8 +160,12 @@ export function formatCompletionSummaryFromAPI(
 }
 
 /** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg" */
-export function formatBestSet({ weight, scored }: Partial<SetHistoryValues>, exerciseType: string): string {
-  const weightText = weight ? ` x ${getFormatedSetWeight(weight)}` : '';
+export function formatBestSet(
+  { weight, scored }: Partial<SetHistoryValues>,
+  exerciseType: string,
+  unitSystem: UnitSystem,
+): string {
+  const weightText = weight ? ` x ${getFormatedSetWeight(weight, unitSystem)}` : '';
   if (exerciseType.toUpperCase() === CircuitExerciseType.Time) {
     return getFormattedDurationForWorkoutTimers(scored ?? 0) + weightText;
   }

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../../../src/components/text/Text';
+import colors from '../../../src/components/theme/colors';
+import { type Look, looks } from '../../../src/components/theme/looks';
+import { I18n } from '../../../src/localisation/I18n';
+import { useWeightTexts } from '../../../src/store/weightTexts';
+import { useSettingsStore } from '../../../src/store/modules/userSettings';
+import { getRemainingTime } from '../../../src/utils/date';
+import { useNow } from '../../../src/utils/useNow';
+import { Section, State } from '../Section';
+import { TryButton } from '../TryButton';
+
+export function Texts() {
+  return (
+    <>
+      <Section title="Text" note="What a text is: look. Colour, align, size and weight are properties of their own.">
+        {(Object.keys(looks) as Look[]).map((look) => (
+          <State key={look} name={`${look} · ${looks[look].size}`} wide>
+            <Text look={look}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
+          </State>
+        ))}
+      </Section>
+      <Section title="Two lines" note="Chinese letters keep apart and aren't cut.">
+        {(['hero', 'title', 'body', 'caption'] as const).map((look) => (
+          <State key={look} name={look} wide>
+            <View style={styles.narrow}>
+              <Text look={look}>{I18n.t('forgotPasswordModal.subtitle')}</Text>
+            </View>
+          </State>
+        ))}
+      </Section>
+      <Section title="Properties">
+        <State name="color, align" wide>
+          <Text look="body" color={colors.v2.purple} align="center">
+            {I18n.t('forgotPasswordModal.subtitle')}
+          </Text>
+        </State>
+        <State name={'a part: look="inherit"'} wide>
+          <Text look="body">
+            {I18n.t('app.fetchErrorTitle2')}{' '}
+            <Text look="inherit" color={colors.v2.purple} onPress={() => {}}>
+              {I18n.t('app.fetchErrorMessage2')}
+            </Text>
+          </Text>
+        </State>
+      </Section>
+      <Section title="useNow, useWeightTexts" note="Texts that follow the clock and the member's units.">
+        <RemainingTime />
+        <Weight />
+      </Section>
+    </>
+  );
+}
+
+const end = Date.now() + 600_000;
+
+function RemainingTime() {
+  const { minutes, seconds } = getRemainingTime(end, useNow(1000), true);
+  return (
+    <State name="useNow(1000)">
+      <Text look="heading">{`${minutes}:${String(seconds).padStart(2, '0')}`}</Text>
+    </State>
+  );
+}
+
+function Weight() {
+  const { formatWeight, unitSystem } = useWeightTexts();
+  const other = unitSystem === 'metric' ? 'imperial' : 'metric';
+  return (
+    <>
+      <State name="useWeightTexts()">
+        <Text look="heading">{formatWeight(20)}</Text>
+      </State>
+      <TryButton label={other} onPress={() => useSettingsStore.setState({ unitSystem: other })} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  narrow: { width: 220 },
+});

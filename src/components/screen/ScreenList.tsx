@@ -1,0 +1,35 @@
+import type { Ref } from 'react';
+import type { FlatList, FlatListProps } from 'react-native';
+import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
+
+import { columnStyles, useScreenRoom, type ColumnWidth } from './screenRoom';
+
+export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRendererComponent' | 'onScroll'> {
+  /** XL when absent. */
+  width?: ColumnWidth;
+  /** Between the rows. */
+  gap?: number;
+  /** Follows the scroll, for headers and buttons that move with it. */
+  scrollOffset?: SharedValue<number>;
+  ref?: Ref<FlatList<Item>>;
+}
+
+/** The list of a `<Screen scroll={false}>`, clear of what lies over it. It draws only the rows near the window. */
+export function ScreenList<Item>({ width = 'XL', gap, scrollOffset, contentContainerStyle, ref, ...props }: ScreenListProps<Item>) {
+  const { top, bottom } = useScreenRoom();
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollOffset?.set(contentOffset.y);
+  });
+  return (
+    <Animated.FlatList
+      ref={ref as Ref<FlatList>}
+      windowSize={5}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={scrollOffset ? onScroll : undefined}
+      contentContainerStyle={[columnStyles[width], { gap, paddingTop: top, paddingBottom: bottom }, contentContainerStyle]}
+      {...props}
+    />
+  );
+}

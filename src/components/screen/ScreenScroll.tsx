@@ -1,0 +1,40 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
+
+import { columnStyles, useScreenRoom, type ColumnWidth } from './screenRoom';
+
+export interface ScreenScrollProps {
+  children?: ReactNode;
+  /** XL when absent. */
+  width?: ColumnWidth;
+  /** Follows the scroll, for headers and drawings that move with it. */
+  scrollOffset?: SharedValue<number>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Of the scroll view. */
+  ref?: Ref<ScrollView>;
+}
+
+/** Content that scrolls clear of what `Screen` lays over it. On its own it is one page of several side by side. */
+export function ScreenScroll({ children, width = 'XL', scrollOffset, contentStyle, ref }: ScreenScrollProps) {
+  const { top, bottom } = useScreenRoom();
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollOffset?.set(contentOffset.y);
+  });
+  return (
+    <Animated.ScrollView
+      ref={ref as Ref<Animated.ScrollView>}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={scrollOffset ? onScroll : undefined}
+      contentContainerStyle={[styles.content, columnStyles[width], { paddingTop: top, paddingBottom: bottom }, contentStyle]}
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,40 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { CONTAINER_SIZES, defaultBottomOffset, statusBarOffset, TABBAR_HEIGHT } from '../theme/metrics';
+
+export interface ScreenRoom {
+  /** Free above the content: the status bar, the header. */
+  top: number;
+  /** Free below it: the tab bar or the phone's own bar, the footer. */
+  bottom: number;
+}
+
+export const ScreenRoomContext = createContext<ScreenRoom | undefined>(undefined);
+
+/** What the phone and the app's tab bar cover at the bottom of this screen. */
+export function useBottomRoom(): number {
+  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const isTab = useContext(NavigationContext)?.getState().type === 'tab';
+  return isTab ? TABBAR_HEIGHT + inset + 16 : Math.max(defaultBottomOffset, inset + 16);
+}
+
+/** What a page's content keeps free, for pages that scroll by themselves. */
+export function useScreenRoom(): ScreenRoom {
+  const bottom = useBottomRoom();
+  return useContext(ScreenRoomContext) ?? { top: statusBarOffset, bottom };
+}
+
+/** L for forms and cards, XL for lists and pages. */
+export type ColumnWidth = keyof typeof CONTAINER_SIZES | 'full';
+
+const SIDE = 16;
+
+/** The content's column: centred where the screen is wider. */
+export const columnStyles = StyleSheet.create({
+  L: { width: '100%', maxWidth: CONTAINER_SIZES.L + 2 * SIDE, alignSelf: 'center', paddingHorizontal: SIDE },
+  XL: { width: '100%', maxWidth: CONTAINER_SIZES.XL + 2 * SIDE, alignSelf: 'center', paddingHorizontal: SIDE },
+  full: { width: '100%' },
+});
