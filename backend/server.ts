@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
 import type { Backend } from './backend';
+import { findClassFilm } from './classFilm';
 import { Database } from './database';
 import { developmentSwitches } from './developmentSwitches';
 import { answerGraphQL } from './http/answerGraphQL';
@@ -65,7 +66,8 @@ async function answerOwn(backend: Backend, request: IncomingMessage, response: S
   } else if (room === 'uploads') {
     await serveUpload(backend, request, response, name, searchParams.get('signature'));
   } else if (room === 'media') {
-    const file = pathInside(backend.media.folder, decodeURIComponent(pathname.slice('/media'.length)));
+    const path = decodeURIComponent(pathname.slice('/media'.length));
+    const file = (await findClassFilm(backend.media, path)) ?? pathInside(backend.media.folder, path);
     if (!file || !(await serveFile(request, response, file))) throw new HttpError(404, 'There is no such file.');
   } else if (room === 'share' || room === 'embed') {
     serveEmbeddedFilm(backend, response, name);

@@ -2,7 +2,7 @@ import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { cast } from './cast';
-import { saveMusic } from './music';
+import { BAR, saveMusic } from './music';
 import { moveOf } from './pictures/picture';
 import { workoutScenes } from './pictures/workouts';
 import { saveFilm, savePicture, svg } from './render';
@@ -12,13 +12,12 @@ import { type Pose, solve } from './skeleton';
 import { extent, moment } from './stage';
 import { woman } from './woman';
 
-export const CLASS = { width: 960, height: 540, seconds: 60 };
+export const CLASS = { width: 960, height: 540 };
 export const WELCOME = { width: 540, height: 960, seconds: 5 };
-const RATE = 20;
-const SECONDS = CLASS.seconds;
+const RATE = 12;
 const FADE = 0.6;
 
-/** The follow-along films: the moves of each class in their order. */
+/** The follow-along films: the moves of one round of each class, in their order. The backend plays as many rounds as the class lasts. */
 export const classes: Record<string, string[]> = {
   'pilates-floor': ['hundred', 'roll-up', 'dead-bug', 'side-lying-leg-lift', 'leg-lower'],
   'pilates-standing': ['calf-raise', 'single-leg-deadlift', 'curtsy-lunge'],
@@ -59,10 +58,13 @@ export const classes: Record<string, string[]> = {
 const lively = new Set(['kitchen-dance', 'pilates-standing', 'boxing-with-nobody', 'disco-after-dinner', 'skate-night']);
 const FLOOR = 520;
 
+/** A round ends with the music's last bar, so that the next one follows without a seam. */
+export const ROUND = 8 * BAR;
+
 function classFrame(name: string, seconds: number): string {
   const scene = workoutScenes[name];
   const list = classes[name];
-  const each = SECONDS / list.length;
+  const each = ROUND / list.length;
   const index = Math.min(list.length - 1, Math.floor(seconds / each));
   const within = seconds - index * each;
   const dancer = (slug: string, since: number) => {
@@ -75,8 +77,8 @@ function classFrame(name: string, seconds: number): string {
   };
   // Towards its end a move fades into the next one.
   const fading = Math.max(0, Math.min(1, (within - each + FADE) / FADE));
-  const next = list[index + 1];
-  const shown = next && fading ? `<g opacity="${(1 - fading).toFixed(2)}">${dancer(list[index], within)}</g><g opacity="${fading.toFixed(2)}">${dancer(next, 0)}</g>` : dancer(list[index], within);
+  const next = list[(index + 1) % list.length];
+  const shown = fading ? `<g opacity="${(1 - fading).toFixed(2)}">${dancer(list[index], within)}</g><g opacity="${fading.toFixed(2)}">${dancer(next, 0)}</g>` : dancer(list[index], within);
   const dots = list.map((_, i) => box(480 + (i - list.length / 2) * 34 + 3, 566, 28, 7, 3.5, '#ffffff', `opacity="${i <= index ? 0.95 : 0.4}"`)).join('');
   return svg(CLASS.width, CLASS.height, moved(scene.behind(FLOOR - 46) + shown + dots, 0, -56));
 }
@@ -85,8 +87,8 @@ export async function drawClass(folder: string, name: string): Promise<void> {
   const sound = join(tmpdir(), `veza-${name}.wav`);
   const file = join(folder, `video-${name}`);
   await savePicture(`${file}.webp`, classFrame(name, moveOf(classes[name][0]).moment * moveOf(classes[name][0]).seconds));
-  await saveMusic(sound, SECONDS, lively.has(name));
-  await saveFilm(`${file}.webm`, SECONDS * RATE, RATE, frame => classFrame(name, frame / RATE), { quality: 38, sound });
+  await saveMusic(sound, ROUND, lively.has(name));
+  await saveFilm(`${file}.webm`, ROUND * RATE, RATE, frame => classFrame(name, frame / RATE), { quality: 45, sound, keyEvery: 10 });
   await rm(sound);
 }
 

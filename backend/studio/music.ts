@@ -5,13 +5,19 @@ const note = (semitones: number) => 220 * 2 ** (semitones / 12);
 /** Four soft chords, counted in semitones from A. */
 const CHORDS = [[-4, 3, 8, 12], [0, 3, 7, 10], [-9, 3, 7, 12], [-2, 2, 5, 10]];
 
-/** Quiet music made of soft tones: a slow pad for resting, with a pulse for moving. Written as a WAV file. */
+/** Seconds. */
+export const BAR = 5;
+
+/**
+ * Quiet music made of soft tones: a slow pad for resting, with a pulse for moving. Written as a WAV file.
+ * What still sounds at the end goes on at the beginning: it can be played over and over.
+ */
 export async function saveMusic(file: string, seconds: number, lively: boolean): Promise<void> {
-  const bar = lively ? 2.4 : 5;
-  const samples = new Float32Array(seconds * RATE);
+  const bar = lively ? BAR / 2 : BAR;
+  const samples = new Float32Array(Math.round(seconds * RATE));
   const add = (start: number, long: number, tone: (t: number) => number) => {
     const from = Math.round(start * RATE);
-    for (let i = 0; i < long * RATE && from + i < samples.length; i++) samples[from + i] += tone(i / RATE);
+    for (let i = 0; i < long * RATE; i++) samples[(from + i) % samples.length] += tone(i / RATE);
   };
   const wave = (t: number, pitch: number) => Math.sin(2 * Math.PI * pitch * t);
   for (let start = 0, index = 0; start < seconds; start += bar, index++) {
@@ -44,8 +50,7 @@ export async function saveMusic(file: string, seconds: number, lively: boolean):
   data.write('data', 36);
   data.writeUInt32LE(samples.length * 2, 40);
   samples.forEach((value, i) => {
-    const fade = Math.min(1, i / RATE / 1.5, (samples.length - i) / RATE / 2.5);
-    data.writeInt16LE(Math.round(Math.max(-1, Math.min(1, value * fade)) * 32000), 44 + i * 2);
+    data.writeInt16LE(Math.round(Math.max(-1, Math.min(1, value)) * 32000), 44 + i * 2);
   });
   await writeFile(file, data);
 }

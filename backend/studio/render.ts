@@ -39,10 +39,10 @@ export async function savePicture(file: string, drawing: string, quality = 82): 
 }
 
 /** Draws one SVG a frame and joins them to a WebM film. */
-export async function saveFilm(file: string, frames: number, rate: number, draw: (frame: number) => string, { quality = 34, sound }: { quality?: number; sound?: string } = {}): Promise<void> {
+export async function saveFilm(file: string, frames: number, rate: number, draw: (frame: number) => string, { quality = 34, sound, keyEvery }: { quality?: number; sound?: string; /** Seconds between the frames that a player can jump to; a short film has one. */ keyEvery?: number } = {}): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
-  const heard = sound ? ['-i', sound, '-c:a', 'libopus', '-b:a', '40k', '-shortest'] : ['-an'];
-  const encoder = spawn('nice', ['ffmpeg', '-v', 'error', '-y', '-f', 'image2pipe', '-c:v', 'png', '-framerate', String(rate), '-i', '-', ...heard, '-c:v', 'libvpx-vp9', '-pix_fmt', 'yuv420p', '-crf', String(quality), '-b:v', '0', '-g', String(frames > 300 ? rate * 6 : frames), '-deadline', 'good', '-cpu-used', '3', '-row-mt', '1', '-threads', '2', file], { stdio: ['pipe', 'inherit', 'inherit'] });
+  const heard = sound ? ['-i', sound, '-c:a', 'libopus', '-ac', '1', '-b:a', '16k', '-shortest'] : ['-an'];
+  const encoder = spawn('nice', ['ffmpeg', '-v', 'error', '-y', '-f', 'image2pipe', '-c:v', 'png', '-framerate', String(rate), '-i', '-', ...heard, '-c:v', 'libvpx-vp9', '-pix_fmt', 'yuv420p', '-crf', String(quality), '-b:v', '0', '-g', String(keyEvery ? rate * keyEvery : frames), '-deadline', 'good', '-cpu-used', keyEvery ? '5' : '3', '-row-mt', '1', '-threads', '2', file], { stdio: ['pipe', 'inherit', 'inherit'] });
   const closed = new Promise<void>((resolve, reject) => encoder.on('close', code => (code ? reject(new Error(`ffmpeg could not write ${file}`)) : resolve())));
   const png = (drawing: string) =>
     new Promise<Buffer>((resolve, reject) => {

@@ -1,3 +1,4 @@
+import { classFilmPath } from '../classFilm';
 import type { Context } from '../graphql/context';
 import type { MediaFile } from '../mediaLibrary';
 import type { Upload } from '../records';
@@ -30,6 +31,12 @@ export function video(context: Context, slug: string) {
   const { media } = context.backend;
   const file = media.find(slug, 'Video');
   return file ? mediaRecord(context, { ...file, kind: 'Video' }, media.find(slug, 'Image')) : null;
+}
+
+/** The film of a class lasts as long as the class. */
+export function classVideo(context: Context, slug: string, seconds: number) {
+  const round = video(context, slug);
+  return round && { ...round, url: `${context.origin}/media${classFilmPath(slug, seconds)}`, duration: seconds };
 }
 
 /** WebM holds sounds as well as clips. */

@@ -2,9 +2,9 @@ import { workouts } from '../content/workouts';
 import { exercises } from '../content/exercises';
 import type { Circuit, Exercise, Slot, Workout } from '../content/types';
 import type { Context } from '../graphql/context';
-import { circuitId, findExercise, findTrainer, findWorkout, isInProgram, slotId } from '../library';
+import { circuitId, findExercise, findTrainer, findWorkout, isInProgram, shownDuration, slotId } from '../library';
 import { areaEntries, equipmentEntries, muscleGroup, someMembers, trainerView, workoutCategoryEntries } from './catalogue';
-import { isPresent, picture, sound, video } from './media';
+import { classVideo, isPresent, picture, sound, video } from './media';
 
 /** The trainer who leads the exercise most often stands for it. */
 function trainerOf(exercise: Exercise) {
@@ -90,7 +90,7 @@ export function workoutView(context: Context, workout: Workout) {
     actualDuration: workout.actualDuration,
     estimatedDuration: workout.estimatedDuration,
     videos: () => {
-      const clip = workout.video ? video(context, workout.video) : null;
+      const clip = workout.video ? classVideo(context, workout.video, workout.videoSeconds ?? shownDuration(workout) * 60) : null;
       return clip ? [{ video: clip }] : [];
     },
     circuits: () =>

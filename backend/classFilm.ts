@@ -1,0 +1,159 @@
+import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import type { MediaLibrary } from './mediaLibrary';
+
+/**
+ * A class lasts ten or twenty minutes, its film is one round of 40 seconds. Here the round is written one after
+ * the other into a film of the class's length, with the index that players need to jump in it.
+ */
+
+/** The elements of a WebM file that a film is made of. */
+const SEGMENT = 0x18538067;
+const INFO = 0x1549a966;
+const DURATION = 0x4489;
+const TRACKS = 0x1654ae6b;
+const CLUSTER = 0x1f43b675;
+const TIME = 0xe7;
+const SIMPLE_BLOCK = 0xa3;
+const BLOCK_GROUP = 0xa0;
+const BLOCK = 0xa1;
+const CUES = 0x1c53bb6b;
+const CUE_POINT = 0xbb;
+const CUE_TIME = 0xb3;
+const CUE_POSITIONS = 0xb7;
+const CUE_TRACK = 0xf7;
+const CUE_CLUSTER = 0xf1;
+
+type Element = { id: number; data: Buffer; whole: Buffer };
+
+function* elementsOf(buffer: Buffer): Generator<Element> {
+  for (let at = 0; at < buffer.length; ) {
+    const idLength = Math.clz32(buffer[at]) - 23;
+    const id = buffer.readUIntBE(at, idLength);
+    const sizeAt = at + idLength;
+    const sizeLength = Math.clz32(buffer[sizeAt]) - 23;
+    let size = buffer[sizeAt] & (0xff >> sizeLength);
+    for (let i = 1; i < sizeLength; i++) size = size * 256 + buffer[sizeAt + i];
+    const start = sizeAt + sizeLength;
+    yield { id, data: buffer.subarray(start, start + size), whole: buffer.subarray(at, start + size) };
+    at = start + size;
+  }
+}
+
+const idBytes = (id: number) => Buffer.from(id.toString(16).padStart(id > 0xff ? 4 : 2, '0'), 'hex');
+
+/** Sizes and numbers take eight bytes each, so that lengths are known before the numbers are. */
+function element(id: number, ...content: Buffer[]): Buffer {
+  const size = Buffer.alloc(8);
+  size.writeBigUInt64BE(BigInt(content.reduce((sum, part) => sum + part.length, 0)) | (1n << 56n));
+  return Buffer.concat([idBytes(id), size, ...content]);
+}
+
+function number(id: number, value: number): Buffer {
+  const data = Buffer.alloc(8);
+  data.writeBigUInt64BE(BigInt(value));
+  return element(id, data);
+}
+
+function float(id: number, value: number): Buffer {
+  const data = Buffer.alloc(8);
+  data.writeDoubleBE(value);
+  return element(id, data);
+}
+
+/** A piece of picture or sound; times in milliseconds. */
+type Block = { track: number; time: number; isKey: boolean; payload: Buffer };
+
+function blocksOf(segment: Buffer): Block[] {
+  const blocks: Block[] = [];
+  for (const cluster of elementsOf(segment)) {
+    if (cluster.id !== CLUSTER) continue;
+    let start = 0;
+    for (const { id, data } of elementsOf(cluster.data)) {
+      if (id === TIME) start = data.readUIntBE(0, data.length);
+      const block = id === SIMPLE_BLOCK ? data : id === BLOCK_GROUP ? [...elementsOf(data)].find((part) => part.id === BLOCK)?.data : undefined;
+      if (!block) continue;
+      blocks.push({ track: block[0] & 0x7f, time: start + block.readInt16BE(1), isKey: id === SIMPLE_BLOCK && Boolean(block[3] & 0x80), payload: block.subarray(4) });
+    }
+  }
+  return blocks;
+}
+
+function simpleBlock({ track, time, isKey, payload }: Block, clusterTime: number): Buffer {
+  const head = Buffer.from([0x80 | track, 0, 0, isKey ? 0x80 : 0]);
+  head.writeInt16BE(time - clusterTime, 1);
+  return element(SIMPLE_BLOCK, head, payload);
+}
+
+const VIDEO = 1;
+
+/** A film of so many seconds, made of rounds of a shorter one. */
+export function inRounds(film: Buffer, roundSeconds: number, seconds: number): Buffer {
+  const [header, segment] = elementsOf(film);
+  const parts = [...elementsOf(segment.data)];
+  const part = (id: number) => parts.find((candidate) => candidate.id === id)!;
+  const round = blocksOf(segment.data).filter(({ time }) => time < roundSeconds * 1000);
+
+  const clusters: { time: number; bytes: Buffer }[] = [];
+  let open: Block[] = [];
+  const close = () => {
+    if (!open.length) return;
+    const { time } = open[0];
+    clusters.push({ time, bytes: element(CLUSTER, number(TIME, time), ...open.map((block) => simpleBlock(block, time))) });
+    open = [];
+  };
+  for (let start = 0; start < seconds; start += roundSeconds) {
+    for (const block of round) {
+      const time = start * 1000 + block.time;
+      if (time >= seconds * 1000) continue;
+      // A player jumps to clusters, and needs there a picture that stands without those before it.
+      if (block.track === VIDEO && block.isKey && open.some(({ track }) => track === VIDEO)) close();
+      open.push({ ...block, time });
+    }
+  }
+  close();
+
+  const info = element(INFO, ...[...elementsOf(part(INFO).data)].filter(({ id }) => id !== DURATION).map(({ whole }) => whole), float(DURATION, seconds * 1000));
+  const tracks = part(TRACKS).whole;
+  const cues = (first: number) => {
+    let at = first;
+    const points = clusters.map(({ time, bytes }) => {
+      const position = at;
+      at += bytes.length;
+      return element(CUE_POINT, number(CUE_TIME, time), element(CUE_POSITIONS, number(CUE_TRACK, VIDEO), number(CUE_CLUSTER, position)));
+    });
+    return element(CUES, ...points);
+  };
+  const before = info.length + tracks.length;
+  const index = cues(before + cues(0).length);
+  return Buffer.concat([header.whole, element(SEGMENT, info, tracks, index, ...clusters.map(({ bytes }) => bytes))]);
+}
+
+const folder = join(tmpdir(), 'veza-class-films');
+
+/** The file with the film of a class, written when it is first asked for. */
+async function written(source: string, roundSeconds: number, seconds: number): Promise<string> {
+  const { mtimeMs, size } = await stat(source);
+  const file = join(folder, `${size}-${Math.floor(mtimeMs)}-${seconds}.webm`);
+  if (await stat(file).catch(() => null)) return file;
+  await mkdir(folder, { recursive: true });
+  const draft = `${file}.${process.pid}.${Date.now()}`;
+  await writeFile(draft, inRounds(await readFile(source), roundSeconds, seconds));
+  await rename(draft, file);
+  return file;
+}
+
+const LONGEST = 2 * 60 * 60;
+
+export const classFilmPath = (slug: string, seconds: number) => `/classes/${slug}.${seconds}.webm`;
+
+/** The file for an address that `classFilmPath` made; null for any other. */
+export async function findClassFilm(media: MediaLibrary, path: string): Promise<string | null> {
+  const [, slug, length] = /^\/classes\/([\w-]+)\.(\d+)\.webm$/.exec(path) ?? [];
+  const round = slug && media.find(slug, 'Video');
+  const seconds = Number(length);
+  if (!round || !round.duration || !seconds || seconds > LONGEST) return null;
+  return written(join(media.folder, round.path), round.duration, seconds);
+}
