@@ -4,6 +4,7 @@ import { cleverTapManager } from './bootstrap/cleverTapManager';
 import { removeModalsFromNavigationStack } from './navigation/navigationRef';
 import { navigateToProtectedRoute } from './navigation/protectedRoute';
 import { useAuthStore } from './store/modules/auth';
+import { onSessionEnd } from './store/personalData';
 import { type AppCallbacks, appCallbacks } from './utils/appCallbacks';
 
 /** Gives the lower rooms what they ask of the upper ones. Called as the app loads. */
@@ -12,15 +13,17 @@ export function connectRooms(): void {
     isSignedIn: () => useAuthStore.getState().connected,
     onSignedIn: cleverTapManager.login,
     closeModals: removeModalsFromNavigationStack,
-    emptyOngoingWorkout() {
-      const { forgetOngoingWorkout } =
-        require('./features/workout/workoutSession') as typeof import('./features/workout/workoutSession');
-      return forgetOngoingWorkout();
-    },
     openPictureSelection: (callback) =>
       navigateToProtectedRoute({
         protectedRouteName: 'PictureSelection',
         params: { protectedRouteNavigationParams: { callback } },
       }),
   } satisfies AppCallbacks);
+
+  // What features save of a member. They load later, but their data may lie here from an earlier start.
+  onSessionEnd(() => {
+    const { forgetOngoingWorkout } =
+      require('./features/workout/workoutSession') as typeof import('./features/workout/workoutSession');
+    return forgetOngoingWorkout();
+  });
 }

@@ -5,6 +5,7 @@ import { captureException } from '../utils/analytics';
 import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
 import { apiInstance } from './clients';
+import { currentSession } from './memberSession';
 
 export type PictureUploadEndpoint =
   | 'profilePictures'
@@ -68,12 +69,13 @@ export async function uploadPicture(
 ): Promise<UploadedPicture> {
   // Uploads of the same millisecond stay apart, or the end of one would hide the others.
   const id = `${Date.now()}-${startedUploads++}`;
+  const sender = currentSession();
   uploadList.addUpload({ id });
   try {
     return await apiInstance.post<unknown, UploadedPicture>(
       `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`,
       await toForm(pictures, body),
-      { timeout: UPLOAD_TIMEOUT, headers: { 'Content-Type': 'multipart/form-data' } },
+      { sender, timeout: UPLOAD_TIMEOUT, headers: { 'Content-Type': 'multipart/form-data' } },
     );
   } finally {
     uploadList.removeUpload(id);
@@ -118,7 +120,10 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 
 /** Tries again after 2, 4, 8 … seconds, unless the backend itself broke down over the picture. */
 export async function uploadWithRetry<Result>(upload: () => Promise<Result>, tries = 5): Promise<Result> {
+  const session = currentSession();
   for (let failures = 0; failures < tries; ) {
+    // Her picture never goes to the account of whoever signs in after her.
+    session.check();
     try {
       return await upload();
     } catch (error) {

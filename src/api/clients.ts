@@ -4,6 +4,7 @@ import { deviceInformation } from '../platform/deviceInformation';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { isAndroid } from '../utils/os';
 import { handle401 } from './handle401';
+import { currentSession, type MemberSession } from './memberSession';
 import { type Envelope, readEnvelope } from './readEnvelope';
 import { session } from './session';
 import { readAccessToken } from './tokens';
@@ -12,18 +13,24 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Set by sign-in calls: there, 401 means a wrong password and not an expired session. */
     withoutTokenRefresh?: boolean;
+    /** Whose request it is: what she asked is not sent, repeated or answered for whoever comes next. */
+    sender?: MemberSession;
   }
 }
 
 export const requestInterceptor = {
   async onFulfilled(config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+    const { headers, sender = currentSession() } = config;
     const userId = session.userId();
     const locale = session.locale();
-    const { headers } = config;
     if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
     if (!headers.has('authorization')) {
       const token = await readAccessToken();
-      if (token) headers.set('authorization', `Bearer ${token}`);
+      if (token) {
+        sender.check();
+        headers.set('authorization', `Bearer ${token}`);
+        config.sender = sender;
+      }
     }
     if (locale) headers.set('X-Locale', locale);
     if (userId) headers.set('X-User-ID', userId);
@@ -43,14 +50,16 @@ export const responseInterceptor = {
   onFulfilled(response: AxiosResponse<Envelope>): unknown {
     const { config, data } = response;
     const isExpired = data?.errors?.some(({ extensions }) => extensions?.response?.statusCode === 401);
+    if (canRefresh(config)) config.sender?.check();
     if (isExpired && canRefresh(config)) return handle401({ config, originalRequest: config });
     return readEnvelope(data);
   },
-  onRejected(error: AxiosError): unknown {
-    if (error.response?.status === 401 && canRefresh(error.config)) {
-      return handle401({ config: error.config, originalRequest: error.config });
-    }
-    return Promise.reject(error);
+  async onRejected(error: AxiosError): Promise<unknown> {
+    const { config } = error;
+    if (!canRefresh(config)) throw error;
+    config.sender?.check();
+    if (error.response?.status === 401) return handle401({ config, originalRequest: config });
+    throw error;
   },
 };
 

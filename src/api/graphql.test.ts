@@ -3,6 +3,7 @@ import { logEvent } from '../utils/analytics';
 import { getOperationName } from './describeRequest';
 import { fetcher, requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
+import { endSession } from './memberSession';
 import { registerSession } from './session';
 import { expired, refused, startTestServer } from './testServer';
 import { readAccessToken, removeTokens, saveTokens } from './tokens';
@@ -21,6 +22,7 @@ const session = {
     await saveTokens(tokens);
     return tokens;
   }),
+  onRenewed: jest.fn(),
   onConnectionLost: jest.fn(),
   onRefused: jest.fn(async () => undefined),
   onRefreshEnded: jest.fn(),
@@ -72,11 +74,11 @@ test.each([
 test('a request of a member who has left is not repeated as someone else', async () => {
   const received = startTestServer({
     Save: () => {
-      registerSession({ ...session, userId: () => 'member-2' });
+      endSession();
       return expired;
     },
   });
-  await expect(requestGraphQL(document('Save'))).rejects.toThrow('session of this request has ended');
+  await expect(requestGraphQL(document('Save'))).rejects.toThrow('session of this work has ended');
   expect(received).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
+import { currentSession } from './memberSession';
 import { type Envelope, readData } from './readEnvelope';
 
 /** Past this an answer counts as lost, and whoever waits for it is told. */
@@ -15,9 +16,14 @@ export interface RequestOptions {
   accessToken?: string;
   /** The backend records requests with the same key once. */
   idempotencyKey?: string;
+  /** The app's own upkeep: what she sees stays as it is. */
+  isUpkeep?: boolean;
   /** In milliseconds. */
   timeout?: number;
 }
+
+/** What these change is shown from the phone's copy of her profile. */
+const CHANGES_OF_PROFILE = /^\s*mutation (UpdateSelfUser|UpdateUserProfile|RemoveSelfUserPinCode|(Add|Delete)Favorite)/;
 
 /** Sends an operation and answers its `data`. */
 export async function requestGraphQL<Result, Variables extends object>(
@@ -25,13 +31,25 @@ export async function requestGraphQL<Result, Variables extends object>(
   variables?: Variables,
   options: RequestOptions = {},
 ): Promise<Result> {
+  const send = async () => readData(await post(document, variables, options));
+  const isHerChange = !options.isUpkeep && CHANGES_OF_PROFILE.test(document);
+  return isHerChange ? currentSession().sendChange(send) : send();
+}
+
+/** The whole answer, for the few who must know why there is no `data`. */
+export function post<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables?: Variables,
+  options: RequestOptions = {},
+): Promise<Envelope<Result>> {
   const { guest, accessToken, idempotencyKey, timeout = ANSWER_TIMEOUT, withoutTokenRefresh } = options;
   const client = guest ? guestApiInstance : apiInstance;
-  const envelope = await client.post<unknown, Envelope<Result>>(
+  return client.post<unknown, Envelope<Result>>(
     `${getEnvironmentVariable('API_DOMAIN')}/graphql`,
     { query: document, variables },
     {
       timeout,
+      sender: currentSession(),
       withoutTokenRefresh: withoutTokenRefresh || Boolean(accessToken),
       headers: {
         ...(accessToken && { authorization: `Bearer ${accessToken}` }),
@@ -39,7 +57,6 @@ export async function requestGraphQL<Result, Variables extends object>(
       },
     },
   );
-  return readData(envelope);
 }
 
 /** How the generated hooks send their operations. */

@@ -2,23 +2,52 @@ import axios, { type InternalAxiosRequestConfig } from 'axios';
 
 import { logEvent } from '../utils/analytics';
 import { describeFailure, getOperationName } from './describeRequest';
+import { GraphQLErrorResponse } from './GraphQLErrorResponse';
+import { currentSession, type MemberSession } from './memberSession';
 import { type Envelope, readEnvelope } from './readEnvelope';
 import { session } from './session';
 import { readAccessToken } from './tokens';
 
 type Refused = { config: InternalAxiosRequestConfig; originalRequest: InternalAxiosRequestConfig };
 
-/** The refresh that runs; every request refused meanwhile waits for it. */
-let refresh: Promise<string> | undefined;
+/** What is going on to renew a member's session. */
+interface Renewal {
+  /** The refresh that runs; every request refused meanwhile waits for it. */
+  newToken?: Promise<string>;
+  /** The refused requests, until each has its answer. */
+  repeats: Set<Promise<Envelope>>;
+}
+const renewals = new WeakMap<MemberSession, Renewal>();
+
+function renewalOf(sender: MemberSession): Renewal {
+  const renewal = renewals.get(sender) ?? { repeats: new Set() };
+  renewals.set(sender, renewal);
+  return renewal;
+}
 
 /** Gets new tokens once for all refused requests, then repeats each. */
-export async function handle401({ config, originalRequest }: Refused): Promise<Envelope> {
-  const token = (refresh ? undefined : await newerToken(config)) ?? (await refreshOnce(originalRequest));
-  const sender = config.headers.get('X-User-ID');
-  if (sender && sender !== session.userId()) throw new Error('The session of this request has ended.');
+export function handle401({ config, originalRequest }: Refused): Promise<Envelope> {
+  const sender = config.sender ?? currentSession();
+  const { repeats } = renewalOf(sender);
+  const answer = repeatWithNewToken(config, originalRequest, sender);
+  repeats.add(answer);
+  const forget = () => repeats.delete(answer);
+  answer.then(forget, forget);
+  return answer;
+}
+
+async function repeatWithNewToken(
+  config: InternalAxiosRequestConfig,
+  originalRequest: InternalAxiosRequestConfig,
+  sender: MemberSession,
+): Promise<Envelope> {
+  const isRenewing = Boolean(renewalOf(sender).newToken);
+  const token = (isRenewing ? undefined : await newerToken(config)) ?? (await refreshOnce(originalRequest, sender));
+  sender.check();
   config.headers.set('authorization', `Bearer ${token}`);
   // A plain client: a request that is refused again fails, and starts no second refresh.
   const { data } = await axios.request<Envelope>(config);
+  sender.check();
   return readEnvelope(data);
 }
 
@@ -31,31 +60,36 @@ async function newerToken(config: InternalAxiosRequestConfig): Promise<string | 
   return token && !carries(config, token) ? token : undefined;
 }
 
-function refreshOnce(request: InternalAxiosRequestConfig): Promise<string> {
-  refresh ??= refreshToken(request).finally(() => {
-    refresh = undefined;
+function refreshOnce(request: InternalAxiosRequestConfig, sender: MemberSession): Promise<string> {
+  const renewal = renewalOf(sender);
+  renewal.newToken ??= refreshToken(request, sender).finally(() => {
+    renewal.newToken = undefined;
   });
-  return refresh;
+  return renewal.newToken;
 }
 
-async function refreshToken(request: InternalAxiosRequestConfig): Promise<string> {
+async function refreshToken(request: InternalAxiosRequestConfig, sender: MemberSession): Promise<string> {
   try {
-    return (await session.refresh()).accessToken;
-  } catch (error) {
-    if (error instanceof Error && error.message === 'Network Error') {
-      session.onConnectionLost();
-    } else if (carries(request, await readAccessToken())) {
-      // Else she has signed out herself meanwhile.
-      await session.onRefused();
-      void logEvent('401_user_logout', {
-        ...describeFailure(error),
-        graphqlOperation: getOperation(request),
-      });
-    }
-    throw error;
-  } finally {
+    sender.check();
+    const { accessToken } = await session.refresh();
+    // What she was about to change goes first: a profile fetched before would undo it.
+    void Promise.allSettled(renewalOf(sender).repeats).then(() => sender.isCurrent && session.onRenewed());
     session.onRefreshEnded();
+    return accessToken;
+  } catch (error) {
+    // Who has left meanwhile hears nothing, nor does whoever came after her.
+    if (!sender.isCurrent) throw error;
+    await answerFailedRefresh(error, request);
+    session.onRefreshEnded();
+    throw error;
   }
+}
+
+/** Only the backend itself ends a session: a busy gateway or a hotel's sign-in page is a lost connection. */
+async function answerFailedRefresh(error: unknown, request: InternalAxiosRequestConfig): Promise<void> {
+  if (!(error instanceof GraphQLErrorResponse)) return session.onConnectionLost();
+  await session.onRefused();
+  void logEvent('401_user_logout', { ...describeFailure(error), graphqlOperation: getOperation(request) });
 }
 
 function getOperation({ data }: InternalAxiosRequestConfig): string | undefined {

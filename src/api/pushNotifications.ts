@@ -7,7 +7,12 @@ import { deviceInformation } from '../platform/deviceInformation';
 import { isIOS } from '../utils/os';
 import { requestGraphQL } from './graphql';
 
+/** Of the member who signed out last. */
+let deletion: Promise<unknown> = Promise.resolve();
+
 export async function upsertPushNotificationToken(pushToken: string): Promise<void> {
+  // The backend knows the device alone: a late deletion would take the next member's token.
+  await deletion;
   const deviceId = await deviceInformation.deviceId();
   await requestGraphQL(UpsertPushTokenDocument, {
     params: { deviceId, platform: isIOS ? 'ios' : 'android', pushToken },
@@ -16,8 +21,13 @@ export async function upsertPushNotificationToken(pushToken: string): Promise<vo
 
 /** At sign-out the session is already gone from the device: the caller gives the token that it had. */
 export async function deletePushNotificationToken(accessToken?: string): Promise<void> {
-  const deviceId = await deviceInformation.deviceId();
-  await requestGraphQL(DeletePushTokenDocument, { params: { deviceId } }, { accessToken });
+  const request = deviceInformation
+    .deviceId()
+    .then((deviceId) =>
+      requestGraphQL(DeletePushTokenDocument, { params: { deviceId } }, { accessToken, timeout: 25_000 }),
+    );
+  deletion = request.catch(() => undefined);
+  await request;
 }
 
 export async function notificationsMarkAsRead(sourceIds: string[]): Promise<void> {

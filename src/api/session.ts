@@ -9,6 +9,8 @@ export interface Session {
   locale(): string | null;
   /** Gets and stores a new pair of tokens. */
   refresh(): Promise<AuthTokens>;
+  /** The requests that waited for new tokens have been repeated. */
+  onRenewed(): void;
   /** The tokens could not be refreshed for want of a connection: the member stays signed in. */
   onConnectionLost(): void;
   /** The backend no longer accepts the session: signs the member out and tells her. */
@@ -22,6 +24,7 @@ export const session: Session = {
   userId: () => null,
   locale: () => null,
   refresh: () => Promise.reject(new Error('No session store is registered.')),
+  onRenewed: () => undefined,
   onConnectionLost: () => undefined,
   onRefused: async () => undefined,
   onRefreshEnded: () => undefined,

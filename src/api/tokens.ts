@@ -4,18 +4,29 @@ import type { AuthTokens } from './session';
 const ACCESS_TOKEN_KEY = 'JWT_ACCESS_TOKEN';
 const REFRESH_TOKEN_KEY = 'JWT_REFRESH_TOKEN';
 
-export const readAccessToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY);
-export const readRefreshToken = () => secureStorage.getItem(REFRESH_TOKEN_KEY);
+let lastTurn: Promise<unknown> = Promise.resolve();
 
-export async function saveTokens({ accessToken, refreshToken }: AuthTokens): Promise<void> {
-  await secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken);
-  await secureStorage.setItem(REFRESH_TOKEN_KEY, refreshToken);
+/** The two tokens belong together: one who reads or writes them waits for the one before. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(work, work);
+  lastTurn = turn;
+  return turn;
 }
 
-export async function removeTokens(): Promise<void> {
-  await secureStorage.removeItem(ACCESS_TOKEN_KEY);
-  await secureStorage.removeItem(REFRESH_TOKEN_KEY);
-}
+export const readAccessToken = () => inTurn(() => secureStorage.getItem(ACCESS_TOKEN_KEY));
+export const readRefreshToken = () => inTurn(() => secureStorage.getItem(REFRESH_TOKEN_KEY));
+
+export const saveTokens = ({ accessToken, refreshToken }: AuthTokens) =>
+  inTurn(async () => {
+    await secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken);
+    await secureStorage.setItem(REFRESH_TOKEN_KEY, refreshToken);
+  });
+
+export const removeTokens = () =>
+  inTurn(async () => {
+    await secureStorage.removeItem(ACCESS_TOKEN_KEY);
+    await secureStorage.removeItem(REFRESH_TOKEN_KEY);
+  });
 
 /** Takes over the tokens that an older version kept in the clear. */
 export async function adoptPlainTokens(): Promise<void> {

@@ -20,8 +20,11 @@ export async function fetchUserStats() {
 }
 
 /** Only the given fields are changed. */
-export async function updateUser(input: UpdateSelfUserMutationVariables): Promise<SelfUserFieldsFragment> {
-  return (await requestGraphQL(UpdateSelfUserDocument, input)).updateSelfUser;
+export async function updateUser(
+  input: UpdateSelfUserMutationVariables,
+  options?: RequestOptions,
+): Promise<SelfUserFieldsFragment> {
+  return (await requestGraphQL(UpdateSelfUserDocument, input, options)).updateSelfUser;
 }
 
 export async function fetchUserProfilePicture(): Promise<{ url: string } | null> {

@@ -1,3 +1,4 @@
+import { currentSession } from '../api/memberSession';
 import { getName, updateUser } from '../api/userProfile';
 import { confirmPopup } from '../components/dialogs/alert';
 import { ENotificationGroups } from '../definitions/notifications';
@@ -16,9 +17,11 @@ async function registerForPush(): Promise<void> {
 /** The backend sends its campaigns to the id by which the service knows this installation. */
 async function syncCleverTapId(userId: string): Promise<void> {
   if (!engagement.isOn || !userId) return;
+  const session = currentSession();
   const cleverTapUserId = await engagement.getId();
+  session.check();
   if (cleverTapUserId === useSettingsStore.getState().cleverTapUserId) return;
-  updateUser({ notifications: { cleverTapUserId } }).catch(() => undefined);
+  updateUser({ notifications: { cleverTapUserId } }, { isUpkeep: true }).catch(() => undefined);
   useSettingsStore.setState({ cleverTapUserId });
 }
 
@@ -41,7 +44,8 @@ export const cleverTapManager = {
       })
       .catch(() => undefined);
     // The service gives a member who logs in a moment to take her over.
-    setTimeout(() => void syncCleverTapId(id).catch(() => undefined), 1000);
+    const session = currentSession();
+    setTimeout(() => session.isCurrent && void syncCleverTapId(id).catch(() => undefined), 1000);
   },
   onPermissionsGranted: () => void registerForPush().catch(() => undefined),
   onPermissionsDenied: () => undefined,

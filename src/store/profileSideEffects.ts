@@ -9,13 +9,18 @@ import { useFavoritesStore } from './modules/favorites';
 import { matchingAnswers, type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
-/** Carries a freshly fetched profile into the other stores and the outside services. */
+/**
+ * Carries a freshly fetched profile into the other stores and the outside services. `check` stops it as soon as its
+ * member has left or has changed something herself.
+ */
 export async function fetchProfileSideEffects(
   user: SelfUserFieldsFragment,
   locale: string,
   workoutsDoneAllTime: number | null,
+  check: () => void,
 ): Promise<void> {
   await bringBackendUpToDate(user, locale);
+  check();
   await identifyMember({
     id: user.id,
     email: user.email,
@@ -23,12 +28,15 @@ export async function fetchProfileSideEffects(
     createdAt: user.createdAt,
     supportChatToken: isIOS ? user.credentials.intercomJwtIOS : user.credentials.intercomJwtAndroid,
   });
-  await applyPinCode(user.credentials.pinCode);
+  check();
+  await applyPinCode(user.credentials.pinCode, check);
+  check();
   applyOnboarding(user);
   applyFirstWorkout(workoutsDoneAllTime);
   applySettings(user.settings);
 
   const { workoutIds, articleIds, recipeIds } = await fetchFavorites();
+  check();
   const favorites = useFavoritesStore.getState();
   favorites.setFavoriteWorkouts(workoutIds);
   favorites.setFavoriteArticles(articleIds);
@@ -36,17 +44,17 @@ export async function fetchProfileSideEffects(
 }
 
 async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string): Promise<void> {
-  if (user.settings.locale !== locale) await updateUser({ settings: { locale } });
+  if (user.settings.locale !== locale) await updateUser({ settings: { locale } }, { isUpkeep: true });
 
   useSettingsStore.setState({
     coachingFeedbackNotifications: user.settings.coachingPushNotificationsAllowed ?? false,
   });
 
   const platform = isIOS ? SupportedPlatforms.Ios : SupportedPlatforms.Android;
-  if (user.platform?.toLowerCase() !== platform.toLowerCase()) await updateUser({ platform });
+  if (user.platform?.toLowerCase() !== platform.toLowerCase()) await updateUser({ platform }, { isUpkeep: true });
 }
 
-async function applyPinCode(pinCode: string | null): Promise<void> {
+async function applyPinCode(pinCode: string | null, check: () => void): Promise<void> {
   const { setPinCodeEnabled } = useSettingsStore.getState();
   if (!pinCode) {
     setPinCodeEnabled(false);
@@ -54,6 +62,7 @@ async function applyPinCode(pinCode: string | null): Promise<void> {
     return;
   }
   await setPinCodeInKeychain(pinCode);
+  check();
   setPinCodeEnabled(true);
 }
 
@@ -66,7 +75,7 @@ function applyOnboarding(user: SelfUserFieldsFragment): void {
     if (answers) onboarding.setOnboardingMatchingAnswers(answers);
   } else if (onboarding.onboardingMatchingAnswers) {
     const onboardingMatchingAnswers = JSON.stringify(onboarding.onboardingMatchingAnswers);
-    updateUser({ onboardingMatchingAnswers }).catch(() => undefined);
+    updateUser({ onboardingMatchingAnswers }, { isUpkeep: true }).catch(() => undefined);
   }
 }
 

@@ -158,7 +158,7 @@ test('a write waits for its own member', async () => {
 });
 
 test('a session that ends over a write does not count against it', async () => {
-  startTestServer({ Record: () => expired, LoginWithRefreshToken: () => ({ status: 400 }), DeletePushToken: accepted });
+  startTestServer({ Record: () => expired, LoginWithRefreshToken: () => refused(403), DeletePushToken: accepted });
   await queueQuery(workout);
   expect(useAuthStore.getState().connected).toBe(false);
   expect(useQueryQueue.getState().queries).toMatchObject([{ userId: 'anna', nbTries: 0 }]);

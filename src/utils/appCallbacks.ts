@@ -5,8 +5,6 @@ export interface AppCallbacks {
   onSignedIn(): void;
   /** Signing out: closes every open modal. */
   closeModals(): void;
-  /** Signing out: forgets the saved running workout. */
-  emptyOngoingWorkout(): Promise<void>;
   /** Lets her choose one of her progress pictures, after the PIN where it must be asked. */
   openPictureSelection(onSelect: (address: string) => void): void;
 }
@@ -16,6 +14,5 @@ export const appCallbacks: AppCallbacks = {
   isSignedIn: () => false,
   onSignedIn: () => undefined,
   closeModals: () => undefined,
-  emptyOngoingWorkout: async () => undefined,
   openPictureSelection: () => undefined,
 };

@@ -1,10 +1,45 @@
-import { LoginWithRefreshTokenDocument } from '../../definitions/graphql/generated';
-import { requestGraphQL } from '../graphql';
-import type { AuthTokens } from '../session';
-import { requireTokens } from './authResult';
+import { isAxiosError } from 'axios';
 
+import { LoginWithRefreshTokenDocument, type LoginWithRefreshTokenMutation } from '../../definitions/graphql/generated';
+import { describeFailure } from '../describeRequest';
+import { post } from '../graphql';
+import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
+import type { Envelope } from '../readEnvelope';
+import type { AuthTokens } from '../session';
+
+type Answer = Partial<Envelope<LoginWithRefreshTokenMutation>> | undefined;
+
+const declined = (message: string) => new GraphQLErrorResponse([{ message }]);
+
+/** The backend's errors can come with an HTTP status of their own; so can the page of somebody in between. */
+async function askForTokens(refreshToken: string): Promise<Answer> {
+  try {
+    return await post(LoginWithRefreshTokenDocument, { refreshToken }, { guest: true });
+  } catch (error) {
+    const answer = isAxiosError(error) ? (error.response?.data as Answer) : undefined;
+    if (Array.isArray(answer?.errors)) return answer;
+    throw error;
+  }
+}
+
+/** The backend stumbled, or has too much to do: it said nothing about the session. */
+function isBreakdown(failure: GraphQLErrorResponse): boolean {
+  const { status = 0, code } = describeFailure(failure);
+  return status >= 500 || status === 408 || status === 429 || code === 'INTERNAL_SERVER_ERROR';
+}
+
+/** Fails with a `GraphQLErrorResponse` only when the backend itself declines; any other failure may pass. */
 export async function loginWithRefreshToken(refreshToken: string | null): Promise<AuthTokens> {
-  if (!refreshToken) throw new Error('There is no refresh token.');
-  const answer = await requestGraphQL(LoginWithRefreshTokenDocument, { refreshToken }, { guest: true });
-  return requireTokens(answer?.refreshToken);
+  if (!refreshToken) throw declined('There is no refresh token.');
+  const answer = await askForTokens(refreshToken);
+  const { accessToken, refreshToken: next } = answer?.data?.refreshToken ?? {};
+  if (accessToken && next) return { accessToken, refreshToken: next };
+
+  if (Array.isArray(answer?.errors) && answer.errors.length > 0) {
+    const failure = new GraphQLErrorResponse(answer.errors);
+    throw isBreakdown(failure) ? new Error(failure.message) : failure;
+  }
+  // Half a pair is the backend's answer too; a page or an empty body is not.
+  if (accessToken || next) throw declined('The answer lacks a token.');
+  throw new Error('Something other than the backend answered the refresh.');
 }

@@ -1,4 +1,5 @@
 import { addFavorite, type FavoriteType, refreshFavorites, removeFavorite } from '../../api/favorites';
+import { currentSession } from '../../api/memberSession';
 import { I18n } from '../../localisation/I18n';
 import { type FavoritesState, useFavoritesStore } from '../../store/modules/favorites';
 import { useDialog } from '../dialogs/useDialog';
@@ -25,10 +26,13 @@ export function useFavoriteToggles() {
     const add = favorites[STORED[type].add];
     const remove = favorites[STORED[type].remove];
 
+    const session = currentSession();
     (wasFavorite ? remove : add)(id);
     try {
       await (wasFavorite ? removeFavorite : addFavorite)(type, id);
     } catch {
+      // The hearts on this phone are somebody else's by now.
+      if (!session.isCurrent) return;
       (wasFavorite ? add : remove)(id);
       openToast({ toastProps: { type: 'warning', message: I18n.t('app.favoriteError') }, toastDuration: 3000 });
     }

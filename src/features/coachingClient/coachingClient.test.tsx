@@ -2,11 +2,13 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { endSession } from '../../api/memberSession';
 import { startTestServer, refused, type ReceivedRequest } from '../../api/testServer';
 import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
 import type { HealthRecords } from '../../platform/healthConnect';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { useSettingsStore } from '../../store/modules/userSettings';
+import { forgetPersonalData } from '../../store/personalData';
 import { logEvent } from '../../utils/analytics';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
@@ -144,7 +146,8 @@ test('the next member on the phone sees nothing of the one before, whose late an
   expect(useCoachingClient.getState().water).toBe(750);
 
   const late = loadHealthData('become-active');
-  useProfileStore.setState({ id: 'two' });
+  endSession();
+  void forgetPersonalData();
   expect(useCoachingClient.getState()).toMatchObject({ water: 0, steps: 0 });
   await late;
   expect(useCoachingClient.getState()).toMatchObject({ water: 0, steps: 0 });

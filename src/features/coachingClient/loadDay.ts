@@ -1,7 +1,7 @@
 import { syncHealthDataWithDatabase } from '../../api/coachingClientDashboard';
 import { findLatestPublishedCoachingNoteSummary } from '../../api/coaching-notes';
 import { getDailySurvey } from '../../api/daily-check-in';
-import { useProfileStore } from '../../store/modules/userProfile';
+import { currentSession } from '../../api/memberSession';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { now } from '../../utils/clock';
 import { convertToUTC } from '../../utils/date';
@@ -14,14 +14,14 @@ export async function loadDay(dataType: DataType, shouldSynchronize: boolean): P
   const client = useCoachingClient.getState();
   const { isHealthAppConnected } = useSettingsStore.getState();
   const date = new Date(now());
-  const memberId = useProfileStore.getState().id;
+  const session = currentSession();
 
   const server = await fetchCoachingClientDataFromServer(date, dataType);
   const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
   const { latestPublishedCoachingNote: note } = await findLatestPublishedCoachingNoteSummary();
 
   // She has signed out meanwhile.
-  if (useProfileStore.getState().id !== memberId) return;
+  if (!session.isCurrent) return;
 
   const { goals, metrics, measurementHistory, foodJournals } = server;
   // A goal that the coach took away comes as null.
@@ -37,7 +37,7 @@ export async function loadDay(dataType: DataType, shouldSynchronize: boolean): P
 
   if (!isHealthAppConnected) return;
   const ofPhone = await fetchHealthDataForDate(date);
-  if (useProfileStore.getState().id !== memberId) return;
+  if (!session.isCurrent) return;
   const values = isStepsManually ? excludeFromRecord(ofPhone, ['steps']) : ofPhone;
   client.setMetrics(values);
   // Nobody waits for it: the next return to the app sends the day again.

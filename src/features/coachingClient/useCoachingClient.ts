@@ -4,7 +4,7 @@ import type {
   FindLatestPublishedCoachingNoteSummaryQuery,
   GetCoachingClientMetricsQuery,
 } from '../../definitions/graphql/generated';
-import { useProfileStore } from '../../store/modules/userProfile';
+import { onSessionEnd } from '../../store/personalData';
 import type { HealthMetric } from './healthValues';
 
 type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
@@ -52,7 +52,4 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   setStepsManually: (isStepsManually) => set({ isStepsManually }),
 }));
 
-// Whoever signs in next on this phone starts from nothing.
-useProfileStore.subscribe(({ id }, previous) => {
-  if (id !== previous.id) useCoachingClient.setState(useCoachingClient.getInitialState());
-});
+onSessionEnd(() => useCoachingClient.setState(useCoachingClient.getInitialState()));

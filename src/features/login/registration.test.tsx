@@ -15,9 +15,9 @@ import { AppleSignIn } from './AppleSignIn';
 import { GoogleSignIn } from './GoogleSignIn';
 import { Register } from './register/Register';
 
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 jest.mock('../../platform/appleSignIn', () => ({ appleSignIn: { isAvailable: jest.fn(), signIn: jest.fn() } }));
-jest.mock('../../platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn() } }));
+jest.mock('../../platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn(), signOut: async () => undefined } }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ goBack: jest.fn() }),

@@ -12,25 +12,33 @@ import { loginWithMagicToken } from '../../api/auth/magicToken';
 import { loginWithRefreshToken } from '../../api/auth/refreshToken';
 import { deletePushNotificationToken } from '../../api/pushNotifications';
 import { forgetQueries } from '../../api/queryClient';
+import { beginSession, currentSession, endSession, MemberSession } from '../../api/memberSession';
 import { type AuthTokens, registerSession } from '../../api/session';
 import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, saveTokens } from '../../api/tokens';
 import { I18n } from '../../localisation/I18n';
 import type { AppleCredential } from '../../platform/appleSignIn';
 import { googleSignIn } from '../../platform/googleSignIn';
 import { flag, orNull, text } from '../../platform/schema';
-import { captureException, logEvent } from '../../utils/analytics';
+import { logEvent } from '../../utils/analytics';
 import { appCallbacks } from '../../utils/appCallbacks';
 import { cancelAllScheduledNotifications } from '../../utils/localNotifications';
 import { forgetMember } from '../../utils/memberIdentity';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
+import { forgetPersonalData, onSessionEnd } from '../personalData';
 import { appleCredential } from '../profileFields';
 import { useInterfaceStore } from './interface';
-import { useOnboardingStore } from './onboarding';
+import { type OnboardingMatchingAnswers, useOnboardingStore } from './onboarding';
 import { useProfileStore } from './userProfile';
 import { useSettingsStore } from './userSettings';
 
 type SignIn<Call extends (input: never) => Promise<AuthResult>> = (input: Parameters<Call>[0]) => Promise<AuthResult>;
+
+interface MagicLink {
+  magicToken: string;
+  /** She asked for the link because she forgot her password: the home screen then offers a new one. */
+  openNewPasswordPopup?: boolean;
+}
 
 export interface AuthState {
   /** A member is signed in. */
@@ -44,7 +52,7 @@ export interface AuthState {
   loginWithEmail: SignIn<typeof email.loginWithEmail>;
   loginWithGoogle: SignIn<typeof google.loginWithGoogle>;
   loginWithApple: SignIn<typeof apple.loginWithApple>;
-  loginWithMagicToken: SignIn<typeof loginWithMagicToken>;
+  loginWithMagicToken: (link: MagicLink) => Promise<AuthResult>;
   claimAccount: SignIn<typeof claimAccount>;
   registerWithEmail: SignIn<typeof email.registerWithEmail>;
   registerWithGoogle: SignIn<typeof google.registerWithGoogle>;
@@ -93,37 +101,77 @@ const saving = savedAs<AuthState>({
 export const useAuthStore = create<AuthState>()(
   persist((set, get) => {
     async function storeTokens(tokens: AuthTokens): Promise<void> {
-      await saveTokens(tokens);
+      const stored = saveTokens(tokens);
       get().setAuthenticationTokens(tokens);
+      await stored;
     }
 
-    async function startSession(tokens: AuthTokens): Promise<void> {
+    /** What a guest answered, while a sign-in that can still fail puts a member's answers in its place. */
+    let guestAnswers: OnboardingMatchingAnswers | null = null;
+    let lastCleanUp: Promise<void> = Promise.resolve();
+
+    /** A new session waits for the end of the one before: what it writes must not be swept away. */
+    function cleanUp(): Promise<void> {
+      lastCleanUp = lastCleanUp.then(async () => {
+        await forgetQueries();
+        set(signedOut);
+        const forgotten = forgetPersonalData();
+        useOnboardingStore.getState().setOnboardingMatchingAnswers(guestAnswers);
+        await forgotten;
+      });
+      return lastCleanUp;
+    }
+
+    let leaving: Promise<void> | undefined;
+
+    async function leave(): Promise<void> {
+      appCallbacks.closeModals();
+      const lastToken = readAccessToken();
+      await get().dropSession();
+      const accessToken = await lastToken;
+      if (accessToken) deletePushNotificationToken(accessToken).catch(() => undefined);
+      void logEvent('logout');
+    }
+
+    /** `announce` tells the screens what else is new, before they learn that she is signed in. */
+    async function startSession(session: MemberSession, tokens: AuthTokens, announce?: () => void): Promise<void> {
       try {
+        beginSession(session);
+        await (get().accessToken ? cleanUp() : lastCleanUp);
+        session.check();
+        guestAnswers = useOnboardingStore.getState().onboardingMatchingAnswers;
         await storeTokens(tokens);
         await useProfileStore.getState().fetchProfile();
+        session.check();
       } catch (error) {
+        // Another sign-in has taken its place: that one answers to her now.
+        if (!session.isCurrent) return;
         await get().dropSession();
         throw error;
       }
+      guestAnswers = null;
+      announce?.();
       appCallbacks.onSignedIn();
       set({ connected: true });
     }
 
-    function signIn<Input>(call: (input: Input) => Promise<AuthResult>) {
+    function signIn<Input>(call: (input: Input) => Promise<AuthResult>, announce?: (input: Input) => void) {
       return async (input: Input): Promise<AuthResult> => {
+        const session = new MemberSession();
         const result = await call(input);
-        if (result.authTokens) await startSession(result.authTokens);
+        if (result.authTokens) await startSession(session, result.authTokens, () => announce?.(input));
         return result;
       };
     }
 
-    function register<Input>(call: (input: Input) => Promise<AuthResult>) {
-      return async (input: Input): Promise<AuthResult> => {
-        const result = await signIn(call)(input);
-        if (result.authTokens) useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true);
-        return result;
-      };
-    }
+    const register = <Input>(call: (input: Input) => Promise<AuthResult>) =>
+      signIn(call, () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true));
+
+    const signInByLink = signIn(loginWithMagicToken, ({ openNewPasswordPopup = false }: MagicLink) =>
+      useProfileStore.setState({ openNewPasswordPopup }),
+    );
+    /** A link can be pressed twice, but its token is good for one sign-in. */
+    const openedLinks = new Map<string, Promise<AuthResult>>();
 
     return {
       ...signedOut,
@@ -132,62 +180,47 @@ export const useAuthStore = create<AuthState>()(
       loginWithEmail: signIn(email.loginWithEmail),
       loginWithGoogle: signIn(google.loginWithGoogle),
       loginWithApple: signIn(apple.loginWithApple),
-      loginWithMagicToken: signIn(loginWithMagicToken),
+      loginWithMagicToken: (link) => {
+        const { magicToken } = link;
+        const opened = openedLinks.get(magicToken) ?? signInByLink(link).finally(() => openedLinks.delete(magicToken));
+        openedLinks.set(magicToken, opened);
+        return opened;
+      },
       claimAccount: signIn(claimAccount),
       registerWithEmail: register(email.registerWithEmail),
       registerWithGoogle: register(google.registerWithGoogle),
       registerWithApple: register(apple.registerWithApple),
 
       loginWithRefreshToken: async () => {
+        const session = currentSession();
         const refreshToken = await readRefreshToken();
+        session.check();
         const tokens = await loginWithRefreshToken(refreshToken);
-        // Who signed out while the answer was on its way stays signed out.
-        if ((await readRefreshToken()) !== refreshToken) throw new Error('The session has ended meanwhile.');
+        session.check();
         await storeTokens(tokens);
-        set({ connected: true });
-        // Requests wait for the tokens alone; a profile that can't be fetched now is fetched another time.
-        useProfileStore
-          .getState()
-          .fetchProfile()
-          .then(appCallbacks.onSignedIn)
-          .catch(() => undefined);
         return tokens;
       },
 
       loginWithImpersonation: async (input) => {
+        const session = new MemberSession();
         const result = await loginWithImpersonation(input);
         if (result.authTokens) {
           await get().logout();
-          await startSession(result.authTokens);
+          await startSession(session, result.authTokens);
         }
         return result;
       },
 
-      logout: async () => {
-        const accessToken = await readAccessToken();
-        appCallbacks.closeModals();
-        await forgetQueries();
-        await removeTokens();
-        if (accessToken) deletePushNotificationToken(accessToken).catch(() => undefined);
-        googleSignIn.signOut().catch(() => undefined);
-        await appCallbacks.emptyOngoingWorkout().catch((error) => captureException(error, 'empty-ongoing-workout'));
-        forgetMember();
-        useOnboardingStore.getState().setOnboardingMatchingAnswers(null);
-        resetPinCodeInKeychain().catch(() => undefined);
-        void logEvent('logout');
-        useProfileStore.getState().reset();
-        useInterfaceStore.getState().reset();
-        set(signedOut);
-        // The backend says at her next sign-in whether she still has to answer; whoever comes next has not.
-        useOnboardingStore.getState().setShouldDisplayOnboardingWhenLoggedIn(false);
-        get().setAppleSignInCredentials(null);
-        await cancelAllScheduledNotifications();
+      logout: () => {
+        leaving ??= leave().finally(() => {
+          leaving = undefined;
+        });
+        return leaving;
       },
 
       dropSession: async () => {
-        await removeTokens();
-        useProfileStore.getState().reset();
-        set(signedOut);
+        endSession();
+        await cleanUp();
       },
 
       setAppleSignInCredentials: (appleSignInCredentials) => {
@@ -199,6 +232,17 @@ export const useAuthStore = create<AuthState>()(
   }, saving),
 );
 
+// What the phone itself keeps of a member. The stores and features register theirs where they are.
+onSessionEnd(removeTokens);
+onSessionEnd(forgetMember);
+onSessionEnd(resetPinCodeInKeychain);
+onSessionEnd(cancelAllScheduledNotifications);
+onSessionEnd(() => useAuthStore.getState().setAppleSignInCredentials(null));
+onSessionEnd(() => {
+  // It asks its maker's service: nobody waits for that.
+  googleSignIn.signOut().catch(() => undefined);
+});
+
 const warn = (message: string) =>
   useInterfaceStore.getState().flashToast({ toastProps: { type: 'warning', message }, toastDuration: 5000 });
 
@@ -206,6 +250,15 @@ registerSession({
   userId: () => useProfileStore.getState().id,
   locale: () => useSettingsStore.getState().locale,
   refresh: () => useAuthStore.getState().loginWithRefreshToken(),
+  onRenewed: () => {
+    // A sign-in that is under way fetches the profile itself.
+    if (!useAuthStore.getState().connected) return;
+    useProfileStore
+      .getState()
+      .fetchProfile()
+      .then(appCallbacks.onSignedIn)
+      .catch(() => undefined);
+  },
   onConnectionLost: () => warn(I18n.t('app.fetchError')),
   onRefused: async () => {
     await useAuthStore.getState().logout();

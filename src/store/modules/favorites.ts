@@ -3,6 +3,7 @@ import { persist } from 'zustand/middleware';
 
 import { listOf, text } from '../../platform/schema';
 import { savedAs } from '../persistence';
+import { onSessionEnd } from '../personalData';
 
 type Ids = string[];
 
@@ -51,3 +52,5 @@ export const useFavoritesStore = create<FavoritesState>()(
     }),
   ),
 );
+
+onSessionEnd(() => useFavoritesStore.setState({ workoutIds: [], articleIds: [], recipeIds: [] }));

@@ -1,5 +1,7 @@
 import { create } from 'zustand';
 
+import { onSessionEnd } from '../personalData';
+
 /** A toast asked for by code that has no screen; the dialog layer shows it with its `Toast`. */
 export interface FlashToast {
   toastProps: {
@@ -72,3 +74,9 @@ export const useInterfaceStore = create<InterfaceState>()((set) => ({
   setVideoWorkoutTabletExpanded: (value) => set({ videoWorkoutTabletExpanded: value }),
   reset: () => set({ shouldAskForPinCode: true }),
 }));
+
+onSessionEnd(() => {
+  const { reset, setDisplayNotificationsConfirmationPage } = useInterfaceStore.getState();
+  reset();
+  setDisplayNotificationsConfirmationPage(false);
+});

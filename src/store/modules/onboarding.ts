@@ -4,6 +4,7 @@ import { persist } from 'zustand/middleware';
 import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '../../definitions/graphql/generated';
 import { type Fields, flag, oneOf, orNull, partOf, record, text, withDefaults } from '../../platform/schema';
 import { savedAs } from '../persistence';
+import { onSessionEnd } from '../personalData';
 
 /** What the home screen asks of a new member. */
 export const FirstSteps = {
@@ -108,6 +109,10 @@ export const useOnboardingStore = create<OnboardingState>()(
       },
     }),
   ),
+);
+
+onSessionEnd(() =>
+  useOnboardingStore.setState({ onboardingMatchingAnswers: null, shouldDisplayOnboardingWhenLoggedIn: false }),
 );
 
 /** The answers describe someone who has never trained. */

@@ -16,6 +16,7 @@ import {
   defaultWaterIntakeReminderState,
 } from '../../utils/reminders';
 import { readSavedStore, savedAs, whenLoaded } from '../persistence';
+import { onSessionEnd } from '../personalData';
 import { dailyReminder, measurementReminder } from '../reminderFields';
 import { useMeasurementTrackerStorage } from './measurementTracker';
 import { useProfileStore } from './userProfile';
@@ -90,3 +91,8 @@ export const useRemindersStore = create<RemindersState>()(
     }),
   ),
 );
+
+onSessionEnd(async () => {
+  await whenLoaded(useRemindersStore);
+  useRemindersStore.setState({ reminders: useRemindersStore.getInitialState().reminders });
+});

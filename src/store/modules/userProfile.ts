@@ -1,12 +1,14 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
+import { currentSession } from '../../api/memberSession';
 import { fetchProfile, fetchUserProfilePicture, fetchUserStats } from '../../api/userProfile';
 import type { ClientType, SelfUserFieldsFragment, UserRoles } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { captureException } from '../../utils/analytics';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
+import { onSessionEnd } from '../personalData';
 import { noCredentials, profileFields } from '../profileFields';
 import { fetchProfileSideEffects } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
@@ -80,6 +82,13 @@ const defaults: Profile = {
   lastFetchedDate: null,
 };
 
+const noCoaching: CoachingProfile = {
+  isCoachingClient: undefined,
+  programStartDate: undefined,
+  clientType: undefined,
+  coachEmail: undefined,
+};
+
 function readCoaching({ coaches, clientDetails }: SelfUserFieldsFragment): CoachingProfile {
   return {
     isCoachingClient: coaches.length > 0,
@@ -145,37 +154,46 @@ const saving = savedAs<ProfileState>({
   read: readAndMovePin,
 });
 
-/** A profile that arrives after its member has signed out is nobody's. */
-let endedSessions = 0;
-
 export const useProfileStore = create<ProfileState>()(
   persist(
-    (set, get) => ({
-      ...defaults,
+    (set, get) => {
+      /** What she does here is newer than any answer that is on its way. */
+      const change = (fields: Partial<Profile>) => {
+        currentSession().noteChange();
+        set(fields);
+      };
+      return {
+        ...defaults,
 
-      fetchProfile: async () => {
-        const sessionOfRequest = endedSessions;
-        const [user, stats] = await Promise.all([fetchProfile(), fetchUserStats()]);
-        if (sessionOfRequest !== endedSessions) throw new Error('The session of this profile has ended.');
-        const workoutsDoneAllTime = stats.numberOfWorkoutDone;
-        set({ ...readProfile(user), ...readCoaching(user), workoutsDoneAllTime, lastFetchedDate: new Date() });
-        const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
-        await fetchProfileSideEffects(user, locale, get().workoutsDoneAllTime);
-      },
-      fetchProfilePicture: async () => {
-        set({ profilePicture: await fetchUserProfilePicture() });
-      },
-      // The sign-in form offers the e-mail again.
-      reset: () => {
-        endedSessions += 1;
-        set(({ email }) => ({ ...defaults, email }));
-      },
-      setActiveProgramId: (activeProgramId) => set({ activeProgramId }),
-      setFirstAndLastName: (names) => set(names),
-      setBirthDate: (birthDate) => set({ birthDate }),
-      setUserProfilePicture: (profilePicture) => set({ profilePicture }),
-      setPinCode: (pinCode) => set(({ credentials }) => ({ credentials: { ...credentials, pinCode } })),
-    }),
+        fetchProfile: () =>
+          currentSession().withLatest(async (check) => {
+            const [user, stats] = await Promise.all([fetchProfile(), fetchUserStats()]);
+            check();
+            const workoutsDoneAllTime = stats.numberOfWorkoutDone;
+            set({ ...readProfile(user), ...readCoaching(user), workoutsDoneAllTime, lastFetchedDate: new Date() });
+            const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
+            await fetchProfileSideEffects(user, locale, workoutsDoneAllTime, check);
+          }),
+        fetchProfilePicture: () =>
+          currentSession().withLatest(async (check) => {
+            const profilePicture = await fetchUserProfilePicture();
+            check();
+            set({ profilePicture });
+          }),
+        // The sign-in form offers the e-mail again.
+        reset: () => set(({ email }) => ({ ...defaults, email })),
+        setActiveProgramId: (activeProgramId) => change({ activeProgramId }),
+        setFirstAndLastName: (names) => change(names),
+        setBirthDate: (birthDate) => change({ birthDate }),
+        setUserProfilePicture: (profilePicture) => change({ profilePicture }),
+        setPinCode: (pinCode) => change({ credentials: { ...get().credentials, pinCode } }),
+      };
+    },
     saving,
   ),
 );
+
+onSessionEnd(() => {
+  useProfileStore.getState().reset();
+  useProfileStore.setState(noCoaching);
+});

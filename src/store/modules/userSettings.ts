@@ -4,6 +4,7 @@ import { persist } from 'zustand/middleware';
 import type { Locale } from '../../localisation/languages';
 import { isAndroidAlarmPermissionSupported } from '../../utils/os';
 import { savedAs } from '../persistence';
+import { onSessionEnd } from '../personalData';
 import { settingsFields } from '../settingsFields';
 
 /** The workout player. */
@@ -188,3 +189,14 @@ export const useSettingsStore = create<UserSettingsState>()(
     savedAs<UserSettingsState>({ name: 'userSettingsStorage', version: 5, fields: settingsFields, migrate }),
   ),
 );
+
+/** The rest is how this phone is set up, or what its owner has been shown. */
+const personal = [
+  'cleverTapUserId',
+  'pinCodeEnabled',
+  'profilePictureUsageAllowed',
+  'coachingFeedbackNotifications',
+  'isHealthAppConnected',
+] as const satisfies (keyof UserSettings)[];
+
+onSessionEnd(() => useSettingsStore.setState(Object.fromEntries(personal.map((name) => [name, defaults[name]]))));

@@ -31,7 +31,7 @@ export function useLoginWithEmail() {
   const { loginWithEmail, claimAccount } = useAuthStore.getState();
   const { openAlert } = useDialog();
   const { openModal } = useModal();
-  const { showToast, underLoader } = useSignInFeedback();
+  const { showToast, showFetchError, underLoader } = useSignInFeedback();
 
   const showCredentialsError = () => showToast('warning', I18n.t('app.credentialsError'));
 
@@ -84,7 +84,11 @@ export function useLoginWithEmail() {
         if (genericError) showCredentialsError();
         else void logEvent('account_claimed');
       },
-      showCredentialsError,
+      () => {
+        // The account has its password now; only her profile did not come. From here on she signs in with it.
+        setStep('password');
+        showFetchError();
+      },
       { minDuration: 2000, message: I18n.t('login.claimingAccount') },
     );
   }

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 
 import { I18n } from '../../../localisation/I18n';
 import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSignInFeedback } from '../useSignInFeedback';
 
 /** Signs in with the token of a mailed link; the home screen may then ask for a new password. */
@@ -16,15 +15,8 @@ export function useLoginWithMagicToken(magicToken: string | undefined, openNewPa
     seenToken.current = magicToken;
     if (!magicToken) return;
     void underLoader(
-      async () => {
-        // The home screen looks for it as soon as she is signed in.
-        useProfileStore.setState({ openNewPasswordPopup });
-        await useAuthStore.getState().loginWithMagicToken({ magicToken });
-      },
-      () => {
-        useProfileStore.setState({ openNewPasswordPopup: false });
-        showToast('warning', I18n.t('login.wrongMagicToken'));
-      },
+      async () => void (await useAuthStore.getState().loginWithMagicToken({ magicToken, openNewPasswordPopup })),
+      () => showToast('warning', I18n.t('login.wrongMagicToken')),
     );
     // The token alone starts a sign-in.
     // eslint-disable-next-line react-hooks/exhaustive-deps
