@@ -49,10 +49,18 @@ const config: ExpoConfig = {
   android: {
     package: ids.android,
     versionCode: 1,
+    // A backup would carry her training and her health data to an account that isn't ours.
+    allowBackup: false,
     permissions: [
       'android.permission.SCHEDULE_EXACT_ALARM',
       'android.permission.health.READ_STEPS',
       'android.permission.health.READ_NUTRITION',
+    ],
+    // Packages ask for these on behalf of what the app doesn't do.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.ACCESS_WIFI_STATE',
     ],
     adaptiveIcon: {
       foregroundImage: './src/static/app/icon-foreground.png',
@@ -67,7 +75,7 @@ const config: ExpoConfig = {
       { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' },
     ],
     // What iOS says when it asks; without a reason it ends the app.
-    'expo-image-picker',
+    ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: ['photo'] }],
     'expo-apple-authentication',
     // Brings her back from Google's page to the app on iOS; Android needs no such address.

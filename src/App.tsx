@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { queryClient } from './api/queryClient';
+import { CrashBoundary } from './bootstrap/crash/CrashBoundary';
 import { RenderAppGate } from './bootstrap/gates/RenderAppGate';
 import { CustomSplashscreen } from './bootstrap/splash/CustomSplashscreen';
 import { SplashScreenContext } from './bootstrap/splash/SplashScreenContext';
@@ -42,6 +43,18 @@ function useLanguage(): string {
 }
 
 export function App() {
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider>
+        <CrashBoundary>
+          <Veza />
+        </CrashBoundary>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Veza() {
   const canDrawTexts = useThemeFonts();
   const language = useLanguage();
   const { renderSplashscreen, splashscreenCallback } = useCustomSplashscreen();
@@ -51,24 +64,22 @@ export function App() {
   useIntercomPushNotifications();
 
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider>
-        <QueryClientProvider client={queryClient}>
-          <RenderAppGate language={language}>
-            {language && canDrawTexts ? (
-              <SplashScreenContext value={{ isSplashScreenVisible: renderSplashscreen }}>
-                <RootProviders />
-              </SplashScreenContext>
-            ) : (
-              <View style={styles.root} />
-            )}
-          </RenderAppGate>
-          <Messenger />
-          <StatusBar style="dark" animated />
-        </QueryClientProvider>
-        {renderSplashscreen && <CustomSplashscreen callback={splashscreenCallback} />}
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <>
+      <QueryClientProvider client={queryClient}>
+        <RenderAppGate language={language}>
+          {language && canDrawTexts ? (
+            <SplashScreenContext value={{ isSplashScreenVisible: renderSplashscreen }}>
+              <RootProviders />
+            </SplashScreenContext>
+          ) : (
+            <View style={styles.root} />
+          )}
+        </RenderAppGate>
+        <Messenger />
+        <StatusBar style="dark" animated />
+      </QueryClientProvider>
+      {renderSplashscreen && <CustomSplashscreen callback={splashscreenCallback} />}
+    </>
   );
 }
 

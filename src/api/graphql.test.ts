@@ -90,6 +90,15 @@ test('a lost connection during the refresh keeps the session', async () => {
   expect(session.onRefused).not.toHaveBeenCalled();
 });
 
+test.each([{}, { guest: true }])('a request that is never answered fails by itself: %j', async (options) => {
+  jest.useFakeTimers();
+  startTestServer({ Save: () => 'no answer' });
+  const outcome = requestGraphQL(document('Save'), undefined, options).catch((error) => error.code);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await expect(outcome).resolves.toBe('ECONNABORTED');
+});
+
 test('a refused refresh ends the session, and its report holds nothing that was sent', async () => {
   session.refresh.mockRejectedValueOnce(new GraphQLErrorResponse([{ extensions: { code: 'GONE' } }]));
   startTestServer({ Save: () => expired });

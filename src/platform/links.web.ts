@@ -3,9 +3,18 @@ import type { LinksAdapter } from './links';
 
 const APP_SCHEME = 'veza://';
 
+/** "100%" is an address too, but no encoded one. */
+function decode(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
 // A browser can't claim the app's scheme: its link comes after the page's "#", which is taken off the address
 // at once, for a link can hold a sign-in token.
-const address = decodeURIComponent(window.location.hash.slice(1));
+const address = decode(window.location.hash.slice(1));
 const launched = address.startsWith(APP_SCHEME) ? address : null;
 if (launched) window.history.replaceState(window.history.state, '', window.location.pathname);
 

@@ -1,4 +1,8 @@
+import { read, record } from './schema';
 import { type ServiceName, accessToService } from './serviceAccess';
+
+/** Nobody waits longer for a service that is only beside the point. */
+const ANSWER_TIMEOUT = 10_000;
 
 type Json = Record<string, unknown>;
 
@@ -10,9 +14,17 @@ export function outsideService(name: ServiceName) {
   async function call(path: string, init: RequestInit): Promise<Json> {
     if (!isOn) return {};
     const headers = { 'Content-Type': 'application/json', ...(key && { 'X-Service-Key': key }) };
-    const response = await fetch(path ? `${address}/${path}` : address, { ...init, headers });
-    if (!response.ok) throw new Error(`${name} answered ${response.status}`);
-    return response.json();
+    const request = new AbortController();
+    const timer = setTimeout(() => request.abort(), ANSWER_TIMEOUT);
+    try {
+      const response = await fetch(path ? `${address}/${path}` : address, { ...init, headers, signal: request.signal });
+      if (!response.ok) throw new Error(`${name} answered ${response.status}`);
+      const answer = read(record, await response.json());
+      if (!answer) throw new Error(`${name} answered something else`);
+      return answer;
+    } finally {
+      clearTimeout(timer);
+    }
   }
   const send = (path: string, body: Json) => call(path, { method: 'POST', body: JSON.stringify(body) });
 

@@ -1,6 +1,7 @@
 import { deviceInformation } from './deviceInformation';
 import { keyValueStorage } from './keyValueStorage';
 import { outsideService } from './outsideService';
+import { orNull, read, record, text, whole } from './schema';
 
 type Properties = Record<string, unknown>;
 
@@ -10,6 +11,7 @@ interface SavedState {
   superProperties: Properties;
 }
 
+const savedState = whole({ userId: orNull(text), superProperties: record });
 const STORAGE_KEY = 'product-analytics';
 
 /** The client of the product analytics: who does what in the app. */
@@ -21,7 +23,7 @@ export function createProductAnalytics(token: string) {
   const ready = (async () => {
     deviceId = await deviceInformation.deviceId();
     const saved = await keyValueStorage.getItem(STORAGE_KEY);
-    if (saved) state = JSON.parse(saved) as SavedState;
+    state = read(savedState, JSON.parse(saved ?? 'null')) ?? state;
   })();
 
   // One step after another, so that an event carries the properties registered before it.

@@ -1,5 +1,6 @@
 import { keyValueStorage } from './keyValueStorage';
 import { outsideService } from './outsideService';
+import { mapOf, number, read, text, whole } from './schema';
 
 export interface RemoteValue {
   asString(): string;
@@ -10,6 +11,8 @@ type Values = Record<string, string>;
 
 const STORAGE_KEY = 'remote-configuration';
 const MEANS_TRUE = /^(1|true|t|yes|y|on)$/i;
+const values = mapOf(text);
+const savedValues = whole({ active: values, fetchedAt: number });
 const service = outsideService('remote-config');
 
 let defaults: Values = {};
@@ -20,7 +23,7 @@ let minimumFetchIntervalMillis = 12 * 60 * 60 * 1000;
 // What was activated last stays in force until the next answer, also over a restart without a network.
 const restored = keyValueStorage.getItem(STORAGE_KEY)
   .then((saved) => {
-    if (saved) ({ active, fetchedAt } = JSON.parse(saved) as { active: Values; fetchedAt: number });
+    ({ active, fetchedAt } = read(savedValues, JSON.parse(saved ?? 'null')) ?? { active, fetchedAt });
   })
   .catch(() => undefined);
 
@@ -29,7 +32,7 @@ async function fetchValues() {
   await restored;
   const age = Date.now() - fetchedAt;
   if (!service.isOn || (age >= 0 && age < minimumFetchIntervalMillis)) return;
-  active = (await service.read()) as Values;
+  active = read(values, await service.read()) ?? {};
   fetchedAt = Date.now();
   await keyValueStorage.setItem(STORAGE_KEY, JSON.stringify({ active, fetchedAt }));
 }
@@ -50,7 +53,7 @@ export const remoteConfiguration = {
     return underWay;
   },
   getValue(key: string): RemoteValue {
-    const text = String(active[key] ?? defaults[key] ?? '');
-    return { asString: () => text, asBoolean: () => MEANS_TRUE.test(text) };
+    const value = active[key] ?? defaults[key] ?? '';
+    return { asString: () => value, asBoolean: () => MEANS_TRUE.test(value) };
   },
 };

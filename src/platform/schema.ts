@@ -50,6 +50,13 @@ export const partOf = <Value extends object>(fields: Fields<Value>): Schema<Part
 export const listOf = <Value>(schema: Schema<Value>): Schema<Value[]> =>
   v.array(v.unknown()).map((entries) => entries.map((entry) => read(schema, entry)).filter((entry) => entry !== undefined));
 
+/** A record under names that nobody foresees, without the values that don't fit. */
+export const mapOf = <Value>(schema: Schema<Value>): Schema<Record<string, Value>> =>
+  record.map((values) => {
+    const fitting = Object.entries(values).map(([name, value]) => [name, read(schema, value)] as const);
+    return Object.fromEntries(fitting.filter((entry): entry is [string, Value & {}] => entry[1] !== undefined));
+  });
+
 /** A record that is worth nothing unless all of its fields fit. */
 export const whole = v.object;
 

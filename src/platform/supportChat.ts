@@ -1,5 +1,6 @@
 import { deviceInformation } from './deviceInformation';
 import { outsideService } from './outsideService';
+import { dateText, listOf, number, oneOf, read, text, whole, withDefaults } from './schema';
 
 export interface SupportMessage {
   id: string;
@@ -23,6 +24,11 @@ export interface SupportChatUser {
   customAttributes?: Record<string, string>;
 }
 
+const conversationSchema = withDefaults<Conversation>(
+  { messages: [], unread: 0 },
+  { messages: listOf(whole({ id: text, from: oneOf('user', 'team'), text, at: dateText })), unread: number },
+);
+
 const service = outsideService('support-chat');
 
 /** Who the service believes to speak with. */
@@ -35,8 +41,7 @@ const tell = async (path: string, body: Record<string, unknown> = {}) =>
   service.send(path, { device: await deviceInformation.deviceId(), ...session, ...body });
 
 function receive(answer: Record<string, unknown>) {
-  const { messages = [], unread = 0 } = answer as Partial<Conversation>;
-  conversation = { messages, unread };
+  conversation = read(conversationSchema, answer)!;
   for (const listener of listeners) listener();
 }
 
@@ -80,8 +85,8 @@ export const supportChat = {
   async refresh() {
     receive(await tell('conversation'));
   },
-  async write(text: string) {
-    receive(await tell('messages', { text }));
+  async write(message: string) {
+    receive(await tell('messages', { text: message }));
   },
   async markAsRead() {
     receive(await tell('read'));

@@ -4,10 +4,12 @@ import { useEffect } from 'react';
 
 import { getBuildSetting } from '../platform/buildSettings';
 import { deviceInformation } from '../platform/deviceInformation';
+import { read } from '../platform/schema';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { mixpanel } from '../utils/mixpanel';
 import {
   defaultValues,
+  flagFields,
   type FeatureFlag,
   type FlagValue,
   growthBookFeatures,
@@ -48,7 +50,7 @@ async function loadFlags(): Promise<void> {
     email,
     superBeginner: isSuperBeginner(),
   });
-  const { data } = await axios.get(`${host}/api/features/${clientKey}`);
+  const { data } = await axios.get(`${host}/api/features/${clientKey}`, { timeout: 10_000 });
   await growthbook.setPayload({ features: data.features });
 
   const { adminOverriddenVariables, setVariable } = useABTestingStore.getState();
@@ -58,7 +60,7 @@ async function loadFlags(): Promise<void> {
       name in adminOverriddenVariables
         ? adminOverriddenVariables[name]
         : growthbook.getFeatureValue<FlagValue>(name, defaultValues[name]);
-    setVariable({ name, value: value as FlagValue });
+    setVariable({ name, value: read<FlagValue>(flagFields[name], value) ?? defaultValues[name] });
   }
 }
 

@@ -4,12 +4,12 @@ import {
   GetProgramDocument,
   JoinChallengeDocument,
 } from '../../definitions/graphql/generated';
-import { useInterfaceStore } from '../../store/modules/interface';
 import { isIOS } from '../../utils/os';
 import { reset } from '../navigationRef';
 import { modalViews } from '../modalViews';
 import type { DeepLink } from './DeepLink';
 import { tabs } from './placeDeeplinkHandlers';
+import { underLoader } from './underLoader';
 
 async function showThatItIsOver(id: string): Promise<void> {
   const { program } = await requestGraphQL(GetProgramDocument, { id });
@@ -55,16 +55,10 @@ async function join(challengeProgram: { id: string }): Promise<void> {
 /** Joins the present challenge; a link to an earlier one tells that it is over. */
 export async function challengeDeeplinkHandler({ args: [id] }: DeepLink): Promise<void> {
   if (!id) return;
-  const { openLoader, closeLoader } = useInterfaceStore.getState();
-  openLoader();
-  try {
+  await underLoader(async () => {
     const { closestTimeLimitedProgram: current } = await requestGraphQL(GetClosestTimeLimitedProgramDocument);
     if (!current) return;
     if (current.id === id) await join(current);
     else await showThatItIsOver(id);
-  } catch {
-    // The member stays where she is.
-  } finally {
-    closeLoader();
-  }
+  });
 }

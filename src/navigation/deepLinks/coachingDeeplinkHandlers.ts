@@ -1,3 +1,4 @@
+import { dateText, read } from '../../platform/schema';
 import { useABTestingStore } from '../../store/modules/abTesting';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { convertUTCToLocal } from '../../utils/date';
@@ -9,8 +10,8 @@ import { tabs } from './placeDeeplinkHandlers';
 function readDate({ query }: DeepLink, name = 'date'): string | null | undefined {
   const text = query.get(name);
   if (text === null) return undefined;
-  const date = new Date(text);
-  return Number.isNaN(date.getTime()) ? null : date.toISOString();
+  const date = read(dateText, text);
+  return date === undefined ? null : new Date(date).toISOString();
 }
 
 export function addCoachingClientDashboardDeeplinkHandler(): void {

@@ -67,6 +67,7 @@ test.each([
   ['veza://articles', '', undefined],
   ['veza://login/token', '', undefined],
   ['veza://foodJournal?date=soon', '', undefined],
+  ['veza://foodJournal?date=-271821-04-20T00:00:00.000Z', '', undefined],
   ['profile', '', undefined],
 ])('%s shows "%s"', (url, routes, params) => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -89,6 +90,7 @@ test.each([
   ['veza://articles/a1', 'GetArticleById', { article: null }],
   ['veza://workouts/w1', 'GetWorkoutTypeById', { workout: null }],
   ['veza://recipes/r1', 'nothing at all', {}],
+  ['veza://challenge/c1', 'nothing at all', {}],
 ])('%s stays where it is and says so when %s answers nothing', async (url, operation, answer) => {
   mockAnswers[operation] = answer;
   handleDeepLink({ url });

@@ -1,8 +1,12 @@
 import { useAuthStore } from '../../store/modules/auth';
+import { now } from '../../utils/clock';
 import { navigationRef } from '../navigationRef';
 import { handleDeepLink } from './handleDeepLink';
 
 const waiting: string[] = [];
+/** A gate that asks its service when the link comes has its answer by then. */
+const GATES_ANSWER_WITHIN = 15_000;
+let latest = { url: '', openedAt: 0 };
 
 /** Under a gate there is no navigation; before her first name a new member has only the profile form. */
 function hasPlace(): boolean {
@@ -20,5 +24,14 @@ export function receiveLink(url: string | null | undefined): void {
 /** Called whenever the navigation has changed. */
 export function openWaitingLinks(): void {
   if (waiting.length === 0 || !hasPlace()) return;
-  for (const url of waiting.splice(0)) handleDeepLink({ url });
+  for (const url of waiting.splice(0)) {
+    latest = { url, openedAt: now() };
+    handleDeepLink({ url });
+  }
+}
+
+/** A gate has closed and taken the navigation away, with the place that a link has just opened: it opens again later. */
+export function keepLatestLink(): void {
+  if (latest.url && now() - latest.openedAt < GATES_ANSWER_WITHIN) waiting.unshift(latest.url);
+  latest = { url: '', openedAt: 0 };
 }

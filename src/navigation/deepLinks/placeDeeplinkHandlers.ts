@@ -1,8 +1,8 @@
-import { useInterfaceStore } from '../../store/modules/interface';
 import { navigationRef, reset, type RouteEntry } from '../navigationRef';
 import { navigateToProtectedRoute } from '../protectedRoute';
 import type { TabParamList, TabRouteName } from '../routeParams';
 import type { DeepLink } from './DeepLink';
+import { underLoader } from './underLoader';
 
 /** The tab bar with this tab chosen, as the first route of a new stack. */
 export const tabs = <Name extends TabRouteName>(name: Name, params?: TabParamList[Name]): RouteEntry => ({
@@ -44,11 +44,8 @@ export function progressPicturesDeeplinkHandler(): void {
 }
 
 export async function addMeasurementEntryDeeplinkHandler(): Promise<void> {
-  const { openLoader, closeLoader } = useInterfaceStore.getState();
   const { navigateToAddMeasurementEntryFromProfile } =
     require('../../features/measurementTracker/addMeasurementEntry') as typeof import('../../features/measurementTracker/addMeasurementEntry');
-  openLoader();
   reset([tabs('Profile')]);
-  await navigateToAddMeasurementEntryFromProfile(navigateToProtectedRoute, navigationRef).catch(() => undefined);
-  closeLoader();
+  await underLoader(() => navigateToAddMeasurementEntryFromProfile(navigateToProtectedRoute, navigationRef));
 }

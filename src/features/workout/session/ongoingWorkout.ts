@@ -1,4 +1,16 @@
 import { keyValueStorage } from '../../../platform/keyValueStorage';
+import {
+  type Fields,
+  flag,
+  listOf,
+  number,
+  orElse,
+  read,
+  readFields,
+  record,
+  text,
+  whole,
+} from '../../../platform/schema';
 import { captureException } from '../../../utils/analytics';
 import { now } from '../../../utils/clock';
 import type { FullWorkout, SetIndexes } from './sessionState';
@@ -78,12 +90,38 @@ export class OngoingWorkoutManager {
   }
 }
 
+const recordFields: Fields<OngoingWorkout> = {
+  currentIndex: number,
+  lastTimerState: number,
+  location: text,
+  programId: text,
+  programTitle: text,
+  programWeekId: text,
+  startDate: number,
+  weekItemPosition: number,
+  // Its inside is compared with the workout as it is today.
+  workout: record.assert(
+    (workout): workout is FullWorkout & Record<string, unknown> =>
+      read(whole({ id: text, circuits: listOf(record) }), workout) !== undefined,
+  ),
+  workoutSetIndexes: listOf(
+    whole({
+      circuitIndex: number,
+      circuitExerciseIndex: number,
+      exerciseSetIndex: number,
+      completed: orElse(flag, false),
+      warmup: orElse(flag, false),
+      history: orElse(whole({ weight: number, scored: number }), { weight: 0, scored: 0 }),
+    }),
+  ),
+};
+
 /** A damaged record counts as none: it must not keep anyone from training. */
-function parseRecord(text: string | null): Partial<OngoingWorkout> | null {
-  if (!text) return null;
+function parseRecord(saved: string | null): Partial<OngoingWorkout> | null {
+  if (!saved) return null;
   try {
-    const record: unknown = JSON.parse(text);
-    return typeof record === 'object' && !Array.isArray(record) ? record : null;
+    const ongoing = readFields(recordFields, JSON.parse(saved));
+    return Object.keys(ongoing).length > 0 ? ongoing : null;
   } catch (error) {
     captureException(error, 'read-ongoing-workout');
     return null;

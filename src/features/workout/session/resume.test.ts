@@ -70,6 +70,16 @@ test.each([
   expect(session().workoutSetIndexes).toHaveLength(10);
 });
 
+test('a damaged set costs only what is damaged of it', async () => {
+  await closeInTheMiddle();
+  const record = JSON.parse((await keyValueStorage.getItem(KEY))!);
+  record.workoutSetIndexes.find(({ history }: { history: { scored: number } }) => history.scored === 9).history = 'heavy';
+  await keyValueStorage.setItem(KEY, JSON.stringify({ ...record, lastTimerState: {} }));
+  await openWorkout(warmCircuits);
+  expect([doneSets(), currentSet(), session().isResumable]).toEqual(['W1 W2 A1 B1', 'A2', true]);
+  expect(setNamed('A1').history).toEqual({ weight: 0, scored: 0 });
+});
+
 test('another workout is noted, and only its start replaces the record', async () => {
   await closeInTheMiddle();
   const other = testWorkout('other', [testCircuit('o', 0, [{ sets: [5] }])]);

@@ -7,7 +7,9 @@ export const crash = {
     'We’re sorry about that! It may already be fixed: please check whether a newer version ',
   messageLink: 'is available for download',
   messagePart2: '. If it happens again, send us the details below so we can look into it.',
+  restartMessage: 'What you have saved is still there. Restart the app to carry on.',
   buttons: {
+    restart: 'Restart the app',
     contact: 'Send error details',
   },
 } as const;

@@ -1,0 +1,18 @@
+import { Component, type ReactNode } from 'react';
+
+import { captureException } from '../../utils/analytics';
+import { CrashScreen } from './CrashScreen';
+
+/** What can't be drawn would leave a white screen: here she can start anew. */
+export class CrashBoundary extends Component<{ children: ReactNode }, { hasCrashed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasCrashed: true });
+  override state = { hasCrashed: false };
+
+  override componentDidCatch(error: unknown) {
+    captureException(error, 'crash-boundary');
+  }
+
+  override render() {
+    return this.state.hasCrashed ? <CrashScreen /> : this.props.children;
+  }
+}

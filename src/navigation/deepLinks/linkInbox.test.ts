@@ -1,0 +1,48 @@
+import { useAuthStore } from '../../store/modules/auth';
+import { handleDeepLink } from './handleDeepLink';
+import { keepLatestLink, openWaitingLinks, receiveLink } from './linkInbox';
+
+const mockNavigation = { isReady: true };
+jest.mock('../navigationRef', () => ({
+  navigationRef: {
+    isReady: () => mockNavigation.isReady,
+    getRootState: () => ({ routeNames: ['TabNavigator'] }),
+  },
+}));
+jest.mock('./handleDeepLink', () => ({ handleDeepLink: jest.fn() }));
+
+const opened = () => jest.mocked(handleDeepLink).mock.calls.map(([{ url }]) => url);
+
+function closeGate() {
+  keepLatestLink();
+  mockNavigation.isReady = false;
+}
+function openGate() {
+  mockNavigation.isReady = true;
+  openWaitingLinks();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useAuthStore.setState({ connected: true });
+  jest.mocked(handleDeepLink).mockClear();
+  mockNavigation.isReady = true;
+});
+
+test('a link whose place a gate takes away at once opens again after it, before later ones', () => {
+  receiveLink('first');
+  jest.advanceTimersByTime(3000);
+  closeGate();
+  receiveLink('second');
+  expect(opened()).toEqual(['first']);
+  openGate();
+  expect(opened()).toEqual(['first', 'first', 'second']);
+});
+
+test('a link that was opened long before is done with', () => {
+  receiveLink('first');
+  jest.advanceTimersByTime(60_000);
+  closeGate();
+  openGate();
+  expect(opened()).toEqual(['first']);
+});
