@@ -103,8 +103,7 @@ const goalsOf = ({ account }: MemberContext) => account.coaching?.goals ?? null;
 
 function metricsView(context: MemberContext, date: string) {
   const metrics = metricsOf(context, date);
-  const goals = goalsOf(context);
-  return metrics || goals ? { ...(metrics?.values ?? NO_VALUES), goals } : null;
+  return metrics ? { ...metrics.values, goals: goalsOf(context) } : null;
 }
 
 const checkInView = (context: Context, checkIn: CheckIn) => ({

@@ -133,7 +133,7 @@ export const programOperations: Operations = {
       return {
         numberOfTimesCompleted: own,
         numberOfPeopleWhoCompleted: seeded + members,
-        peopleWhoCompletedRandomPictures: seeded ? someMembers(context, program.slug) : [],
+        peopleWhoCompletedRandomPictures: someMembers(context, program.slug, seeded + members),
       };
     },
 
@@ -141,7 +141,11 @@ export const programOperations: Operations = {
       const { program, index } = findWeek(context, programWeekId);
       // Fewer get to the later weeks.
       const seeded = Math.round((program.activeUsers * (program.weeks.length - index)) / (program.weeks.length + 1));
-      return { numberOfPeopleWhoCompleted: seeded, peopleWhoCompletedRandomPictures: seeded ? someMembers(context, programWeekId) : [] };
+      const finished = context.data.accounts.filter(({ id }) => isWeekFinished(context.data, id, program, index)).length;
+      return {
+        numberOfPeopleWhoCompleted: seeded + finished,
+        peopleWhoCompletedRandomPictures: someMembers(context, programWeekId, seeded + finished),
+      };
     },
   },
 

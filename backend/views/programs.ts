@@ -63,7 +63,7 @@ export function programView(context: Context, program: Program) {
     programVariationGroupId: program.variationGroup,
     programVariationGroup: () => variationGroupView(context, program.variationGroup),
     completionPercentage: () => (account ? completionPercentage(data, account.id, program) : null),
-    randomUsersPictures: () => (program.type === 'PERSONAL' ? [] : someMembers(context, program.slug)),
+    randomUsersPictures: () => (program.type === 'PERSONAL' ? [] : someMembers(context, program.slug, program.activeUsers)),
   };
 }
 
@@ -79,6 +79,7 @@ export function challengeView(context: Context, program: DatedChallenge) {
   const { account, data } = context;
   const image = picture(context, program.image);
   const joined = data.joinedPrograms.filter(({ programId }) => programId === program.slug);
+  const participants = (program.participants ?? 0) + joined.length;
   const durations = program.weeks.flat().filter((day) => day !== 'REST').map((day) => shownDuration(findWorkout(day)));
   return {
     id: program.slug,
@@ -90,8 +91,8 @@ export function challengeView(context: Context, program: DatedChallenge) {
     fullScreenImage: image,
     weeks: weekEntries(context, program),
     isAvailableForUser: joined.some(({ accountId }) => accountId === account?.id),
-    usersAvailabilityCount: (program.participants ?? 0) + joined.length,
-    randomUsersWithAvailabilityPictures: someMembers(context, program.slug),
+    usersAvailabilityCount: participants,
+    randomUsersWithAvailabilityPictures: someMembers(context, program.slug, participants),
     numberOfPeopleWhoCompleted: (program.completions ?? 0) + completionsOf(context, program).members,
   };
 }
