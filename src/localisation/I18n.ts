@@ -43,9 +43,14 @@ function find(key: string, locale: string): string | readonly string[] | undefin
 }
 
 function fill(text: string, values: Values): string {
-  const filled = text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (_, name, otherName) =>
-    String(values[name ?? otherName] ?? ''),
-  );
-  // The blanks around a placeholder are for Latin words and figures; Chinese words need none.
-  return filled === text ? text : filled.replace(/([\u4e00-\u9fff]) (?=[\u4e00-\u9fff])/g, '$1');
+  // Every second part is the name of a placeholder.
+  const [start, ...parts] = text.split(/(?:\{\{|%\{)(\w+)\}\}?/);
+  return parts.reduce((filled, part, index) => join(filled, index % 2 === 0 ? String(values[part] ?? '') : part), start);
+}
+
+/** The blanks around a placeholder are for Latin words and figures; Chinese words need none. */
+function join(before: string, after: string): string {
+  if (/[\u4e00-\u9fff] $/.test(before) && /^[\u4e00-\u9fff]/.test(after)) return before.slice(0, -1) + after;
+  if (/[\u4e00-\u9fff]$/.test(before) && /^ [\u4e00-\u9fff]/.test(after)) return before + after.slice(1);
+  return before + after;
 }

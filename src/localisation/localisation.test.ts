@@ -53,6 +53,7 @@ describe('looking a text up', () => {
     ['the other placeholder form', 'en-US', () => I18n.t('global.fieldMinLength', { number: 8 }), 'At least 8 characters are required'],
     ['a percent sign after a value', 'en-US', () => I18n.t('global.uploadingVideoPercentage', { percent: 40 }), 'Uploading Video 40%'],
     ['a value that looks like a pattern', 'en-US', () => I18n.t('article.author', { name: '$& {{name}}' }), 'By $& {{name}}'],
+    ['a name with the blank in it', 'zh-TW', () => I18n.t('login.claimTitleFirstName', { firstName: '王 小明' }), '歡迎妳，王 小明'],
     ['Chinese while no language is known', '', () => I18n.t('article.author', { name: 'Liora' }), '作者 Liora'],
     ['the list', 'en-US', () => I18n.t('postSignUp.notifications.list').length, 5],
     ['the default for an unknown answer', 'en-US', () => I18n.t('onboarding.step1.null', { defaultValue: 'Health' }), 'Health'],

@@ -18,6 +18,7 @@ const SETTLED = 0.004;
 
 /** Where a spring of mass 1 stands on its way from 0 to 1. */
 export function springAt(seconds: number, { damping, stiffness }: Spring): number {
+  'worklet';
   const decay = damping / 2;
   const swing = Math.sqrt(Math.abs(stiffness - decay ** 2)) || 0.001;
   const [cos, sin] = stiffness > decay ** 2 ? [Math.cos, Math.sin] : [Math.cosh, Math.sinh];

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
+import { ButtonRow } from '../buttons/ButtonRow';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { TouchableScale } from '../press/TouchableScale';
 import { withAlpha } from '../theme/colorMath';
@@ -45,11 +46,10 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
       <Animated.View role="alertdialog" aria-modal aria-label={title} style={[styles.dialog, popUp]}>
         <Text style={styles.title}>{title}</Text>
         {message ? <Text style={styles.message}>{message}</Text> : null}
-        <View style={styles.buttons}>
+        <ButtonRow gap={10} style={styles.buttons}>
           {(buttons ?? defaultButtons()).map((button, index) => (
             <TouchableScale
               key={index}
-              containerStyle={styles.buttonArea}
               style={styles.button}
               onPress={() => {
                 button.onPress?.();
@@ -59,7 +59,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
               <Text style={[styles.label, { color: labelColors[button.type ?? 'default'] }]}>{button.text}</Text>
             </TouchableScale>
           ))}
-        </View>
+        </ButtonRow>
       </Animated.View>
     </Animated.View>
   );
@@ -81,8 +81,7 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: titleFont.bold, fontSize: 19, lineHeight: 26, color: colors.v2.black3 },
   message: { marginTop: 10, fontFamily: baseFont.regular, fontSize: 14, lineHeight: 22, color: colors.v2.black3 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 10, marginTop: 18 },
-  buttonArea: { flexShrink: 1 },
+  buttons: { rowGap: 0, marginTop: 18 },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
   label: { fontFamily: titleFont.semibold, fontSize: 15, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useInterfaceStore } from '../../store/modules/interface';
+import { commonStyles } from '../theme/styles/commonStyles';
 import { setAlertFunctions, type AlertProps } from './alert';
 import { CustomAlertComponent } from './CustomAlertComponent';
 import { FullScreenLoader, type LoaderProps } from './FullScreenLoader';
@@ -12,7 +14,7 @@ interface Props {
   fullScreenLoaderProps?: LoaderProps;
 }
 
-/** Draws the loader, the toasts and the alert, in this order, above the whole app. */
+/** Draws the loader, the toasts and the alert, in this order, above the whole app. Screen readers skip what they cover. */
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const [toasts, setToasts] = useState<OpenToast[]>([]);
   const openedToasts = useRef(0);
@@ -51,10 +53,16 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
 
   return (
     <DialogContext value={{ openToast, openLoader, closeLoader, closeToast, openAlert }}>
-      {children}
-      <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
-      <ToastStack toasts={toasts} closeToast={closeToast} />
+      <View aria-hidden={alert.visible || displayLoader} style={styles.app}>
+        {children}
+      </View>
+      <View aria-hidden={alert.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
+        <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
+        <ToastStack toasts={toasts} closeToast={closeToast} />
+      </View>
       <CustomAlertComponent {...alert} onClose={closeAlert} />
     </DialogContext>
   );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

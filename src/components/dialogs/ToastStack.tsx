@@ -1,8 +1,10 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, LinearTransition, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, isMWidth, viewportWidth } from '../theme/metrics';
+import { measurePinnedButton } from './pinnedButtons';
 import { Toast } from './Toast';
 import type { ToastRequest } from './useDialog';
 
@@ -12,11 +14,21 @@ const makeRoom = LinearTransition.springify().damping(30).stiffness(100).mass(1)
 const enter = SlideInDown.duration(380).easing(Easing.bezier(0.22, 1, 0.36, 1));
 const leave = SlideOutDown.duration(260).easing(Easing.bezier(0.5, 0, 0.75, 0));
 
+const COLUMN_BOTTOM = Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22);
+/** Between a toast and the button beneath it. */
+const GAP = 12;
+
 /** The open toasts, the newest at the bottom. */
 export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeToast: (id: string) => void }) {
   const { bottom } = useSafeAreaInsets();
+  const [buttonHeight, setButtonHeight] = useState(0);
+  const isEmpty = toasts.length === 0;
+  useEffect(() => {
+    if (!isEmpty) measurePinnedButton(setButtonHeight);
+  }, [isEmpty]);
+
   return (
-    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: bottom }]}>
+    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: Math.max(bottom, buttonHeight + GAP - COLUMN_BOTTOM) }]}>
       {toasts.map(({ id, toastComponent: ToastComponent = Toast, toastProps }) => (
         <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none" style={styles.toast}>
           <ToastComponent {...toastProps} close={() => closeToast(id)} />
@@ -32,7 +44,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    bottom: Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22),
+    bottom: COLUMN_BOTTOM,
     left: 0,
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -43,7 +43,7 @@ const staleQueries = () =>
 test('three quick taps send one request, and every heart of the article follows at once', async () => {
   let answer = () => {};
   const requests = startTestServer({
-    AddFavoriteArticle: () => new Promise((resolve) => (answer = () => resolve({ data: {} }))),
+    AddFavoriteArticle: () => new Promise((resolve) => (answer = () => resolve({ data: { createArticleFavorite: {} } }))),
   });
   renderHearts();
   for (let tap = 0; tap < 3; tap++) {
@@ -83,7 +83,7 @@ test.each([
 
 test('a removal that must be confirmed waits for the answer', async () => {
   useFavoritesStore.setState({ articleIds: ['first-push-up'] });
-  const requests = startTestServer({ DeleteFavoriteArticle: () => ({ data: {} }) });
+  const requests = startTestServer({ DeleteFavoriteArticle: () => ({ data: { deleteArticleFavorite: {} } }) });
   renderHearts({ confirmOnRemove: true });
   const answer = async (text: string) => {
     fireEvent.press(hearts()[0]);

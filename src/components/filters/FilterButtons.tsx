@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '../../localisation/I18n';
 import { isAndroid, isIOS } from '../../utils/os';
+import { ButtonRow } from '../buttons/ButtonRow';
 import { Gradient } from '../decoration/Gradient';
 import { Icon } from '../icons/Icon';
 import { BlurWrapper } from '../press/BlurWrapper';
@@ -33,10 +34,9 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
     >
       {isIOS ? <BlurWrapper blurAmount={10} style={filterButtonsStyles.blurView} /> : null}
       {resultsCountProps ? <ResultsCount {...resultsCountProps} /> : null}
-      <View style={filterModalStyles.bottomButtonsInnerContainer}>
+      <ButtonRow style={filterModalStyles.bottomButtonsInnerContainer}>
         <TouchableScale
           onPress={clearAllFilters}
-          containerStyle={styles.half}
           style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonClear]}
         >
           <Text numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}>
@@ -44,10 +44,8 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
           </Text>
           <Icon name="refresh" size={14} strokeWidth={2.6} color={colors.v2.purple} style={filterModalStyles.bottomButtonShape} />
         </TouchableScale>
-        <View style={filterModalStyles.bottomButtonsSpacer} />
         <TouchableScale
           onPress={onPressConfirm}
-          containerStyle={styles.half}
           style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonConfirm]}
         >
           <Gradient
@@ -60,9 +58,7 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
           </Text>
           <Icon name="check" size={14} strokeWidth={3} color={colors.white} style={filterModalStyles.bottomButtonShape} />
         </TouchableScale>
-      </View>
+      </ButtonRow>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ half: { flex: 1 } });

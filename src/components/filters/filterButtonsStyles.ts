@@ -17,8 +17,10 @@ export const filterButtonsStyles = StyleSheet.create({
     position: 'absolute',
     bottom: PANEL_BLEED,
     width: viewportWidth,
-    height: FOOTER_HEIGHT,
+    // It grows upwards where the buttons stand one above the other.
+    minHeight: FOOTER_HEIGHT,
     paddingTop: 15,
+    paddingBottom: FOOTER_HEIGHT - 75,
     paddingHorizontal: PADDING_HORIZONTAL,
     borderTopWidth: 1,
     borderTopColor: '#D9D9D9',

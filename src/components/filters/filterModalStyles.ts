@@ -92,23 +92,22 @@ export const filterModalStyles = StyleSheet.create({
   bottomButtonsInnerContainer: {
     width: '100%',
     maxWidth: CONTAINER_SIZES.L,
-    flexDirection: 'row',
     alignSelf: 'center',
   },
   bottomButton: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 18,
+    paddingVertical: 18,
+    paddingHorizontal: 12,
     borderRadius: 40,
   },
   bottomButtonClear: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.background },
   // As thick as the border of its neighbour.
   bottomButtonConfirm: { borderWidth: 1, borderColor: 'transparent' },
-  bottomButtonsSpacer: { width: 15 },
   bottomButtonLabel: { flexShrink: 1, fontFamily: titleFont.bold, fontSize: 15, textTransform: 'uppercase' },
   bottomButtonLabelClear: { color: colors.v2.purple },
   bottomButtonLabelConfirm: { color: colors.white },
   bottomButtonConfirmGradient: { top: -1, right: -1, bottom: -1, left: -1, borderRadius: 40 },
-  bottomButtonShape: { marginLeft: 15 },
+  bottomButtonShape: { marginLeft: 10 },
 });

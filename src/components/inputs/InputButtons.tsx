@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
-import { keepInputFocus } from '../../platform/keepInputFocus';
+import { keepsKeyboard } from '../../platform/keepsKeyboard';
 import { IconButton } from '../buttons/IconButton';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -16,7 +16,7 @@ interface ClearProps {
 export function ClearInputButton({ onPress, withMargin }: ClearProps) {
   return (
     <Animated.View
-      {...keepInputFocus}
+      {...keepsKeyboard}
       entering={FadeIn.duration(150)}
       exiting={FadeOut.duration(100)}
       style={[styles.place, { right: withMargin ? 43 : 10 }]}
@@ -42,7 +42,7 @@ interface RevealProps {
 
 export function RevealContentButton({ isHidden, onPress, color }: RevealProps) {
   return (
-    <Animated.View {...keepInputFocus} style={[styles.place, { right: 10 }]}>
+    <Animated.View {...keepsKeyboard} style={[styles.place, { right: 10 }]}>
       <IconButton
         testID="reveal-input"
         icon={isHidden ? 'eye-off' : 'eye'}

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
@@ -17,33 +18,36 @@ import {
 
 /** Blossoms and leaves around a calm middle, on a ground that hides the phone's picture. */
 export function FlowersDrawing({ size }: { size: number }) {
+  const ground = useId();
   return (
     <Svg width={size} height={size} viewBox="0 0 1400 1400" style={styles.drawing}>
       <Defs>
-        <LinearGradient id="ground" x1="0" y1="0" x2="0.2" y2="1">
+        <LinearGradient id={ground} x1="0" y1="0" x2="0.2" y2="1">
           <Stop offset="0" stopColor="#FBE9F0" />
           <Stop offset="0.5" stopColor="#FCF1F3" />
           <Stop offset="1" stopColor="#F8EFF9" />
         </LinearGradient>
       </Defs>
-      <Rect width={1400} height={1400} fill="url(#ground)" />
+      <Rect width={1400} height={1400} fill={`url(#${ground})`} />
       <Flowers flowers={TABLET_FLOWERS} />
     </Svg>
   );
 }
 
 export function Flowers({ flowers }: { flowers: Placed[] }) {
+  // A browser finds an id once on the page: with a fixed one the flowers fade when a page below them is hidden.
+  const id = useId();
   return (
     <>
       <Defs>
         {BLOSSOM_TONES.map(({ from, to }, tone) => (
-          <LinearGradient key={to} id={`blossom${tone}`} x1="0" y1="1" x2="0" y2="0">
+          <LinearGradient key={to} id={`${id}blossom${tone}`} x1="0" y1="1" x2="0" y2="0">
             <Stop offset="0" stopColor={to} />
             <Stop offset="1" stopColor={from} />
           </LinearGradient>
         ))}
         {LEAF_TONES.map(({ from, to }, tone) => (
-          <LinearGradient key={to} id={`leaf${tone}`} x1="0" y1="1" x2="0" y2="0">
+          <LinearGradient key={to} id={`${id}leaf${tone}`} x1="0" y1="1" x2="0" y2="0">
             <Stop offset="0" stopColor={to} />
             <Stop offset="1" stopColor={from} />
           </LinearGradient>
@@ -54,29 +58,31 @@ export function Flowers({ flowers }: { flowers: Placed[] }) {
           key={`${flower.x} ${flower.y}`}
           transform={`translate(${flower.x} ${flower.y}) rotate(${flower.turn}) scale(${flower.scale})`}
         >
-          {flower.kind === 'leaf' ? <Leaf tone={flower.tone} /> : <Blossom tone={flower.tone} />}
+          {flower.kind === 'leaf' ? <Leaf id={id} tone={flower.tone} /> : <Blossom id={id} tone={flower.tone} />}
         </G>
       ))}
     </>
   );
 }
 
-function Leaf({ tone }: Pick<Placed, 'tone'>) {
+type Drawn = Pick<Placed, 'tone'> & { id: string };
+
+function Leaf({ id, tone }: Drawn) {
   return (
     <>
-      <Path d={LEAF} fill={`url(#leaf${tone})`} />
+      <Path d={LEAF} fill={`url(#${id}leaf${tone})`} />
       <Path d={LEAF_VEINS} stroke={LEAF_TONES[tone].vein} strokeWidth={0.8} strokeLinecap="round" fill="none" />
     </>
   );
 }
 
-function Blossom({ tone }: Pick<Placed, 'tone'>) {
+function Blossom({ id, tone }: Drawn) {
   const { vein } = BLOSSOM_TONES[tone];
   return (
     <>
       {PETAL_TURNS.map((turn) => (
         <G key={turn} transform={`rotate(${turn})`}>
-          <Path d={PETAL} fill={`url(#blossom${tone})`} stroke={vein} strokeWidth={0.8} />
+          <Path d={PETAL} fill={`url(#${id}blossom${tone})`} stroke={vein} strokeWidth={0.8} />
           <Path d={PETAL_VEINS} stroke={vein} strokeWidth={1} strokeLinecap="round" fill="none" />
         </G>
       ))}

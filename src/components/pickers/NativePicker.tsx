@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { I18n } from '../../localisation/I18n';
+import { ButtonRow } from '../buttons/ButtonRow';
 import { Gradient } from '../decoration/Gradient';
 import { useDialog } from '../dialogs/useDialog';
 import { Icon } from '../icons/Icon';
@@ -69,17 +70,17 @@ export function NativePicker<Value extends string | number>({
               itemStyle={[styles.item, itemStyle]}
             />
           </View>
-          <View style={styles.buttons}>
-            <TouchableScale containerStyle={styles.half} style={[styles.button, styles.cancel]} onPress={closeModal}>
+          <ButtonRow style={styles.buttons}>
+            <TouchableScale style={[styles.button, styles.cancel]} onPress={closeModal}>
               <Text style={[styles.label, styles.cancelLabel]}>{I18n.t('global.cancel')}</Text>
               <Icon name="close" size={14} strokeWidth={3} color={colors.v2.purple} />
             </TouchableScale>
-            <TouchableScale containerStyle={styles.half} style={[styles.button, styles.confirm]} onPress={confirm}>
+            <TouchableScale style={[styles.button, styles.confirm]} onPress={confirm}>
               <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} style={styles.gradient} />
               <Text style={styles.label}>{I18n.t('global.confirm')}</Text>
               <Icon name="check" size={14} strokeWidth={3} color={colors.white} />
             </TouchableScale>
-          </View>
+          </ButtonRow>
         </View>
       </View>
     </BaseModal>
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
   content: {
     width: '100%',
     maxWidth: CONTAINER_SIZES.L,
-    height: 330,
+    minHeight: 330,
     alignItems: 'center',
     paddingTop: 28,
     paddingBottom: isIOSNotch ? iosHomeIndicatorOffset : isTablet ? 35 : 10,
@@ -107,8 +108,7 @@ const styles = StyleSheet.create({
   wheel: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
   picker: { marginHorizontal: 30, color: colors.v2.black3 },
   item: { color: 'black' },
-  buttons: { flexDirection: 'row', gap: 20, width: viewportWidth * 0.8, maxWidth: CONTAINER_SIZES.L },
-  half: { flex: 1 },
+  buttons: { width: viewportWidth * 0.8, maxWidth: CONTAINER_SIZES.L },
   button: { height: 50, flexDirection: 'row', gap: 8, borderRadius: 25, ...commonStyles.centerContent },
   cancel: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.white },
   confirm: { boxShadow: dropShadow(8, 16, colors.violetDark, 0.3) },

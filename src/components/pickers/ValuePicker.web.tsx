@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ValuePickerProps } from './ValuePicker';
 import { Wheel, WheelBand } from './Wheel.web';
@@ -6,9 +6,12 @@ import { Wheel, WheelBand } from './Wheel.web';
 export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {
   const { items, selectedValue, onValueChange, style } = props;
   return (
-    <View style={style}>
+    <View style={[styles.wheel, style]}>
       <WheelBand />
       <Wheel options={items} selected={selectedValue} onSelect={onValueChange} />
     </View>
   );
 }
+
+// In a row the wheel keeps its height, and what doesn't fit is scrolled.
+const styles = StyleSheet.create({ wheel: { flexDirection: 'row' } });

@@ -24,6 +24,7 @@ interface Props {
   tab: HeaderTabItem;
   index: number;
   tabWidth: number;
+  isSelected: boolean;
   horizontalAnimatedValue: SharedValue<number>;
   frameWidth: number;
   textStyles?: TabTextStyles;
@@ -32,7 +33,7 @@ interface Props {
 
 /** Its label turns white as the pill slides under it: a dark and a white copy cross-fade. */
 export function HeaderTab(props: Props) {
-  const { tab, index, tabWidth, horizontalAnimatedValue, frameWidth, textStyles, onPress } = props;
+  const { tab, index, tabWidth, isSelected, horizontalAnimatedValue, frameWidth, textStyles, onPress } = props;
   const whiteStyle = useAnimatedStyle(() => ({
     opacity: getWhiteLabelOpacity(horizontalAnimatedValue.get(), index, frameWidth),
   }));
@@ -43,7 +44,12 @@ export function HeaderTab(props: Props) {
   const white = [headerTabStyles.labelActive, textStyles?.white];
 
   return (
-    <TouchableScale accessibilityRole="tab" onPress={onPress} style={[headerTabStyles.tab, { width: tabWidth }]}>
+    <TouchableScale
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={[headerTabStyles.tab, { width: tabWidth }]}
+    >
       <View style={styles.row}>
         {tab.icon ? <View style={styles.icon}>{tab.icon}</View> : null}
         <View>

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 import { Flowers } from '../../components/onboarding/FlowersDrawing';
@@ -19,15 +20,16 @@ const FLOWERS = [
 
 /** Messages arrive on a phone among flowers, and a bell rings for them. */
 export function NotificationsIllustration() {
+  const id = useId();
   return (
     <Svg width={199} height={213} viewBox="0 0 199 213">
       <Defs>
-        <LinearGradient id="phoneScreen" x1="0" y1="0" x2="0.4" y2="1">
+        <LinearGradient id={`${id}screen`} x1="0" y1="0" x2="0.4" y2="1">
           <Stop offset="0" stopColor={colors.v2.purple} />
           <Stop offset="0.6" stopColor={colors.v2.purple2} />
           <Stop offset="1" stopColor="#F8C4D3" />
         </LinearGradient>
-        <LinearGradient id="bell" x1="0" y1="0" x2="0.5" y2="1">
+        <LinearGradient id={`${id}bell`} x1="0" y1="0" x2="0.5" y2="1">
           <Stop offset="0" stopColor={colors.yellow2} />
           <Stop offset="1" stopColor={colors.v2.orange} />
         </LinearGradient>
@@ -36,13 +38,13 @@ export function NotificationsIllustration() {
       <Ellipse cx={99} cy={203} rx={62} ry={6} fill={colors.v2.purple2} opacity={0.35} />
       <Flowers flowers={FLOWERS} />
       <Rect x={49} y={14} width={101} height={188} rx={20} fill={colors.v2.black3} />
-      <Rect x={54} y={19} width={91} height={178} rx={15.5} fill="url(#phoneScreen)" />
+      <Rect x={54} y={19} width={91} height={178} rx={15.5} fill={`url(#${id}screen)`} />
       <Rect x={86} y={24} width={27} height={6} rx={3} fill={colors.v2.black3} />
       <Rect x={82} y={189} width={35} height={3} rx={1.5} fill={colors.white} opacity={0.8} />
       <Message y={70} x={22} color={colors.v2.purple} mark={DUMBBELL} isOutline />
       <Message y={108} x={38} color={colors.red} mark={HEART} />
       <Message y={146} x={26} color={colors.v2.lightBlue2} mark={SPEECH} />
-      <Bell />
+      <Bell fill={`url(#${id}bell)`} />
     </Svg>
   );
 }
@@ -74,7 +76,7 @@ function Message({ x, y, color, mark, isOutline = false }: MessageProps) {
   );
 }
 
-function Bell() {
+function Bell({ fill }: { fill: string }) {
   return (
     <G transform="translate(151 42) rotate(14)">
       <Path
@@ -87,7 +89,7 @@ function Bell() {
       <Circle cy={20} r={6.5} fill={colors.red} />
       <Path
         d="M0-27a4 4 0 0 1 4 4v1.500C12-19.5 17-13 17-4.500V5l5 8a3 3 0 0 1-2.5 4.500h-39A3 3 0 0 1-22 13l5-8v-9.500C-17-13-12-19.5-4-21.500V-23a4 4 0 0 1 4-4Z"
-        fill="url(#bell)"
+        fill={fill}
       />
       <Path d="M-10-3c0-5 2.5-9 6.5-10.5" stroke={colors.white} strokeOpacity={0.75} strokeWidth={3.2} strokeLinecap="round" fill="none" />
     </G>

@@ -12,6 +12,7 @@ import {
   CONTAINER_SIZES,
   getValueByHeightBreakPoints,
   iosHomeIndicatorOffset,
+  isLHeight,
   isXLWidth,
 } from '../../../components/theme/metrics';
 import { pageTransition } from '../InputsContainer';
@@ -23,21 +24,25 @@ interface Props {
   children: ReactNode;
   submitButtonProps: ComponentProps<typeof AuthWithEmailSubmitButton>;
   hideSubmitButton?: boolean;
+  /** The content is long: on a small phone it takes the picture's place. */
+  isLong?: boolean;
 }
 
 /** The trainer greets, the fields follow, the button waits at the foot of the page. */
-export function AuthWithEmailLayout({ title, subtitle, children, submitButtonProps, hideSubmitButton }: Props) {
+export function AuthWithEmailLayout({ title, subtitle, children, submitButtonProps, hideSubmitButton, isLong }: Props) {
   return (
     <Animated.View layout={pageTransition} style={styles.page}>
       <View style={styles.column}>
         <AboveKeyboard gap={16}>
-          <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
-            <FadeInImage
-              source={require('../../../static/login/trainer.webp') as number}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-          </Animated.View>
+          {isLong && !isLHeight ? null : (
+            <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
+              <FadeInImage
+                source={require('../../../static/login/trainer.webp') as number}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+            </Animated.View>
+          )}
           <Animated.View style={slideIntoView({ delay: 150 })}>
             <Text role="heading" style={styles.title}>
               {title}

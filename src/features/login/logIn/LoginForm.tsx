@@ -64,6 +64,7 @@ export function LoginForm() {
         <AuthWithEmailLayout
           {...getTexts(step, firstName)}
           hideSubmitButton={step === 'social'}
+          isLong={step === 'social'}
           submitButtonProps={{
             text: step === 'email' ? I18n.t('login.continue') : I18n.t('login.loginButton'),
             onSubmit: pressSubmit,

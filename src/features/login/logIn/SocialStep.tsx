@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     marginTop: isLHeight ? 20 : 10,
-    paddingVertical: 30,
+    paddingVertical: isLHeight ? 30 : 20,
     paddingHorizontal: 20,
     borderRadius: 20,
     backgroundColor: colors.v2.lightPink2,
@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   network: { fontFamily: baseFont.bold },
   help: { justifyContent: 'center', minHeight: 44, marginBottom: -12 },
   helpLabel: { fontFamily: baseFont.bold, fontSize: 12, textDecorationLine: 'underline', color: colors.v2.purple },
-  button: { marginTop: 44, marginBottom: 44 + (iosHomeIndicatorOffset > 0 ? 20 : 0) },
+  button: { marginTop: isLHeight ? 44 : 24, marginBottom: 44 + (iosHomeIndicatorOffset > 0 ? 20 : 0) },
 });

@@ -23,7 +23,8 @@ const REST = { mass: 1, damping: 22, stiffness: 170 };
 export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) {
   // A tablet shows so many neighbours that six cards don't fill the loop.
   const cards = isTablet ? [...testimonials, ...testimonials] : testimonials;
-  const shift = (imageWidth / 380) * CONTENT_WIDTH;
+  // On a narrow phone the neighbours keep clear of the picture in the middle.
+  const shift = Math.max((imageWidth / 380) * CONTENT_WIDTH, 0.9 * imageWidth + 8);
 
   const position = useSharedValue(0);
   const start = useSharedValue(0);
@@ -63,7 +64,9 @@ export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) 
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={`${name}: ${comment}`}
-        accessibilityValue={{ min: 1, max: testimonials.length, now: spoken + 1 }}
+        aria-valuemin={1}
+        aria-valuemax={testimonials.length}
+        aria-valuenow={spoken + 1}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
         style={[styles.loop, { height }]}
