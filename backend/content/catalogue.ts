@@ -33,7 +33,7 @@ export const trainers: Trainer[] = [
   },
   // Classes that the whole team gives.
   {
-    slug: 'veza', firstName: 'Veza', lastName: 'Team', primaryColor: '#E4577E',
+    slug: 'veza', firstName: 'Veza', lastName: 'Team',
     picture: 'trainer-veza', portrait: 'trainer-veza-portrait',
   },
 ];
@@ -44,6 +44,7 @@ export const equipment: Equipment[] = [
   { slug: 'loop-band', name: { en: 'Loop band', zh: '環狀彈力帶' }, home: true, image: 'equipment-loop-band' },
   { slug: 'chair', name: { en: 'Chair', zh: '椅子' }, home: true, image: 'equipment-chair' },
   { slug: 'yoga-block', name: { en: 'Yoga block', zh: '瑜伽磚' }, home: true, image: 'equipment-yoga-block' },
+  { slug: 'ankle-weights', name: { en: 'Ankle weights', zh: '腳踝沙袋' }, home: true },
   { slug: 'bench', name: { en: 'Bench', zh: '訓練椅' }, home: false, image: 'equipment-bench' },
   { slug: 'barbell', name: { en: 'Barbell', zh: '槓鈴' }, home: false, image: 'equipment-barbell' },
   { slug: 'leg-press-machine', name: { en: 'Leg press', zh: '腿推機' }, home: false, image: 'equipment-leg-press-machine' },

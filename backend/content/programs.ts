@@ -1,3 +1,4 @@
+import { plans } from './programs/plans';
 import type { Program } from './types';
 
 export const programs: Program[] = [
@@ -133,6 +134,7 @@ export const programs: Program[] = [
     matches: [{ equipment: ['FULL_GYM'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['LONG'] }],
     createdAt: '2025-04-23T08:00:00.000Z',
   },
+  ...plans,
   {
     slug: 'ten-bright-days', type: 'CHALLENGE', level: 1, minDays: 7, maxDays: 7, minDuration: 8, maxDuration: 13, gym: false, home: true, activeUsers: 1286,
     title: { en: 'Ten Bright Days', zh: '閃亮十天' },

@@ -12,7 +12,7 @@ export type Trainer = {
   firstName: string;
   lastName: string;
   /** Accent of her programmes' screens. */
-  primaryColor: string;
+  primaryColor?: string;
   /** Round portrait. */
   picture: MediaSlug;
   /** Half-length figure on a transparent ground. */
@@ -24,7 +24,7 @@ export type Equipment = {
   name: Text;
   /** Something people keep at home. */
   home: boolean;
-  image: MediaSlug;
+  image?: MediaSlug;
 };
 
 export type MuscleSlug =

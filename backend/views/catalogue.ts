@@ -14,7 +14,7 @@ export const trainerView = (context: Context, trainer: Trainer) => ({
 export const equipmentView = (context: Context, item: Equipment) => ({
   id: item.slug,
   home: item.home,
-  image: picture(context, item.image),
+  image: item.image ? picture(context, item.image) : null,
   translations: { name: item.name[context.language] },
 });
 

@@ -45,9 +45,10 @@ export const livingRoom = (tone: Tone, seed: string): Place => (line, size = CAR
   const { width } = size;
   const near = swapped ? width - 300 : 90;
   const far = swapped ? 110 : width - 250;
-  const arts = moved(place.picture(96, 124, Math.floor(random() * 3)), far, line - 330) + moved(place.picture(78, 96, Math.floor(random() * 3)), far + 126, line - 304);
-  const seat = random() > 0.45 ? moved(place.sofa(lit(second, 0.35)), far + 100, line + 8, 0.92) : moved(place.shelf(180, 290, seed), far + 10, line + 8);
-  return shell(tone, line, size, place.window(near, line - 350, 200, 235, hour, hour === 'day' ? place.cloud(110, 84, 0.7) : '', random() > 0.5) + arts) + seat + potted(seed, tone, line, swapped ? width - 60 : 64, 1.2) + place.rug(width / 2, line + 72, 280, lit(bright, 0.7));
+  const hasSofa = random() > 0.45;
+  const arts = hasSofa && moved(place.picture(96, 124, Math.floor(random() * 3)), far, line - 330) + moved(place.picture(78, 96, Math.floor(random() * 3)), far + 126, line - 304);
+  const seat = hasSofa ? moved(place.sofa(lit(second, 0.35)), far + 100, line + 8, 0.92) : moved(place.shelf(180, 290, seed), far + 10, line + 8);
+  return shell(tone, line, size, place.window(near, line - 350, 200, 235, hour, hour === 'day' ? place.cloud(110, 84, 0.7) : '', random() > 0.5) + (arts || '')) + seat + potted(seed, tone, line, swapped ? width - 60 : 64, 1.2) + place.rug(width / 2, line + 72, 280, lit(bright, 0.7));
 };
 
 /** High windows above the roofs of a town. */
@@ -134,7 +135,9 @@ export const rainyDay = (tone: Tone, seed: string): Place => (line, size = CARD)
 /** The corner of a gym: a rack, plates on the wall, a mirror. */
 export const gymCorner = (tone: Tone, seed: string): Place => (line, size = CARD) => {
   const { width } = size;
-  const plates = [0, 1, 2, 3].map((i) => moved(place.plate(46 - i * 5, ['#f5727d', '#ffcc5c', '#9963f2', '#5ebadd'][i]), width - 300 + (i % 2) * 120, line - 330 + Math.floor(i / 2) * 112)).join('');
+  // In a tall picture the plates hang in a row above the mirror.
+  const hook = (i: number): Point => (width < 700 ? [80 + i * ((width - 160) / 3), line - 470] : [width - 300 + (i % 2) * 120, line - 330 + Math.floor(i / 2) * 112]);
+  const plates = [0, 1, 2, 3].map((i) => moved(place.plate(46 - i * 5, ['#f5727d', '#ffcc5c', '#9963f2', '#5ebadd'][i]), ...hook(i))).join('');
   const lights = isDark(tone) ? [0, 1, 2].map((i) => place.glow([160 + (i * (width - 200)) / 2, 0], 210, '#d6c2ff', 0.4)).join('') : '';
   return shell(tone, line, size, lights + moved(things.mirror(360, 250), 60, line - 320) + plates) + moved(place.rack(270), 60, line + 8, 0.95) + potted(seed, tone, line, width - 90, 1.2) + solid(roundedBox(width / 2 - 260, line + 40, 520, 46, 20), lit(tones[tone].floor, 0.14), 0.6);
 };

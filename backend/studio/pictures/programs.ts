@@ -2,7 +2,9 @@ import * as props from '../props';
 import * as place from '../scenery';
 import { box, disc, fill, lit, moved, oval, roundedBox, shaded, solid, stroke } from '../shapes';
 import type { Pose } from '../skeleton';
+import type { Name } from '../cast';
 import { figure, type Picture, placing, posed } from './picture';
+import { balcony, beach, danceStudio, forest, gymCorner, lake, livingRoom, loft, type Place, rainyDay, shapes } from './places';
 import * as things from './things';
 
 const W = 720;
@@ -61,6 +63,34 @@ const scenes: Record<string, () => string> = {
     posed({ hip: [0, 209], torso: 4, head: 12, arm: { angles: [14, 110] }, farArm: { angles: [-4, 12] }, leg: { foot: [22, 0, 0] } }, 'sofia', 500, FLOOR + 20, 1.55, { flip: true }) +
     moved(oval([4, 30], 60, 8, '#4a1d52', 'opacity="0.08"') + solid('M-66 -22L0 -8L66 -22V20L0 36L-66 20Z', '#9963f2', 1) + fill('M-60 -28L0 -14V28L-60 14Z', '#ffffff') + fill('M60 -28L0 -14V28L60 14Z', '#f6f0ff') + stroke('M-48 -14L-12 -6M-48 -3L-12 5M-48 8L-22 14M12 -6L48 -14M12 5L36 0', '#b7a2f2', 3.4) + stroke('M14 16L22 21L38 4', '#f5727d', 5), 358, FLOOR + 20 - 392),
 };
+
+/** Programmes that are put together from a place and a pose. The place is drawn larger, as the picture is tall. */
+const scenery: Record<string, { who: Name; pose: string; behind: Place; mood?: 'smile' | 'grin' | 'calm' }> = {
+  'ten-a-day': { who: 'mei', pose: 'side-reach', behind: shapes('sun', 'rings', 'ten a day'), mood: 'grin' },
+  'glute-story': { who: 'ruby', pose: 'sumo-squat', behind: shapes('peach', 'arch', 'glute story') },
+  'dumbbell-diary': { who: 'yuna', pose: 'biceps-curl', behind: livingRoom('lilac', 'diary') },
+  'finding-yourself-again': { who: 'noor', pose: 'seated-breath', behind: livingRoom('peach', 'again'), mood: 'calm' },
+  'pilates-course': { who: 'lian', pose: 'single-leg-deadlift', behind: danceStudio('mint', 'pilates course') },
+  'four-weeks-of-yoga': { who: 'lian', pose: 'tree-pose', behind: lake('evening', 'four weeks'), mood: 'calm' },
+  burn: { who: 'zoe', pose: 'boxing', behind: balcony('night', 'burn') },
+  'first-barbell': { who: 'tara', pose: 'goblet-squat', behind: gymCorner('peach', 'first') },
+  'shoulders-first': { who: 'sofia', pose: 'lateral-raise', behind: gymCorner('sky', 'shoulders') },
+  'summit-legs': { who: 'zoe', pose: 'reverse-lunge', behind: lake('morning', 'summit') },
+  'core-school': { who: 'lian', pose: 'russian-twist', behind: shapes('mint', 'moon', 'school') },
+  'run-and-lift': { who: 'amara', pose: 'high-knees', behind: forest('run and lift') },
+  'night-shift': { who: 'nadia', pose: 'side-bend', behind: loft('night', 'shift'), mood: 'calm' },
+  'strong-at-fifty': { who: 'margot', pose: 'biceps-curl', behind: livingRoom('sage', 'fifty') },
+  'heavy-winter': { who: 'greta', pose: 'romanian-deadlift', behind: gymCorner('night', 'winter') },
+  'travel-light': { who: 'zuri', pose: 'warrior-two', behind: beach('day', 'travel') },
+  'one-band': { who: 'ines', pose: 'banded-side-step', behind: shapes('rose', 'waves', 'one band') },
+  'back-in-september': { who: 'amara', pose: 'step-touch', behind: rainyDay('sky', 'september'), mood: 'grin' },
+};
+const LARGER = 1.25;
+for (const [name, { who, pose, behind, mood }] of Object.entries(scenery)) {
+  scenes[name] = () =>
+    moved(behind(LINE / LARGER, { width: W / LARGER, height: H / LARGER }), 0, 0, LARGER) + figure({ ...placing(pose, { x: W / 2, top: 0, width: 600, height: 640, largest: 1.6 }), floor: FLOOR }, who, { mood });
+}
+
 const blob4 = (x: number, y: number) => roundedBox(x - 8, y - 8, 16, 16, 7);
 
 export const programPictures: Picture[] = Object.entries(scenes).map(([name, draw]) => ({ slug: `program-${name}`, width: W, height: H, draw }));
