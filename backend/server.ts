@@ -18,7 +18,7 @@ import { serveApp } from './http/serveApp';
 import { pathInside, serveFile } from './http/serveFile';
 import { serveUpload } from './http/serveUpload';
 import { MediaLibrary } from './mediaLibrary';
-import { seed } from './seed';
+import { seed } from './seed/seed';
 import { answerFeatureFlags, answerService } from './services';
 
 export type BackendOptions = {

@@ -7,6 +7,8 @@ import { formatError } from '../graphql/errors';
 import { joinOperations, readSchema, run } from '../graphql/run';
 import { coachingOperations } from '../operations/coaching';
 import { favouriteOperations } from '../operations/favourites';
+import { foodJournalOperations } from '../operations/foodJournals';
+import { healthOperations } from '../operations/health';
 import { pictureOperations } from '../operations/pictures';
 import { programOperations } from '../operations/programs';
 import { readingOperations } from '../operations/reading';
@@ -23,6 +25,8 @@ const schema = readSchema();
 const root = joinOperations(schema, [
   coachingOperations,
   favouriteOperations,
+  foodJournalOperations,
+  healthOperations,
   pictureOperations,
   programOperations,
   readingOperations,

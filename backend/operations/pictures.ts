@@ -7,6 +7,7 @@ import type {
   ProgressPictureOrderByType,
   UpdateMeasurementHistoryInput,
 } from '../../src/definitions/graphql/generated';
+import { dayOf } from '../days';
 import type { Context, MemberContext } from '../graphql/context';
 import { Refusal } from '../graphql/errors';
 import { isWithin, page, sorted, type Find } from '../graphql/lists';
@@ -30,9 +31,6 @@ export const measurementView = (context: Context, measurement: Measurement) => (
     picture: uploadView(context, uploadId),
   })),
 });
-
-/** The texts carry the member's wall clock: the day is what is written. */
-export const dayOf = (date: string) => date.slice(0, 10);
 
 function requireFreeDay(context: MemberContext, date: string, own?: Measurement) {
   const taken = context.data.measurements

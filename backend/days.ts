@@ -1,0 +1,11 @@
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The texts carry the member's wall clock: the day is what is written. */
+export const dayOf = (date: string) => date.slice(0, 10);
+
+/** The seven days of the week that a date lies in, Monday first. */
+export function weekOf(date: string): string[] {
+  const day = new Date(`${dayOf(date)}T00:00:00.000Z`);
+  const monday = day.getTime() - ((day.getUTCDay() + 6) % 7) * DAY;
+  return Array.from({ length: 7 }, (_, index) => new Date(monday + index * DAY).toISOString());
+}

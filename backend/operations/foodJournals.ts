@@ -1,0 +1,81 @@
+import type {
+  CreateFoodJournalInput,
+  FoodJournalsInput,
+  PaginatedFoodJournalsInput,
+  UpdateFoodJournalInput,
+} from '../../src/definitions/graphql/generated';
+import { dayOf, weekOf } from '../days';
+import type { MemberContext } from '../graphql/context';
+import { isWithin, page, sorted } from '../graphql/lists';
+import type { Arrived, Operations } from '../graphql/operations';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
+import { changedPictures, inListOrder } from '../placedPictures';
+import { removePictures } from '../uploads';
+import { foodJournalView } from '../views/coaching';
+
+const TWO_DAYS = 2 * 24 * 60 * 60 * 1000;
+
+export function foodJournals(context: MemberContext, minDate?: string | null, maxDate?: string | null) {
+  return context.data.foodJournals
+    .filter(ownedBy(context))
+    .filter(({ date }) => isWithin(date, minDate, maxDate))
+    .sort((a, b) => a.date.localeCompare(b.date));
+}
+
+export const foodJournalOperations: Operations = {
+  members: {
+    foodJournal: ({ id }: { id: string }, context) =>
+      foodJournalView(context, findOwn(context, context.data.foodJournals, id, 'food journal')),
+
+    foodJournals: ({ input }: { input: Arrived<FoodJournalsInput> }, context) =>
+      foodJournals(context, input.minDate, input.maxDate).map((journal) => foodJournalView(context, journal)),
+
+    paginatedFoodJournals({ query }: { query: Arrived<PaginatedFoodJournalsInput> }, context) {
+      const order = query.orderBy ? [{ property: 'date' as const, order: query.orderBy }] : null;
+      const list = sorted(foodJournals(context, query.minDate, query.maxDate), order, { date: ({ date }) => date });
+      return page(list.map((journal) => foodJournalView(context, journal)), query);
+    },
+
+    createFoodJournal({ foodJournal }: { foodJournal: Arrived<CreateFoodJournalInput> }, context) {
+      const { date, note = null, pictures } = foodJournal;
+      const journal = addRecord(context.data.foodJournals, context.account.id, {
+        date,
+        note,
+        pictures: changedPictures(context, [], inListOrder(pictures ?? [])),
+        updatedAt: new Date().toISOString(),
+      });
+      return foodJournalView(context, journal);
+    },
+
+    updateFoodJournal({ foodJournal }: { foodJournal: Arrived<UpdateFoodJournalInput> }, context) {
+      const { id, date, note, pictures } = foodJournal;
+      const journal = findOwn(context, context.data.foodJournals, id, 'food journal');
+      if (date) journal.date = date;
+      if (note !== undefined) journal.note = note;
+      if (pictures) {
+        const wanted = pictures.map(({ picturePosition, ...picture }) => ({ ...picture, position: picturePosition }));
+        journal.pictures = changedPictures(context, journal.pictures, wanted);
+      }
+      journal.updatedAt = new Date().toISOString();
+      return foodJournalView(context, journal);
+    },
+
+    deleteFoodJournal({ id }: { id: string }, context) {
+      const journal = findOwn(context, context.data.foodJournals, id, 'food journal');
+      const view = foodJournalView(context, journal);
+      context.data.foodJournals = context.data.foodJournals.filter((other) => other !== journal);
+      removePictures(context.backend, journal.pictures);
+      return view;
+    },
+
+    /** The days of the week with comments that she has not read. */
+    foodJournalNotificationsForWeek({ date }: { date: string }, context) {
+      return weekOf(date).flatMap((day) => {
+        const ids = foodJournals(context).filter((journal) => dayOf(journal.date) === dayOf(day)).map(({ id }) => id);
+        const unread = context.data.coachFeedbacks.filter(({ sourceId, read }) => ids.includes(sourceId) && !read);
+        const isStale = unread.some(({ createdAt }) => Date.now() - new Date(createdAt).getTime() > TWO_DAYS);
+        return unread.length ? [{ date: day, count: unread.length, hasStaleNotifications: isStale }] : [];
+      });
+    },
+  },
+};

@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+
+import type { MediaSlug, SeededCoaching } from '../content/types';
+import { addRecord } from '../ownRecords';
+import type { Account, CoachFeedback, Data, PlacedPicture } from '../records';
+import { expectUpload } from '../uploads';
+import { past, wallClock } from './past';
+
+export const placePictures = (data: Data, account: Account, media: (MediaSlug | null)[], contentType: string | null = null): PlacedPicture[] =>
+  media.flatMap((sample, position) =>
+    sample ? [{ id: randomUUID(), position, uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id }] : [],
+  );
+
+export function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
+  const coach = data.accounts.find(({ email }) => email === coaching.coach);
+  if (!coach) throw new Error(`There is no coach ${coaching.coach}.`);
+  account.coaching = {
+    coachAccountId: coach.id,
+    programStartDate: wallClock(coaching.startedDaysAgo),
+    clientType: coaching.clientType,
+    goals: coaching.goals,
+  };
+  const typedDays = coaching.checkIns.filter(({ typedSteps }) => typedSteps).map(({ daysAgo }) => daysAgo);
+  for (const { daysAgo, ...values } of coaching.days) {
+    data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: typedDays.includes(daysAgo) });
+  }
+  const place = (media: MediaSlug[] = [], contentType: string | null = null) => placePictures(data, account, media, contentType);
+  const answer = (daysAgo: number, feedback: Pick<CoachFeedback, 'sourceId' | 'type' | 'note' | 'film' | 'pictures' | 'read'>) => {
+    const answeredAt = past(Math.max(daysAgo, 0), '21:30').toISOString();
+    addRecord(data.coachFeedbacks, account.id, { createdAt: answeredAt, updatedAt: answeredAt, status: 'checked', ...feedback });
+  };
+
+  const waiting = (count: number): PlacedPicture[] =>
+    Array.from({ length: count }, (_, position) => ({ id: randomUUID(), position, uploadId: expectUpload(data, account.id).id }));
+
+  for (const { week, daysAgo, tasks, pictures, ...note } of coaching.notes) {
+    const content = { ...note, weekNumber: week, date: wallClock(daysAgo), pictures: place(pictures) };
+    const { id: coachingNoteId } = addRecord(data.coachingNotes, account.id, content);
+    for (const { exercise, notes, sent } of tasks) {
+      const clip = `exercise-${exercise}`;
+      const submission = sent ? { id: randomUUID(), notes: sent.notes, videos: place([clip], 'video/webm') } : null;
+      addRecord(data.exerciseFormTasks, account.id, { coachingNoteId, exerciseId: exercise, notes, submission });
+      if (!sent?.coachNote || !submission) continue;
+      const feedback = { sourceId: submission.id, note: sent.coachNote, film: `${clip}-full`, read: sent.isRead ?? false };
+      answer(daysAgo - 2, { type: 'EXERCISE_FORM_TASK_COMMENT', ...feedback });
+    }
+  }
+  for (const { daysAgo, time, note, pictures, isStuck, coachNote, coachPictures, isRead = false } of coaching.journal) {
+    const date = wallClock(daysAgo, time);
+    const { id } = addRecord(data.foodJournals, account.id, { date, note, pictures: isStuck ? waiting(pictures.length) : place(pictures), updatedAt: date });
+    if (!coachNote) continue;
+    answer(daysAgo, { type: 'FOOD_JOURNAL_COMMENT', sourceId: id, note: coachNote, pictures: place(coachPictures), read: isRead });
+  }
+  for (const { daysAgo, diet, hunger, sleep, mood, note = null, pictures, bloated = [], asleep } of coaching.checkIns) {
+    const date = wallClock(daysAgo, '21:00');
+    addRecord(data.checkIns, account.id, {
+      date,
+      dietRating: diet,
+      hungerRating: hunger,
+      sleepRating: sleep,
+      stressRating: mood,
+      hadBloating: bloated.length > 0,
+      bloatingValues: bloated,
+      hadBowelMovement: true,
+      isDiarrhea: false,
+      sleepStartDate: asleep ? wallClock(daysAgo + 1, asleep.from) : null,
+      sleepEndDate: asleep ? wallClock(daysAgo, asleep.to) : null,
+      note,
+      // Their places tell the order, not the list.
+      pictures: place(pictures).reverse(),
+      updatedAt: date,
+    });
+  }
+}

@@ -1,0 +1,103 @@
+import { accounts, developmentPassword } from '../content/accounts';
+import { programs } from '../content/programs';
+import type { SeededAccount } from '../content/types';
+import { newAccount } from '../newAccount';
+import { addRecord } from '../ownRecords';
+import { firstSeasons } from '../programCatalogue';
+import type { Account, Data } from '../records';
+import { fingerprint, hashPassword, newToken } from '../secrets';
+import { expectUpload } from '../uploads';
+import { addCoaching, placePictures } from './coaching';
+import { DAY, past, wallClock } from './past';
+import { addTraining } from './training';
+
+function addPast(data: Data, account: Account, seeded: SeededAccount) {
+  addTraining(data, account, seeded);
+
+  const { workouts = [], articles = [], recipes = [] } = seeded.favourites ?? {};
+  const favourites = [
+    ...workouts.map((itemId) => ({ kind: 'workout' as const, itemId })),
+    ...articles.map((itemId) => ({ kind: 'article' as const, itemId })),
+    ...recipes.map((itemId) => ({ kind: 'recipe' as const, itemId })),
+  ];
+  favourites.forEach((favourite, index) => {
+    const createdAt = new Date(Date.now() - (favourites.length - index) * 60 * 1000).toISOString();
+    data.favourites.push({ accountId: account.id, createdAt, ...favourite });
+  });
+
+  for (const { daysAgo, weight = null, waistline = null, period = false, notes = null, pictures = [] } of seeded.measurements ?? []) {
+    const date = wallClock(daysAgo);
+    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures: placePictures(data, account, pictures), updatedAt: date });
+  }
+  for (const { daysAgo, time, image } of seeded.progressPictures ?? []) {
+    const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: image });
+    addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: past(daysAgo, time).toISOString() });
+  }
+  for (const { daysAgo, images } of seeded.collages ?? []) {
+    const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: images.join('+'), contentType: 'image/svg+xml' });
+    addRecord(data.collages, account.id, { uploadId: upload.id, createdAt: past(daysAgo).toISOString() });
+  }
+  if (seeded.coaching) addCoaching(data, account, seeded.coaching);
+}
+
+/** What the backend knows on its first day. */
+export async function seed(): Promise<Data> {
+  const now = new Date().toISOString();
+  const passwordHash = await hashPassword(developmentPassword);
+  const data: Data = {
+    seededAt: now,
+    seededFrom: fingerprint(JSON.stringify([accounts, programs])),
+    challengeSeasons: firstSeasons(),
+    challengesPaused: false,
+    chatSecret: newToken(),
+    accounts: accounts.map((account) =>
+      newAccount({
+        email: account.email,
+        firstName: account.firstName,
+        lastName: account.lastName ?? null,
+        birthDate: account.birthDate ? new Date(account.birthDate).toISOString() : null,
+        role: account.role ?? 'USER',
+        methods: [...account.methods],
+        passwordHash: account.methods.includes('EMAIL') ? passwordHash : null,
+        pinCode: account.pinCode ?? null,
+        portrait: account.portrait ?? null,
+        coachDetails: account.coachDetails ?? null,
+        activeProgramId: account.activeProgram ?? null,
+        onboardingMatchingAnswers: account.onboardingAnswers ? JSON.stringify(account.onboardingAnswers) : null,
+        shouldDisplayOnboarding: account.shouldDisplayOnboarding ?? false,
+        registrationSource: account.registrationSource ?? 'app',
+        webFunnelAnalytics: account.webFunnelAnalytics ? JSON.stringify(account.webFunnelAnalytics) : null,
+        createdAt: new Date(Date.now() - account.createdDaysAgo * DAY).toISOString(),
+        settings: { locale: account.locale, unitSystem: 'METRIC', measurementUnits: 'METRIC', profilePictureUsageAllowed: account.profilePictureUsageAllowed ?? null },
+      }),
+    ),
+    sessions: [],
+    mailTokens: [],
+    pushTokens: [],
+    favourites: [],
+    workoutHistories: [],
+    restDayHistories: [],
+    workoutSurveys: [],
+    swappedExercises: [],
+    programProgressions: [],
+    weekProgressions: [],
+    programCompletions: [],
+    joinedPrograms: [],
+    uploads: [],
+    progressPictures: [],
+    collages: [],
+    measurements: [],
+    healthMetrics: [],
+    foodJournals: [],
+    checkIns: [],
+    coachingNotes: [],
+    exerciseFormTasks: [],
+    coachFeedbacks: [],
+    banner: null,
+    metadata: {},
+    remoteConfig: {},
+    featureFlags: { 'october-2024-coaching-dashboard': { defaultValue: true } },
+  };
+  accounts.forEach((seeded, index) => addPast(data, data.accounts[index], seeded));
+  return data;
+}

@@ -1,0 +1,119 @@
+import { randomUUID } from 'node:crypto';
+
+import type { PastWorkout, Program, SeededAccount, Slot } from '../content/types';
+import { findWorkout, shownDuration, slotId, weekId } from '../library';
+import { addRecord } from '../ownRecords';
+import { currentChallenge, findProgram } from '../programCatalogue';
+import { completionPercentage, startProgram, startWeek } from '../progress';
+import type { Account, Data, ExerciseHistory } from '../records';
+import { DAY, past } from './past';
+
+/** Her first weight grows to today's, in steps of half a kilogram. */
+function weightAt({ weights }: SeededAccount, exercise: string, progress: number): number {
+  const range = weights?.[exercise];
+  return range ? Math.round((range.from + (range.to - range.from) * progress) * 2) / 2 : 0;
+}
+
+function exerciseHistories(seeded: SeededAccount, workoutId: string, progress: number, at: string): ExerciseHistory[] {
+  const workout = findWorkout(workoutId);
+  const setHistories = (slot: Slot) =>
+    slot.sets.map(({ reps }, position) => ({
+      id: randomUUID(),
+      position,
+      scored: reps,
+      weight: weightAt(seeded, slot.exercise, progress),
+      createdAt: at,
+      updatedAt: at,
+    }));
+  return [...workout.circuits]
+    .sort((a, b) => a.position - b.position)
+    .flatMap((circuit) => circuit.slots.map((slot) => ({ slot, id: slotId(workout, circuit, slot) })))
+    .map(({ slot, id }, position) => ({
+      id: randomUUID(),
+      position,
+      type: slot.type,
+      circuitExercisesId: id,
+      exerciseId: slot.exercise,
+      setHistories: setHistories(slot),
+    }));
+}
+
+function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: PastWorkout, date = past(done.daysAgo, done.time)) {
+  const createdAt = date.toISOString();
+  const progress = 1 - done.daysAgo / seeded.createdDaysAgo;
+  const exercises = exerciseHistories(seeded, done.workout, progress, createdAt);
+  const day = done.programDay;
+  const program = day && findProgram({ data, account }, day.program);
+  const week = program && weekId(program, day.week);
+  const repetitions = exercises.filter(({ type }) => type === 'REPS').flatMap(({ setHistories }) => setHistories);
+  const history = addRecord(data.workoutHistories, account.id, {
+    createdAt,
+    idempotencyKey: null,
+    workoutId: done.workout,
+    position: day?.day ?? 0,
+    // Nobody stops at a full minute.
+    duration: done.minutes * 60 + ((done.daysAgo * 17) % 60),
+    totalReps: repetitions.reduce((sum, { scored }) => sum + scored, 0),
+    weekProgressionId: program && week ? startWeek(data, account.id, program, week).id : null,
+    exerciseHistories: exercises,
+  });
+  if (program && week) startProgram(data, account.id, program).currentProgramWeekId = week;
+  if (done.survey) {
+    addRecord(data.workoutSurveys, account.id, {
+      createdAt,
+      updatedAt: createdAt,
+      workoutId: done.workout,
+      workoutHistoryId: history.id,
+      programId: program?.slug ?? null,
+      exertionRating: done.survey.exertion,
+      workoutRating: done.survey.rating,
+      from: null,
+    });
+  }
+}
+
+const EVENINGS = ['18:40', '19:05', '18:52', '07:10', '12:35'];
+
+/** Every workout of the weeks on its day; the last day of the last week lies `endedDaysAgo`. */
+const workoutsOfWeeks = (program: Program, { weeks, endedDaysAgo }: { weeks: number; endedDaysAgo: number }): PastWorkout[] =>
+  program.weeks.slice(0, weeks).flatMap((days, week) =>
+    days.flatMap((workout, day): PastWorkout[] => {
+      if (workout === 'REST') return [];
+      const count = week * days.length + day;
+      return [{
+        workout,
+        daysAgo: endedDaysAgo + weeks * days.length - 1 - count,
+        time: EVENINGS[count % EVENINGS.length],
+        minutes: shownDuration(findWorkout(workout)) + (count % 3) - 1,
+        programDay: { program: program.slug, week, day },
+        // She doesn't always say how it was.
+        ...(count % 4 !== 3 && { survey: { exertion: ([-1, 0, 1] as const)[count % 3], rating: ([4, 5, 3] as const)[count % 3] } }),
+      }];
+    }),
+  );
+
+/** She joined the present challenge and did the workouts of its first days, each at a quarter past seven in Taipei. */
+function joinChallenge(data: Data, account: Account, seeded: SeededAccount, days: number) {
+  const challenge = currentChallenge(data);
+  if (!challenge) return;
+  data.joinedPrograms.push({ accountId: account.id, programId: challenge.slug, createdAt: challenge.startDate });
+  challenge.weeks[0].slice(0, days).forEach((workout, day) => {
+    if (workout === 'REST') return;
+    const date = new Date(new Date(challenge.startDate).getTime() + day * DAY + 7.25 * 60 * 60 * 1000);
+    addWorkout(data, account, seeded, { workout, daysAgo: 0, time: '', minutes: shownDuration(findWorkout(workout)) }, date);
+  });
+}
+
+/** Her programmes, workouts and challenge, the earliest first. */
+export function addTraining(data: Data, account: Account, seeded: SeededAccount) {
+  const program = seeded.activeProgram && findProgram({ data, account }, seeded.activeProgram);
+  if (program) startProgram(data, account.id, program);
+  const ofWeeks = (seeded.finishedWeeks ?? []).flatMap((weeks) => workoutsOfWeeks(findProgram({ data, account }, weeks.program), weeks));
+  const workouts = [...ofWeeks, ...(seeded.workouts ?? [])].sort((a, b) => b.daysAgo - a.daysAgo);
+  for (const workout of workouts) addWorkout(data, account, seeded, workout);
+  for (const { program: slug, endedDaysAgo } of seeded.finishedWeeks ?? []) {
+    if (completionPercentage(data, account.id, findProgram({ data, account }, slug)) < 100) continue;
+    data.programCompletions.push({ accountId: account.id, programId: slug, createdAt: past(endedDaysAgo).toISOString() });
+  }
+  if (seeded.challengeDays !== undefined) joinChallenge(data, account, seeded, seeded.challengeDays);
+}
