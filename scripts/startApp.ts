@@ -36,9 +36,13 @@ async function start() {
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
   console.log(`Accounts to sign in with, by the password ${developmentPassword} where they have one:`);
   for (const { email, about } of accounts) console.log(`  ${email.padEnd(28)} ${about}`);
-  console.log(`\nThe challenge in another phase ("upcoming", "running", "lastDay" or "none"), for one:`);
-  console.log(`  curl -d '{"phase":"upcoming"}' ${backend.url}/dev/setChallenge`);
-  console.log('All such switches stand in backend/developmentSwitches.ts.\n\nStop with Ctrl-C.');
+  console.log(`
+Mails that it would have sent:          ${backend.url}/dev/outbox
+Everything afresh, with today's dates:  curl ${backend.url}/dev/reset
+The challenge in another phase:         curl -d '{"phase":"upcoming"}' ${backend.url}/dev/setChallenge
+The other switches stand in backend/developmentSwitches.ts.
+
+Stop with Ctrl-C.`);
 }
 
 start().catch((error) => {

@@ -96,7 +96,11 @@ export async function seed(): Promise<Data> {
     banner: null,
     metadata: {},
     remoteConfig: {},
-    featureFlags: { 'october-2024-coaching-dashboard': { defaultValue: true } },
+    featureFlags: {
+      'october-2024-coaching-dashboard': { defaultValue: true },
+      'enable-recommended-program-superbeginner-2026': { defaultValue: false },
+      'recommended-program-superbeginner-2026': { defaultValue: 'first-steps' },
+    },
   };
   accounts.forEach((seeded, index) => addPast(data, data.accounts[index], seeded));
   return data;
