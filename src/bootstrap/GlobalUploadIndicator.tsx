@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Text } from '../components/text/Text';
 import { withAlpha } from '../components/theme/colorMath';
 import colors from '../components/theme/colors';
-import { baseFont } from '../components/theme/fonts';
 import { I18n } from '../localisation/I18n';
 import { useUploadManager } from '../store/modules/uploadManager';
 
@@ -18,7 +18,7 @@ export function GlobalUploadIndicator() {
   return (
     <View style={[styles.bar, { paddingBottom: 12 + insets.bottom }]}>
       <ActivityIndicator size="small" color={colors.white} />
-      <Text accessibilityLiveRegion="polite" style={styles.text}>
+      <Text look="body" color={colors.white} accessibilityLiveRegion="polite">
         {uploads.at(-1)?.message || `${saving}…`}
       </Text>
     </View>
@@ -39,5 +39,4 @@ const styles = StyleSheet.create({
     backgroundColor: withAlpha('black', 0.7),
     pointerEvents: 'none',
   },
-  text: { fontFamily: baseFont.regular, fontSize: 14, color: colors.white },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../components/icons/Icon';
+import { Text } from '../components/text/Text';
 import colors from '../components/theme/colors';
-import { titleFont } from '../components/theme/fonts';
 
 interface Props {
   challengeName?: string;
@@ -14,12 +14,13 @@ export function PendingModal({ challengeName, challenge }: Props) {
   return (
     <View style={styles.card}>
       <Icon name="trophy" size={44} color={colors.violetDark} />
-      <Text style={styles.title}>{challengeName ?? challenge?.challengeProgram.translations?.title}</Text>
+      <Text look="title" size={18} align="center">
+        {challengeName ?? challenge?.challengeProgram.translations?.title}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { minWidth: 260, alignItems: 'center', gap: 16, padding: 36, borderRadius: 40, backgroundColor: colors.white },
-  title: { fontFamily: titleFont.bold, fontSize: 18, textAlign: 'center', color: colors.v2.black3 },
 });

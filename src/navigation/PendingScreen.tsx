@@ -1,11 +1,11 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../components/buttons/IconButton';
 import { OnboardingButton } from '../components/buttons/OnboardingButton';
 import { Gradient } from '../components/decoration/Gradient';
+import { Text } from '../components/text/Text';
 import colors from '../components/theme/colors';
-import { titleFont } from '../components/theme/fonts';
 import { headerHeight, statusBarOffset } from '../components/theme/metrics';
 import { I18n } from '../localisation/I18n';
 import { useAuthStore } from '../store/modules/auth';
@@ -38,7 +38,7 @@ export function PendingScreen() {
         />
       )}
       <View style={styles.mark} />
-      <Text accessibilityRole="header" style={styles.name}>
+      <Text look="heading" accessibilityRole="header">
         {name}
       </Text>
       {goOn && <OnboardingButton text={I18n.t('global.continue')} onPress={goOn} style={styles.next} />}
@@ -47,7 +47,13 @@ export function PendingScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: headerHeight, paddingBottom: headerHeight },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: headerHeight,
+    paddingBottom: headerHeight,
+  },
   back: { position: 'absolute', top: statusBarOffset, left: 16 },
   backBody: {
     borderRadius: 22,
@@ -55,5 +61,4 @@ const styles = StyleSheet.create({
   },
   mark: { width: 44, height: 6, borderRadius: 3, marginBottom: 20, backgroundColor: colors.v2.purple2 },
   next: { alignSelf: 'stretch', marginTop: 40 },
-  name: { fontFamily: titleFont.bold, fontSize: 22, color: colors.v2.black3 },
 });

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SharedButton } from '../../components/buttons/SharedButton';
 import { Gradient } from '../../components/decoration/Gradient';
 import { Icon } from '../../components/icons/Icon';
 import { useModal } from '../../components/modals/useModal';
+import { Text } from '../../components/text/Text';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, isLHeight, isLWidth, viewportHeight, viewportWidth } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { links } from '../../platform/links';
@@ -54,12 +54,19 @@ export function CrashPopup({ error, onShown }: Props) {
         <ScrollView showsVerticalScrollIndicator={false} overScrollMode="never" bounces={false}>
           <View style={styles.content}>
             <Icon name="sad" size={64} strokeWidth={1.2} color={colors.v2.purple} style={styles.face} />
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text look="cardTitle" size={18} align="center" accessibilityRole="header" style={styles.title}>
               {t('crash.title')}
             </Text>
-            <Text style={styles.message}>
+            <Text look="lead" color={colors.v2.black4} align="center" style={styles.message}>
               {t('crash.messagePart1')}
-              <Text accessibilityRole="link" onPress={() => openLink(STORE_URL)} style={styles.link}>
+              <Text
+                look="inherit"
+                weight="bold"
+                color={colors.violetDark}
+                accessibilityRole="link"
+                onPress={() => openLink(STORE_URL)}
+                style={styles.link}
+              >
                 {t('crash.messageLink')}
               </Text>
               {t('crash.messagePart2')}
@@ -69,8 +76,12 @@ export function CrashPopup({ error, onShown }: Props) {
               ({ label, value, style }) =>
                 Boolean(value) && (
                   <View key={label} style={styles.detail}>
-                    <Text style={styles.label}>{label}</Text>
-                    <Text style={[styles.value, style]}>{String(value)}</Text>
+                    <Text look="label" size={12} weight="semibold" color={colors.v2.black6}>
+                      {label}
+                    </Text>
+                    <Text look="body" style={[styles.value, style]}>
+                      {String(value)}
+                    </Text>
                   </View>
                 ),
             )}
@@ -80,7 +91,12 @@ export function CrashPopup({ error, onShown }: Props) {
         <Gradient colors={FADE_EFFECT_BOTTOM_COLORS} style={styles.fadeBottom} />
       </View>
       <View style={styles.buttons}>
-        <SharedButton color="blue" isTouchableScale={false} text={t('crash.buttons.contact')} onPress={contactSupport} />
+        <SharedButton
+          color="blue"
+          isTouchableScale={false}
+          text={t('crash.buttons.contact')}
+          onPress={contactSupport}
+        />
         <SharedButton color="white" isTouchableScale={false} text={t('global.close')} onPress={closeModal} />
       </View>
     </View>
@@ -98,28 +114,19 @@ const styles = StyleSheet.create({
   scrolling: { flex: 1 },
   content: { paddingTop: 40, paddingHorizontal: 28, paddingBottom: 48 },
   face: { alignSelf: 'center' },
-  title: {
-    marginTop: 18,
-    fontFamily: titleFont.bold,
-    fontSize: 18,
-    lineHeight: 26,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.v2.black3,
+  title: { marginTop: 18, lineHeight: 26 },
+  message: { marginTop: 14 },
+  link: { textDecorationLine: 'underline' },
+  divider: {
+    alignSelf: 'center',
+    width: 44,
+    height: 3,
+    marginVertical: 22,
+    borderRadius: 2,
+    backgroundColor: colors.v2.purple2,
   },
-  message: {
-    marginTop: 14,
-    fontFamily: baseFont.regular,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: colors.v2.black4,
-  },
-  link: { fontFamily: baseFont.bold, textDecorationLine: 'underline', color: colors.violetDark },
-  divider: { alignSelf: 'center', width: 44, height: 3, marginVertical: 22, borderRadius: 2, backgroundColor: colors.v2.purple2 },
   detail: { marginBottom: 16 },
-  label: { fontFamily: titleFont.semibold, fontSize: 12, textTransform: 'uppercase', color: colors.v2.black6 },
-  value: { marginTop: 4, fontFamily: baseFont.regular, fontSize: 14, lineHeight: 20, color: colors.v2.black3 },
+  value: { marginTop: 4 },
   stack: { fontSize: 11, lineHeight: 16 },
   fadeTop: { bottom: 'auto', height: 34 },
   fadeBottom: { top: 'auto', height: 48 },

@@ -1,10 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../../components/buttons/Button';
 import { BaseModal } from '../../components/modals/BaseModal';
-import colors from '../../components/theme/colors';
-import { titleFont } from '../../components/theme/fonts';
+import { Text } from '../../components/text/Text';
 import { CONTAINER_SIZES, viewportWidth } from '../../components/theme/metrics';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { GrowthbookVariationsModal } from './GrowthbookVariationsModal';
@@ -22,7 +21,7 @@ export function CustomDebugMenuModal() {
   return (
     <BaseModal position="bottom" withHandle>
       <View style={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text look="title" align="center" accessibilityRole="header" style={styles.title}>
           Admin debug menu
         </Text>
         {isElevated(role) && (
@@ -43,12 +42,5 @@ export function CustomDebugMenuModal() {
 
 const styles = StyleSheet.create({
   content: { width: viewportWidth, maxWidth: CONTAINER_SIZES.L, gap: 12, padding: 24 },
-  title: {
-    marginBottom: 8,
-    fontFamily: titleFont.bold,
-    fontSize: 20,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: colors.v2.black3,
-  },
+  title: { marginBottom: 8, textTransform: 'capitalize' },
 });

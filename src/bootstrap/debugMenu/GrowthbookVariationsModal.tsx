@@ -1,18 +1,13 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '../../components/buttons/Button';
 import { BaseModal } from '../../components/modals/BaseModal';
+import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
 import { viewportHeight } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { restartApp } from '../../platform/restart';
-import {
-  type FeatureFlag,
-  type FlagValue,
-  growthBookFeatures,
-  useABTestingStore,
-} from '../../store/modules/abTesting';
+import { type FeatureFlag, type FlagValue, growthBookFeatures, useABTestingStore } from '../../store/modules/abTesting';
 import { useInterfaceStore } from '../../store/modules/interface';
 
 // The stores write in the background; the restart must find the choice saved.
@@ -39,12 +34,14 @@ export function GrowthbookVariationsModal() {
   return (
     <BaseModal position="center" withCloseButton>
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text look="title" accessibilityRole="header">
           AB testing variations
         </Text>
         {flags.map(([name, offered]) => (
           <View key={name} style={styles.flag}>
-            <Text style={styles.name}>{name}:</Text>
+            <Text look="body" size={13} weight="semibold" color={colors.v2.black4}>
+              {name}:
+            </Text>
             <View style={styles.values}>
               {offered.map((value) => (
                 <Button
@@ -68,9 +65,7 @@ export function GrowthbookVariationsModal() {
 const styles = StyleSheet.create({
   list: { width: 330, maxWidth: '100%', maxHeight: viewportHeight * 0.7 },
   content: { gap: 20, padding: 24, paddingTop: 40 },
-  title: { fontFamily: titleFont.bold, fontSize: 20, color: colors.v2.black3 },
   flag: { gap: 10 },
-  name: { fontFamily: baseFont.semibold, fontSize: 13, color: colors.v2.black4 },
   values: { flexDirection: 'row', gap: 10 },
   value: { paddingVertical: 13 },
   valueText: { textTransform: 'none' },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../components/buttons/Button';
@@ -6,9 +6,9 @@ import { Gradient } from '../../components/decoration/Gradient';
 import { Icon } from '../../components/icons/Icon';
 import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, headerHeight, viewportWidth } from '../../components/theme/metrics';
 import { dropShadow } from '../../components/theme/shadows';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
@@ -36,29 +36,39 @@ export function MaintenanceScreen() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text look="hero" accessibilityRole="header">
           {t('maintenanceMode.hi', { firstName: firstName ?? '' })}
         </Text>
         <MaintenanceIllustration />
         <Gradient colors={[colors.v2.purpleDark, colors.v2.purple]} style={styles.emphasis}>
-          <Text style={styles.emphasisText}>{t('maintenanceMode.emphasis')}</Text>
+          <Text look="heading" color={colors.white} align="center">
+            {t('maintenanceMode.emphasis')}
+          </Text>
         </Gradient>
         <TouchableScale onPress={onPressHelp} containerStyle={styles.help}>
           <BlurWrapper style={styles.helpPill} fallbackStyle={styles.helpFallback}>
             <View style={styles.helpTexts}>
-              <Text style={styles.helpText}>{t('maintenanceMode.helpText1')}</Text>
-              <Text style={[styles.helpText, styles.underlined]}>{t('maintenanceMode.helpText2')}</Text>
+              <Text look="note" weight="semibold">
+                {t('maintenanceMode.helpText1')}
+              </Text>
+              <Text look="note" weight="semibold" style={styles.underlined}>
+                {t('maintenanceMode.helpText2')}
+              </Text>
             </View>
             <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} style={styles.helpIcon}>
               <Icon name="support" size={20} color={colors.white} />
             </Gradient>
           </BlurWrapper>
         </TouchableScale>
-        <Text style={styles.paragraphs}>{t('maintenanceMode.paragraphs')}</Text>
+        <Text look="lead" size={16} color={colors.v2.black4} style={styles.paragraphs}>
+          {t('maintenanceMode.paragraphs')}
+        </Text>
       </ScrollView>
       <Gradient colors={GRADIENT_FADE_COLORS} style={styles.fade} />
       <View style={[styles.bar, { paddingBottom: 20 + insets.bottom }]}>
-        <Text style={styles.barText}>{t('maintenanceMode.bottomBarText')}</Text>
+        <Text look="body" weight="semibold" align="center">
+          {t('maintenanceMode.bottomBarText')}
+        </Text>
         <View style={styles.buttons}>
           <Button {...buttonStyles} onPress={openStatusPage}>
             {t('maintenanceMode.serviceStatusLabel')}
@@ -82,9 +92,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 260,
   },
-  title: { fontFamily: titleFont.bold, fontSize: 30, color: colors.v2.black3 },
   emphasis: { padding: 28, paddingBottom: 54, borderRadius: 32 },
-  emphasisText: { fontFamily: titleFont.bold, fontSize: 22, lineHeight: 30, textAlign: 'center', color: colors.white },
   help: { alignSelf: 'center', width: viewportWidth * 0.55, maxWidth: 280, marginTop: -32 },
   helpPill: {
     flexDirection: 'row',
@@ -99,10 +107,9 @@ const styles = StyleSheet.create({
   },
   helpFallback: { backgroundColor: withAlpha('white', 0.95) },
   helpTexts: { flexShrink: 1 },
-  helpText: { fontFamily: baseFont.semibold, fontSize: 12, lineHeight: 18, color: colors.v2.black3 },
   underlined: { textDecorationLine: 'underline' },
   helpIcon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  paragraphs: { marginTop: 28, fontFamily: baseFont.regular, fontSize: 16, lineHeight: 26, color: colors.v2.black4 },
+  paragraphs: { marginTop: 28, lineHeight: 26 },
   fade: { top: 'auto', height: 170 },
   bar: {
     position: 'absolute',
@@ -114,8 +121,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: colors.white,
   },
-  barText: { fontFamily: baseFont.semibold, fontSize: 14, textAlign: 'center', color: colors.v2.black3 },
-  buttons: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center', marginTop: 14 },
+  buttons: {
+    flexDirection: 'row',
+    gap: 12,
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.XL,
+    alignSelf: 'center',
+    marginTop: 14,
+  },
 });
 
 const buttonStyles = {

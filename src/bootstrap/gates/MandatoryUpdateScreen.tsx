@@ -1,12 +1,13 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { VezaBadge } from '../../components/brand/VezaBadge';
 import { Button } from '../../components/buttons/Button';
 import { Gradient } from '../../components/decoration/Gradient';
 import { Icon } from '../../components/icons/Icon';
 import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
+import { baseFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, headerHeight, isTablet } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { links } from '../../platform/links';
@@ -33,16 +34,20 @@ export function MandatoryUpdateScreen() {
     <View style={styles.page}>
       <Gradient colors={[colors.v2.purple2, colors.v2.pink]} style={styles.decoration} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.greeting}>
+        <Text look="subtitle" size={18} color={colors.violetDark}>
           {firstName ? t('mandatoryUpdate.greetings', { firstName }) : t('mandatoryUpdate.greetingsLoggedout')}
         </Text>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text look="hero" size={28} accessibilityRole="header" style={styles.title}>
           {t('mandatoryUpdate.title')}
         </Text>
         <View style={styles.card}>
           <VezaBadge />
-          <Text style={styles.message}>{t('mandatoryUpdate.message')}</Text>
-          <Text style={styles.signature}>{t('mandatoryUpdate.signature')}</Text>
+          <Text look="lead" color={colors.v2.black4} style={styles.message}>
+            {t('mandatoryUpdate.message')}
+          </Text>
+          <Text look="lead" weight="bold" style={styles.signature}>
+            {t('mandatoryUpdate.signature')}
+          </Text>
         </View>
         <Button
           containerStyle={styles.button}
@@ -52,9 +57,13 @@ export function MandatoryUpdateScreen() {
           {t('mandatoryUpdate.buttonText')}
         </Button>
         <View style={styles.help}>
-          <Text style={styles.helpText}>{t('mandatoryUpdate.helpMessage')}</Text>
+          <Text look="body" color={colors.v2.black4}>
+            {t('mandatoryUpdate.helpMessage')}
+          </Text>
           <TouchableScale accessibilityRole="link" onPress={onPressSupport} style={styles.link}>
-            <Text style={[styles.helpText, styles.linkText]}>{t('mandatoryUpdate.supportLink')}</Text>
+            <Text look="body" color={colors.v2.black4} style={styles.linkText}>
+              {t('mandatoryUpdate.supportLink')}
+            </Text>
           </TouchableScale>
         </View>
       </ScrollView>
@@ -74,14 +83,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: headerHeight,
   },
-  greeting: { fontFamily: titleFont.semibold, fontSize: 18, color: colors.violetDark },
-  title: { marginTop: 6, fontFamily: titleFont.bold, fontSize: 28, lineHeight: 36, color: colors.v2.black3 },
+  title: { marginTop: 6 },
   card: { marginTop: 28, padding: 24, borderRadius: 32, backgroundColor: colors.v2.purpleLight2 },
-  message: { marginTop: 22, fontFamily: baseFont.regular, fontSize: 15, lineHeight: 24, color: colors.v2.black4 },
-  signature: { marginTop: 12, fontFamily: baseFont.bold, fontSize: 15, color: colors.v2.black3 },
+  message: { marginTop: 22 },
+  signature: { marginTop: 12 },
   button: { marginTop: 24 },
   help: { alignItems: 'center', marginTop: 36 },
-  helpText: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black4 },
   link: { minHeight: 44, justifyContent: 'center' },
   linkText: { fontFamily: baseFont.semibold, textDecorationLine: 'underline', color: colors.violetDark },
 });

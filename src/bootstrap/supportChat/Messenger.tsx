@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '../../components/buttons/IconButton';
 import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
+import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
+import { baseFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { I18n } from '../../localisation/I18n';
@@ -53,7 +54,7 @@ function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
   return (
     <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[commonStyles.absoluteFill, styles.page]}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text look="title" accessibilityRole="header">
           {I18n.t('supportChat.title')}
         </Text>
         <IconButton icon="close" accessibilityLabel={I18n.t('global.close')} size={20} onPress={close} />
@@ -70,7 +71,14 @@ function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
           ))}
         </ScrollView>
         {status === 'failed' && (
-          <Text accessibilityLiveRegion="polite" style={styles.error}>
+          <Text
+            look="body"
+            size={13}
+            weight="semibold"
+            color={colors.v2.red}
+            accessibilityLiveRegion="polite"
+            style={styles.error}
+          >
             {I18n.t('app.fetchError')}
           </Text>
         )}
@@ -101,15 +109,22 @@ function Bubble({ from, text }: Pick<SupportMessage, 'from' | 'text'>) {
   const isHers = from === 'user';
   return (
     <View style={[styles.bubble, isHers && styles.hers]}>
-      <Text style={[styles.text, isHers && styles.hersText]}>{text}</Text>
+      <Text look="lead" style={isHers && styles.hersText}>
+        {text}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { paddingTop: statusBarOffset, backgroundColor: colors.white },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 24, paddingRight: 12 },
-  title: { fontFamily: titleFont.bold, fontSize: 20, color: colors.v2.black3 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 24,
+    paddingRight: 12,
+  },
   body: { flex: 1, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
   messages: { flexGrow: 1, justifyContent: 'flex-end', gap: 10, padding: 20 },
   bubble: {
@@ -127,9 +142,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 6,
     backgroundColor: colors.violetDark,
   },
-  text: { fontFamily: baseFont.regular, fontSize: 15, lineHeight: 22, color: colors.v2.black3 },
   hersText: { color: colors.white },
-  error: { paddingHorizontal: 24, paddingBottom: 8, fontFamily: baseFont.semibold, fontSize: 13, color: colors.v2.red },
+  error: { paddingHorizontal: 24, paddingBottom: 8 },
   composer: { flexDirection: 'row', gap: 10, marginHorizontal: 16 },
   input: {
     flex: 1,

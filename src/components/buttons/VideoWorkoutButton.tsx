@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { titleFont } from '../theme/fonts';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 export type VideoWorkoutButtonType = 'darkFilled' | 'darkOutlined' | 'yellowFilled' | 'yellowOutlined' | 'lightFilled';
@@ -35,7 +35,7 @@ export function VideoWorkoutButton(props: Props) {
       style={[styles.pill, iconRight && styles.iconFirst, { backgroundColor: face }]}
     >
       <View pointerEvents="none" style={[commonStyles.absoluteFill, styles.outline, { borderColor: outline }]} />
-      <Text numberOfLines={1} style={[styles.label, { color: content }]}>
+      <Text look="label" numberOfLines={1} style={[styles.label, { color: content }]}>
         {children}
       </Text>
       {renderIcon?.(content)}
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   iconFirst: { flexDirection: 'row-reverse' },
   outline: { borderWidth: 1, borderRadius: 40 },
-  label: { flexShrink: 1, fontFamily: titleFont.bold, fontSize: 13, textTransform: 'uppercase' },
+  label: { flexShrink: 1 },
 });

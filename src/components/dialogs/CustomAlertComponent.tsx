@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
@@ -6,9 +6,9 @@ import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont, titleFont } from '../theme/fonts';
 import { CONTAINER_SIZES, viewportWidth } from '../theme/metrics';
 import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
@@ -44,8 +44,14 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
     >
       <Pressable testID="alert-overlay" accessible={false} onPress={dismiss} style={styles.overlay} />
       <Animated.View role="alertdialog" aria-modal aria-label={title} style={[styles.dialog, popUp]}>
-        <Text style={styles.title}>{title}</Text>
-        {message ? <Text style={styles.message}>{message}</Text> : null}
+        <Text look="title" size={19}>
+          {title}
+        </Text>
+        {message ? (
+          <Text look="body" style={styles.message}>
+            {message}
+          </Text>
+        ) : null}
         <ButtonRow gap={10} style={styles.buttons}>
           {(buttons ?? defaultButtons()).map((button, index) => (
             <TouchableScale
@@ -56,7 +62,9 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
                 onClose();
               }}
             >
-              <Text style={[styles.label, { color: labelColors[button.type ?? 'default'] }]}>{button.text}</Text>
+              <Text look="subtitle" size={15} align="center" style={{ color: labelColors[button.type ?? 'default'] }}>
+                {button.text}
+              </Text>
             </TouchableScale>
           ))}
         </ButtonRow>
@@ -79,9 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.dialog,
   },
-  title: { fontFamily: titleFont.bold, fontSize: 19, lineHeight: 26, color: colors.v2.black3 },
-  message: { marginTop: 10, fontFamily: baseFont.regular, fontSize: 14, lineHeight: 22, color: colors.v2.black3 },
+  message: { marginTop: 10 },
   buttons: { rowGap: 0, marginTop: 18 },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
-  label: { fontFamily: titleFont.semibold, fontSize: 15, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,14 +1,5 @@
 import { Component } from 'react';
-import {
-  Animated,
-  Easing,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { I18n } from '../../localisation/I18n';
 import { nativeDriver } from '../../platform/nativeDriver';
@@ -16,9 +7,9 @@ import { isIOS } from '../../utils/os';
 import { Icon } from '../icons/Icon';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont } from '../theme/fonts';
 import { isLWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 
@@ -81,7 +72,9 @@ export class ErrorMessage extends Component<Props> {
           blurAmount={8}
           style={[styles.background, isDark && styles.backgroundDark]}
           blurStyle={{ backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.5) : withAlpha(colors.background, 0.35) }}
-          fallbackStyle={{ backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.75) : withAlpha(colors.background, 0.85) }}
+          fallbackStyle={{
+            backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.75) : withAlpha(colors.background, 0.85),
+          }}
         />
         <View style={styles.content}>
           {retry ? (
@@ -89,7 +82,12 @@ export class ErrorMessage extends Component<Props> {
               <Icon name="refresh" size={30} color={this.color} strokeWidth={1.25} />
             </Animated.View>
           ) : null}
-          <Text style={[styles.message, { color: this.color, textAlign: retry ? 'left' : 'center' }, textStyle]}>
+          <Text
+            look="overline"
+            size={isLWidth ? 14 : 13}
+            weight="bold"
+            style={[styles.message, { color: this.color, textAlign: retry ? 'left' : 'center' }, textStyle]}
+          >
             {message}
           </Text>
         </View>
@@ -133,11 +131,5 @@ const styles = StyleSheet.create({
   backgroundDark: { opacity: 0.4 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   icon: { marginRight: 14 },
-  message: {
-    flexShrink: 1,
-    fontFamily: baseFont.bold,
-    fontSize: isLWidth ? 14 : 13,
-    letterSpacing: 1,
-    textTransform: 'uppercase',
-  },
+  message: { flexShrink: 1, letterSpacing: 1 },
 });

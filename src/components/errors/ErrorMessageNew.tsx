@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont, titleFont } from '../theme/fonts';
 import { useErrorMessageNewAnimations } from './useErrorMessageNewAnimations';
 
 interface Props {
@@ -31,8 +31,10 @@ export function ErrorMessageNew({ title, message, retry, loading, containerStyle
           <Icon name="refresh" size={30} color={colors.error} strokeWidth={1.25} />
         </Animated.View>
         <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.message}>{message}</Text>
+          <Text look="cardTitle" size={14} color={colors.error} style={styles.title}>
+            {title}
+          </Text>
+          <Text look="note">{message}</Text>
         </View>
       </TouchableScale>
     </Animated.View>
@@ -54,12 +56,5 @@ const styles = StyleSheet.create({
   },
   icon: { marginRight: 16 },
   texts: { flex: 1 },
-  title: {
-    marginBottom: 5,
-    fontFamily: titleFont.bold,
-    fontSize: 14,
-    textTransform: 'uppercase',
-    color: colors.error,
-  },
-  message: { fontFamily: baseFont.regular, fontSize: 12, color: colors.v2.black3 },
+  title: { marginBottom: 5 },
 });

@@ -17,8 +17,8 @@ import { bouncySpring } from '../animations/bouncySpring';
 import { Gradient } from '../decoration/Gradient';
 import type { AlertProps } from '../dialogs/alert';
 import { withDialogs } from '../dialogs/withDialogs';
+import { AnimatedText } from '../text/Text';
 import colors from '../theme/colors';
-import { titleFont } from '../theme/fonts';
 import { baseHeaderHeight, isXLWidth, statusBarOffset, viewportHeight } from '../theme/metrics';
 import { HeaderButton, type HeaderMode } from './HeaderButton';
 import {
@@ -116,9 +116,15 @@ function Header({
         ) : null}
         {title ? (
           <View pointerEvents={titlePreventTouchThrough ? 'auto' : 'none'} style={styles.titleArea}>
-            <Animated.Text numberOfLines={2} style={[styles.title, titleStyle, titleMotion]}>
+            <AnimatedText
+              look="cardTitle"
+              size={14}
+              color={colors.white}
+              numberOfLines={2}
+              style={[styles.title, titleStyle, titleMotion]}
+            >
               {title}
-            </Animated.Text>
+            </AnimatedText>
           </View>
         ) : null}
         {rightButton ? (
@@ -174,12 +180,6 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, right: 0, left: 0, height: HEADER_GRADIENT_HEIGHT },
   bar: { height: baseHeaderHeight, flexDirection: 'row', alignItems: 'center' },
   titleArea: { flex: 1, paddingHorizontal: 18 },
-  title: {
-    fontFamily: titleFont.bold,
-    fontSize: 14,
-    letterSpacing: 1,
-    textTransform: 'uppercase',
-    color: colors.white,
-  },
+  title: { letterSpacing: 1 },
   right: { flex: 1, alignItems: 'flex-end', marginRight: isXLWidth ? 25 : 15 },
 });

@@ -1,10 +1,20 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, TextInput, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { layoutTransition } from '../../platform/layoutTransition';
 import { isAndroid } from '../../utils/os';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
@@ -61,7 +71,11 @@ export default function FormTextInput(props: FormTextInputProps) {
         accessible={false}
         tabIndex={-1}
         onPress={controls.onPressInput}
-        style={[styles.box, { marginTop, borderRadius, backgroundColor: getBackground(props, isFocused, hasText) }, containerStyle]}
+        style={[
+          styles.box,
+          { marginTop, borderRadius, backgroundColor: getBackground(props, isFocused, hasText) },
+          containerStyle,
+        ]}
       >
         <Borders {...props} borderRadius={borderRadius} isFocused={isFocused} hasText={hasText} />
         {icon ? <View style={styles.icon}>{icon(iconColor)}</View> : null}
@@ -126,7 +140,12 @@ interface FieldState {
 function Borders(props: FormTextInputProps & FieldState) {
   const { isFocused, hasText, errorMessage, borderRadius, borderWidth } = props;
   const border = isFocused
-    ? { key: 'focused', borderColor: colors.v2.purple, borderWidth: 2, backgroundColor: withAlpha(colors.v2.purple, 0.05) }
+    ? {
+        key: 'focused',
+        borderColor: colors.v2.purple,
+        borderWidth: 2,
+        backgroundColor: withAlpha(colors.v2.purple, 0.05),
+      }
     : errorMessage
       ? { key: 'error', borderColor: colors.red, borderWidth: 2 }
       : { key: 'resting', borderColor: getRestingBorderColor(props, hasText), borderWidth: borderWidth || 1 };
@@ -154,9 +173,20 @@ function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
       aria-hidden={typeof placeholderText === 'string'}
       style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
     >
-      <Text numberOfLines={2} style={styles.placeholder}>
+      <Text
+        look="body"
+        size={13}
+        color={withAlpha(colors.v2.black3, 0.55)}
+        numberOfLines={2}
+        style={styles.placeholder}
+      >
         {placeholderText}
-        {showAsterisk ? <Text style={styles.asterisk}> *</Text> : null}
+        {showAsterisk ? (
+          <Text look="inherit" weight="bold" color={colors.v2.purple}>
+            {' '}
+            *
+          </Text>
+        ) : null}
       </Text>
     </Animated.View>
   );
@@ -182,6 +212,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   dateText: { maxHeight: 15 },
-  placeholder: { bottom: 1, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 17, color: withAlpha(colors.v2.black3, 0.55) },
-  asterisk: { fontFamily: baseFont.bold, color: colors.v2.purple },
+  placeholder: { bottom: 1 },
 });

@@ -1,10 +1,10 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
 
 import { springAt, springIntoView } from '../animations/intoView';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont } from '../theme/fonts';
 
 export const errorMessageHeight = 42;
 
@@ -27,7 +27,7 @@ const fold = new Keyframe({
 export function InputErrorMessage({ errorMessage }: { errorMessage: string }) {
   return (
     <Animated.View exiting={fold} style={[styles.strip, unfold]}>
-      <Text role="alert" numberOfLines={2} style={styles.text}>
+      <Text look="badge" size={11} color={colors.red} role="alert" numberOfLines={2}>
         {errorMessage}
       </Text>
     </Animated.View>
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: withAlpha(colors.red, 0.15),
   },
-  text: { fontFamily: baseFont.bold, fontSize: 11, color: colors.red },
 });

@@ -4,7 +4,6 @@ import {
   Animated,
   Easing,
   StyleSheet,
-  Text,
   View,
   type StyleProp,
   type ViewProps,
@@ -14,9 +13,9 @@ import {
 import { nativeDriver } from '../../platform/nativeDriver';
 import { isIOS } from '../../utils/os';
 import { BlurWrapper } from '../press/BlurWrapper';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont } from '../theme/fonts';
 import { headerHeight } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { Spinner, type SpinnerType } from './Spinner';
@@ -78,7 +77,11 @@ export class Loader extends Component<Props> {
     if (!showDot && !text) return spinner;
     return (
       <View style={styles.row}>
-        {text ? <Text style={styles.text}>{text}</Text> : null}
+        {text ? (
+          <Text look="body" size={13} weight="bold" style={styles.text}>
+            {text}
+          </Text>
+        ) : null}
         <View style={styles.centred}>
           {showDot ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
           {spinner}
@@ -108,7 +111,7 @@ export class Loader extends Component<Props> {
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { marginRight: 15, fontFamily: baseFont.bold, fontSize: 13, color: colors.v2.black3 },
+  text: { marginRight: 15 },
   dot: { position: 'absolute', width: 3, height: 3, borderRadius: 1.5 },
   absolute: commonStyles.absoluteFill,
   flex: { flex: 1 },

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BaseModal } from '../modals/BaseModal';
 import { useModal } from '../modals/useModal';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont, titleFont } from '../theme/fonts';
 import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../theme/metrics';
 import type { SortMenuItem } from './SortMenu';
 
@@ -20,7 +20,9 @@ export function SortMenuAndroidModal<Attributes>({ title, menuItems, onPressSort
     <BaseModal position="center">
       <View style={styles.panel}>
         <ScrollView showsVerticalScrollIndicator={false}>
-          <Text style={styles.title}>{title}</Text>
+          <Text look="title" color={colors.v2.black2} align="center" style={styles.title}>
+            {title}
+          </Text>
           {menuItems.map((item) => (
             <View key={item.actionKey} style={styles.row}>
               <TouchableOpacity
@@ -31,7 +33,9 @@ export function SortMenuAndroidModal<Attributes>({ title, menuItems, onPressSort
                   closeModal();
                 }}
               >
-                <Text style={styles.item}>{item.actionTitle}</Text>
+                <Text look="body" weight="bold" color={colors.v2.black2} style={styles.item}>
+                  {item.actionTitle}
+                </Text>
               </TouchableOpacity>
             </View>
           ))}
@@ -48,16 +52,8 @@ const styles = StyleSheet.create({
     paddingVertical: 30,
     backgroundColor: colors.white,
   },
-  title: {
-    height: 72,
-    paddingHorizontal: 30,
-    fontFamily: titleFont.bold,
-    fontSize: 20,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: colors.v2.black2,
-  },
+  title: { height: 72, paddingHorizontal: 30, textTransform: 'capitalize' },
   row: { paddingHorizontal: 30, borderTopWidth: 1, borderTopColor: withAlpha(colors.v2.black2, 0.2) },
   line: { paddingVertical: 25 },
-  item: { fontFamily: baseFont.bold, fontSize: 14, textTransform: 'capitalize', color: colors.v2.black2 },
+  item: { textTransform: 'capitalize' },
 });

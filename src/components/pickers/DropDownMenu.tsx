@@ -1,12 +1,12 @@
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { Icon } from '../icons/Icon';
 import { AndroidBackHandler } from '../modals/AndroidBackHandler';
+import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { baseFont } from '../theme/fonts';
 import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 
@@ -60,10 +60,12 @@ export function DropDownMenu({ anchor, options, selectedIndex, onChoose, onDismi
             android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
           >
-            <Text numberOfLines={1} style={styles.label}>
+            <Text look="body" weight="semibold" numberOfLines={1} style={styles.label}>
               {option}
             </Text>
-            {index === selectedIndex ? <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} /> : null}
+            {index === selectedIndex ? (
+              <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} />
+            ) : null}
           </Pressable>
         ))}
       </Animated.View>
@@ -84,5 +86,5 @@ const styles = StyleSheet.create({
   },
   option: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
   pressed: { backgroundColor: colors.v2.pinkUltraLight },
-  label: { flex: 1, fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black3 },
+  label: { flex: 1 },
 });

@@ -3,10 +3,11 @@ import { Text as PlainText, type TextProps, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated';
 
 import colors from '../theme/colors';
+import { baseFont } from '../theme/fonts';
 import { getTextStyle, type Look, type TextWeight } from '../theme/looks';
 
 interface Props extends TextProps {
-  /** "inherit" for a part of another text. */
+  /** "inherit" for a part of another text; its `weight` is one of the reading font. */
   look: Look | 'inherit';
   /** Dark when absent. */
   color?: string;
@@ -24,7 +25,7 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
     <PlainText
       {...props}
       style={[
-        !isPart && getTextStyle(look, { size, weight }),
+        isPart ? weight && { fontFamily: baseFont[weight] } : getTextStyle(look, { size, weight }),
         { color: color ?? (isPart ? undefined : colors.v2.black3), textAlign: align },
         style,
       ]}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { scaleIntoView, slideIntoView } from '../../components/animations/intoView';
@@ -9,8 +9,8 @@ import { usePageFocus } from '../../components/header/usePageFocus';
 import { CheckMark } from '../../components/icons/CheckMark';
 import { FlowersBackgroundLayout } from '../../components/onboarding/FlowersBackgroundLayout';
 import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, getValueByHeightBreakPoints, isLHeight, isXLHeight } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { useInterfaceStore } from '../../store/modules/interface';
@@ -31,15 +31,21 @@ export function NotificationsConfirmation() {
           <NotificationsIllustration />
         </Animated.View>
         <Animated.View style={slideIntoView({ delay: 120 })}>
-          <Text role="heading" style={styles.title}>
+          <Text look="hero" size={isXLHeight ? 30 : 26} align="center" role="heading" style={styles.title}>
             {I18n.t('postSignUp.notifications.title')}
           </Text>
         </Animated.View>
         <View role="list" style={styles.benefits}>
           {I18n.t('postSignUp.notifications.list').map((benefit, index) => (
-            <Animated.View key={benefit} role="listitem" style={[styles.benefit, slideIntoView({ delay: 160 + 20 * index })]}>
+            <Animated.View
+              key={benefit}
+              role="listitem"
+              style={[styles.benefit, slideIntoView({ delay: 160 + 20 * index })]}
+            >
               <CheckMark width={16} height={16} fill={colors.v2.purple} style={styles.check} />
-              <Text style={styles.benefitText}>{benefit}</Text>
+              <Text look="lead" color={colors.v2.black4} style={styles.benefitText}>
+                {benefit}
+              </Text>
             </Animated.View>
           ))}
         </View>
@@ -53,7 +59,9 @@ export function NotificationsConfirmation() {
         </Animated.View>
         <Animated.View style={slideIntoView({ delay: 340 })}>
           <TouchableScale onPress={goToTabs} containerStyle={styles.skip}>
-            <Text style={styles.skipText}>{I18n.t('postSignUp.notifications.skip')}</Text>
+            <Text look="body" weight="bold" color={colors.v2.purple} style={styles.skipText}>
+              {I18n.t('postSignUp.notifications.skip')}
+            </Text>
           </TouchableScale>
         </Animated.View>
       </View>
@@ -82,27 +90,12 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   picture: { alignSelf: 'center' },
-  title: {
-    marginTop: isXLHeight ? 24 : 12,
-    fontFamily: titleFont.bold,
-    fontSize: isXLHeight ? 30 : 26,
-    lineHeight: isXLHeight ? 36 : 32,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: colors.v2.black3,
-  },
+  title: { marginTop: isXLHeight ? 24 : 12, lineHeight: isXLHeight ? 36 : 32, textTransform: 'capitalize' },
   benefits: { alignSelf: 'center', gap: isXLHeight ? 10 : 6, marginVertical: isXLHeight ? 28 : 14 },
   benefit: { flexDirection: 'row' },
   check: { flexShrink: 0, marginTop: 3 },
-  benefitText: {
-    flexShrink: 1,
-    marginLeft: 12,
-    fontFamily: baseFont.regular,
-    fontSize: 15,
-    lineHeight: 22,
-    color: colors.v2.black4,
-  },
+  benefitText: { flexShrink: 1, marginLeft: 12 },
   button: { marginHorizontal: 0 },
   skip: { alignSelf: 'center', marginTop: 4, paddingHorizontal: 20, paddingVertical: 12 },
-  skipText: { fontFamily: baseFont.bold, fontSize: 14, lineHeight: 20, textDecorationLine: 'underline', color: colors.v2.purple },
+  skipText: { textDecorationLine: 'underline' },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { baseFont } from '../../components/theme/fonts';
+import { Text } from '../../components/text/Text';
 import { TABBAR_HEIGHT } from '../../components/theme/metrics';
 
 interface Props {
@@ -63,7 +63,7 @@ export function Tab({ icon, title, color, focused, onPress, onLongPress, testID 
     >
       <View style={styles.titleWindow}>
         <Animated.View style={titleStyle}>
-          <Text numberOfLines={1} style={[styles.title, { color }]}>
+          <Text look="body" weight="bold" numberOfLines={1} style={{ color }}>
             {title}
           </Text>
         </Animated.View>
@@ -87,7 +87,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     transform: [{ rotate: '-20deg' }],
   },
-  title: { fontFamily: baseFont.bold, fontSize: 14 },
   dot: { position: 'absolute', width: 6, height: 6, borderRadius: 3 },
   iconWindow: {
     width: '100%',

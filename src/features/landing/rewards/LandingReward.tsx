@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { scaleIntoView } from '../../../components/animations/intoView';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 import { isXLHeight } from '../../../components/theme/metrics';
 import { isIOS } from '../../../utils/os';
 import { SvgAndroid, SvgApple, SvgLeftWreath, SvgRightWreath } from './rewardDrawings';
@@ -24,7 +24,9 @@ export function LandingReward({ text, wreathColor, delay = 0 }: Props) {
       <SvgLeftWreath color={wreathColor} height={WREATH_HEIGHT} />
       <View style={styles.middle}>
         <Logo color={colors.v2.black4} />
-        <Text style={styles.text}>{text}</Text>
+        <Text look="cardTitle" size={isXLHeight ? 8 : 7} align="center" style={styles.text}>
+          {text}
+        </Text>
       </View>
       <SvgRightWreath color={wreathColor} height={WREATH_HEIGHT} />
     </Animated.View>
@@ -36,12 +38,5 @@ const WREATH_HEIGHT = isXLHeight ? 50 : 42;
 const styles = StyleSheet.create({
   reward: { flexDirection: 'row', alignItems: 'center', width: isXLHeight ? 100 : 80 },
   middle: { flex: 1, alignItems: 'center', gap: 3, marginHorizontal: -3 },
-  text: {
-    fontFamily: titleFont.bold,
-    fontSize: isXLHeight ? 8 : 7,
-    lineHeight: isXLHeight ? 10 : 9,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.v2.black3,
-  },
+  text: { lineHeight: isXLHeight ? 10 : 9 },
 });

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { headerOffsetHeight } from '../../../components/header/headerLayout';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 import { dropShadow } from '../../../components/theme/shadows';
 import { getLanguageFromLocale } from '../../../localisation/languages';
 import { useSettingsStore } from '../../../store/modules/userSettings';
@@ -16,7 +16,7 @@ export function LanguageSelector() {
     <View style={styles.placement}>
       <LanguageMenu context="landing" style={styles.target}>
         <View style={styles.pill}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text look="label" size={12} numberOfLines={1}>
             {getLanguageFromLocale(locale).translatedShortName}
           </Text>
           <SvgDropdown />
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: dropShadow(4, 14, colors.v2.purpleDark, 0.18),
   },
-  name: { fontFamily: titleFont.bold, fontSize: 12, textTransform: 'uppercase', color: colors.v2.black3 },
 });

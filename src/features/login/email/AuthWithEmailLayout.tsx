@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
 import { FadeInImage } from '../../../components/images/FadeInImage';
 import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
 import {
   CONTAINER_SIZES,
   getValueByHeightBreakPoints,
@@ -44,10 +44,14 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
             </Animated.View>
           )}
           <Animated.View style={slideIntoView({ delay: 150 })}>
-            <Text role="heading" style={styles.title}>
+            <Text look="hero" align="center" role="heading" style={styles.title}>
               {title}
             </Text>
-            {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+            {subtitle ? (
+              <Text look="overline" color={withAlpha(colors.v2.black3, 0.65)} align="center" style={styles.subtitle}>
+                {subtitle}
+              </Text>
+            ) : null}
           </Animated.View>
           {children}
         </AboveKeyboard>
@@ -80,15 +84,7 @@ const styles = StyleSheet.create({
   },
   pictureArea: { alignItems: 'center' },
   picture: { width: 315, maxWidth: '100%', aspectRatio: 1.575 },
-  title: { marginTop: 14, fontFamily: titleFont.bold, fontSize: 30, textAlign: 'center', color: colors.v2.black3 },
-  subtitle: {
-    marginTop: 8,
-    fontFamily: baseFont.semibold,
-    fontSize: 13,
-    lineHeight: 20,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: withAlpha(colors.v2.black3, 0.65),
-  },
+  title: { marginTop: 14 },
+  subtitle: { marginTop: 8 },
   footer: { marginTop: 20, marginBottom: 20 },
 });

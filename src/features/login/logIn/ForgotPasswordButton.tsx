@@ -1,12 +1,12 @@
 import { useFormContext } from 'react-hook-form';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
 import { useModal } from '../../../components/modals/useModal';
 import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
 import type { Credentials } from '../credentialRules';
@@ -29,7 +29,9 @@ export function ForgotPasswordButton() {
   return (
     <Animated.View style={[styles.row, slideIntoView({ delay: 300 })]}>
       <TouchableScale onPress={openForgotPassword} style={styles.button}>
-        <Text style={styles.label}>{I18n.t('login.forgotPassword')}</Text>
+        <Text look="overline" size={12} weight="bold" color={colors.v2.purple} style={styles.label}>
+          {I18n.t('login.forgotPassword')}
+        </Text>
       </TouchableScale>
     </Animated.View>
   );
@@ -38,11 +40,5 @@ export function ForgotPasswordButton() {
 const styles = StyleSheet.create({
   row: { alignSelf: 'flex-end' },
   button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 4 },
-  label: {
-    fontFamily: baseFont.bold,
-    fontSize: 12,
-    textDecorationLine: 'underline',
-    textTransform: 'uppercase',
-    color: colors.v2.purple,
-  },
+  label: { textDecorationLine: 'underline' },
 });

@@ -1,12 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
 import { VezaBadge } from '../../../components/brand/VezaBadge';
 import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
 import { iosHomeIndicatorOffset, isLHeight } from '../../../components/theme/metrics';
 import { ConnectionMethods } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
@@ -32,16 +32,22 @@ export function SocialStep({ name = '', method }: Props) {
       <Animated.View style={[styles.box, scaleIntoView({ delay: 240 })]}>
         <VezaBadge size={isLHeight ? 84 : 48} />
         {isApple && isAndroid ? (
-          <Text style={styles.text}>{closeGaps(I18n.t('login.social.warning', { name, network }))}</Text>
+          <Text look="body" size={13} align="center" style={styles.text}>
+            {closeGaps(I18n.t('login.social.warning', { name, network }))}
+          </Text>
         ) : (
-          <Text style={styles.text}>
+          <Text look="body" size={13} align="center" style={styles.text}>
             {closeGaps(I18n.t('login.social.text1', { name }))}
-            <Text style={styles.network}>{network}</Text>
+            <Text look="inherit" weight="bold">
+              {network}
+            </Text>
             {I18n.t('login.social.text2', { network })}
           </Text>
         )}
         <TouchableScale onPress={() => displayMessenger(IntercomChatbot.socialLoginSuggestion)} style={styles.help}>
-          <Text style={styles.helpLabel}>{I18n.t('login.social.needHelp').trim()}</Text>
+          <Text look="note" weight="bold" color={colors.v2.purple} style={styles.helpLabel}>
+            {I18n.t('login.social.needHelp').trim()}
+          </Text>
         </TouchableScale>
       </Animated.View>
       <Animated.View style={[styles.button, slideIntoView({ delay: 300 })]}>
@@ -62,16 +68,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.v2.lightPink2,
   },
-  text: {
-    marginTop: 20,
-    fontFamily: baseFont.regular,
-    fontSize: 13,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: colors.v2.black3,
-  },
-  network: { fontFamily: baseFont.bold },
+  text: { marginTop: 20 },
   help: { justifyContent: 'center', minHeight: 44, marginBottom: -12 },
-  helpLabel: { fontFamily: baseFont.bold, fontSize: 12, textDecorationLine: 'underline', color: colors.v2.purple },
+  helpLabel: { textDecorationLine: 'underline' },
   button: { marginTop: isLHeight ? 44 : 24, marginBottom: 44 + (iosHomeIndicatorOffset > 0 ? 20 : 0) },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,8 +8,8 @@ import { FadeInImage } from '../../../components/images/FadeInImage';
 import { headerOffsetHeight } from '../../../components/header/headerLayout';
 import { FlowersBackground } from '../../../components/onboarding/FlowersBackground';
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 import { isXLHeight, isXXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
@@ -41,7 +41,7 @@ export function PreLogin() {
             />
           </Animated.View>
           <Animated.View style={slideIntoView({ delay: 100 })}>
-            <Text role="heading" style={styles.title}>
+            <Text look="hero" size={isXLHeight ? 30 : 25} align="center" role="heading" style={styles.title}>
               {I18n.t('preRegister.title')}
             </Text>
           </Animated.View>
@@ -70,14 +70,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingTop: 70, paddingHorizontal: 30, paddingBottom: 16 },
   pictureArea: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: isXLHeight ? 200 : 150, aspectRatio: 1 },
-  title: {
-    marginTop: 16,
-    marginBottom: 28,
-    fontFamily: titleFont.bold,
-    fontSize: isXLHeight ? 30 : 25,
-    textAlign: 'center',
-    color: colors.v2.black3,
-  },
+  title: { marginTop: 16, marginBottom: 28 },
   // As large as the arrow needs: a view outside its parent takes no touches on Android.
   backButton: { position: 'absolute', top: 12, left: 0, width: 64, height: headerOffsetHeight + 44 },
 });

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
 import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { baseFont } from '../../../components/theme/fonts';
 import { isXLHeight } from '../../../components/theme/metrics';
@@ -29,8 +30,12 @@ interface ButtonProps {
 function PreLoginFooterButton({ text1, text2, onPress }: ButtonProps) {
   return (
     <TouchableScale onPress={onPress} containerStyle={styles.button} style={styles.lines}>
-      <Text style={styles.text}>{text1}</Text>
-      <Text style={[styles.text, styles.action]}>{text2}</Text>
+      <Text look="lead" size={isXLHeight ? 14 : 12} align="center" style={styles.text}>
+        {text1}
+      </Text>
+      <Text look="lead" size={isXLHeight ? 14 : 12} align="center" style={[styles.text, styles.action]}>
+        {text2}
+      </Text>
     </TouchableScale>
   );
 }
@@ -39,12 +44,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: isXLHeight ? 28 : 16 },
   button: { flex: 1 },
   lines: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  text: {
-    fontFamily: baseFont.regular,
-    fontSize: isXLHeight ? 14 : 12,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: colors.v2.black3,
-  },
+  text: { lineHeight: 20 },
   action: { fontFamily: baseFont.bold, textDecorationLine: 'underline', color: colors.v2.purple },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 
 interface Props {
   /** Without it the button shows its icon alone. */
@@ -23,7 +23,11 @@ export function ButtonWrapper({ text, spokenText, icon, onPress }: Props) {
       style={[styles.button, text ? styles.withText : styles.iconAlone]}
     >
       {icon}
-      {text ? <Text style={styles.text}>{text}</Text> : null}
+      {text ? (
+        <Text look="subtitle" size={14} weight="bold">
+          {text}
+        </Text>
+      ) : null}
     </TouchableScale>
   );
 }
@@ -41,5 +45,4 @@ const styles = StyleSheet.create({
   },
   withText: { borderRadius: 28 },
   iconAlone: { minWidth: 56, borderRadius: 16 },
-  text: { fontFamily: titleFont.bold, fontSize: 14, color: colors.v2.black3 },
 });

@@ -1,12 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { customSlideInDown } from '../../../components/animations/customSlideInDown';
 import { Gradient } from '../../../components/decoration/Gradient';
+import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 import {
   isTablet,
   isXLHeight,
@@ -33,7 +33,7 @@ export function PreRegisterVariant() {
         <SafeAreaView edges={['bottom']} style={styles.column}>
           <View style={styles.content} onLayout={containerLayout}>
             <Animated.View entering={customSlideInDown().delay(100)}>
-              <Text role="heading" style={styles.title}>
+              <Text look="hero" size={isXLHeight ? 34 : 30} align="center" role="heading" style={styles.title}>
                 {I18n.t('preRegister.noCC.titleVariantAlternative')}
               </Text>
             </Animated.View>
@@ -75,15 +75,7 @@ const styles = StyleSheet.create({
     height: isTablet ? viewportHeight : undefined,
     maxHeight: isTablet && isXXLHeight ? 657 : undefined,
   },
-  title: {
-    fontFamily: titleFont.bold,
-    fontSize: isXLHeight ? 34 : 30,
-    lineHeight: isXLHeight ? 41 : 36,
-    letterSpacing: -0.4,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: colors.v2.black3,
-  },
+  title: { lineHeight: isXLHeight ? 41 : 36, letterSpacing: -0.4, textTransform: 'capitalize' },
   actions: { marginTop: 30 },
   topFade: { position: 'absolute', top: 0, left: 0, width: viewportWidth, height: 120 + notchOffset },
 });

@@ -1,12 +1,12 @@
 import { FormProvider } from 'react-hook-form';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
 import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
+import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
 import { getValueByHeightBreakPoints, isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
 import { PORTRAIT_IMAGE_SIZE } from '../../../components/theme/styles/profilePortraitStyles';
 import { I18n } from '../../../localisation/I18n';
@@ -30,11 +30,15 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
   return (
     <View style={styles.column}>
       <Fields>
-        <Text role="heading" style={styles.title}>
+        <Text look="hero" align="center" role="heading" style={styles.title}>
           {I18n.t('editProfile.title')}
         </Text>
-        <Text style={styles.subtitle}>{I18n.t('editProfile.subtitle')}</Text>
-        <Animated.View style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}>
+        <Text look="overline" color={withAlpha(colors.v2.black3, 0.65)} align="center" style={styles.subtitle}>
+          {I18n.t('editProfile.subtitle')}
+        </Text>
+        <Animated.View
+          style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}
+        >
           <ProfilePicture mode={ProfilePictureModes.EDIT} />
         </Animated.View>
         <FormProvider {...methods}>
@@ -59,23 +63,7 @@ const styles = StyleSheet.create({
     marginTop: getValueByHeightBreakPoints({ L: 88, XL: 113, XXL: 195, XXXL: 245 }),
     paddingBottom: 20,
   },
-  title: {
-    paddingHorizontal: 30,
-    fontFamily: titleFont.bold,
-    fontSize: 30,
-    lineHeight: 36,
-    textAlign: 'center',
-    color: colors.v2.black3,
-  },
-  subtitle: {
-    marginTop: 8,
-    paddingHorizontal: 30,
-    fontFamily: baseFont.semibold,
-    fontSize: 13,
-    lineHeight: 20,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: withAlpha(colors.v2.black3, 0.65),
-  },
+  title: { paddingHorizontal: 30, lineHeight: 36 },
+  subtitle: { marginTop: 8, paddingHorizontal: 30 },
   portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : 20 },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
 import { PASSWORD_MIN_LENGTH } from '../../login/credentialRules';
 
@@ -13,11 +13,17 @@ export function PasswordHint() {
   ];
   return (
     <Animated.View entering={FadeIn.delay(300)} exiting={FadeOut} style={styles.hint}>
-      <Text style={styles.text}>{I18n.t('setNewPassword.view.hint')}</Text>
+      <Text look="body" size={13} color={colors.v2.black6} style={styles.text}>
+        {I18n.t('setNewPassword.view.hint')}
+      </Text>
       {rules.map((rule) => (
         <View key={rule} style={styles.rule}>
-          <Text style={styles.text}>•</Text>
-          <Text style={styles.text}>{rule}</Text>
+          <Text look="body" size={13} color={colors.v2.black6} style={styles.text}>
+            •
+          </Text>
+          <Text look="body" size={13} color={colors.v2.black6} style={styles.text}>
+            {rule}
+          </Text>
         </View>
       ))}
     </Animated.View>
@@ -27,5 +33,5 @@ export function PasswordHint() {
 const styles = StyleSheet.create({
   hint: { marginTop: 18 },
   rule: { flexDirection: 'row', gap: 8, marginTop: 4, marginLeft: 6 },
-  text: { flexShrink: 1, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 19, color: colors.v2.black6 },
+  text: { flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormProvider } from 'react-hook-form';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
@@ -9,8 +9,7 @@ import { usePageFocus } from '../../../components/header/usePageFocus';
 import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
+import { Text } from '../../../components/text/Text';
 import { getValueByWidthBreakPoints } from '../../../components/theme/metrics';
 import { InputsContainer } from '../../login/InputsContainer';
 import { PasswordInput } from '../../login/PasswordInput';
@@ -41,7 +40,7 @@ export function SetNewPasswordForm({ title, buttonText, validatePassword = true,
     >
       <View style={styles.column}>
         <Animated.View style={slideIntoView({ delay: 150 })}>
-          <Text role="heading" style={styles.title}>
+          <Text look="hero" align="center" role="heading" style={styles.title}>
             {title}
           </Text>
         </Animated.View>
@@ -69,13 +68,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     paddingBottom: 100,
   },
-  title: {
-    marginBottom: 24,
-    fontFamily: titleFont.bold,
-    fontSize: 30,
-    textAlign: 'center',
-    textTransform: 'capitalize',
-    color: colors.v2.black3,
-  },
+  title: { marginBottom: 24, textTransform: 'capitalize' },
   footer: { alignSelf: 'center', width: '100%', maxWidth: WIDEST, marginHorizontal: 'auto' },
 });
