@@ -64,6 +64,7 @@ export const programs: Program[] = [
       { equipment: ['HOME'], levels: ['BEGINNER'], durations: ['MEDIUM', 'LONG'] },
       { equipment: ['HOME'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['SHORT', 'MEDIUM', 'LONG'] },
     ],
+    completions: 12345,
     createdAt: '2025-02-12T08:00:00.000Z',
   },
   {
@@ -148,7 +149,7 @@ export const programs: Program[] = [
     weeks: [
       ['challenge-legs', 'challenge-core', 'challenge-breathe', 'REST', 'challenge-arms', 'challenge-energy', 'REST', 'challenge-balance', 'REST', 'challenge-finish'],
     ],
-    matches: [], startsInDays: -2, lengthInDays: 10, participants: 1286, completions: 214,
+    matches: [], participants: 1286, completions: 214,
     createdAt: '2025-11-05T08:00:00.000Z',
   },
   {
@@ -162,7 +163,7 @@ export const programs: Program[] = [
     trainer: 'lian', equipment: ['chair', 'mat'], tags: [], objectives: ['build-a-habit'], areas: ['full-body'],
     image: 'program-autumn-reset', variationGroup: 'autumn-reset',
     weeks: [['challenge-legs', 'REST', 'challenge-core', 'challenge-breathe', 'REST', 'challenge-balance', 'challenge-finish']],
-    matches: [], startsInDays: -75, lengthInDays: 7, participants: 2051, completions: 1377,
+    matches: [], participants: 2051, completions: 1377,
     createdAt: '2025-09-17T08:00:00.000Z',
   },
   {

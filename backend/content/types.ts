@@ -177,10 +177,7 @@ export type Program = {
     levels: ('BEGINNER' | 'INTERMEDIATE' | 'ADVANCED')[];
     durations: ('SHORT' | 'MEDIUM' | 'LONG')[];
   }[];
-  /** Days from today to the start of a challenge, so that one is always near. */
-  startsInDays?: number;
-  lengthInDays?: number;
-  /** Members who have joined a challenge, and who have finished it. */
+  /** Members who have joined a challenge; who have finished this programme. */
   participants?: number;
   completions?: number;
   /** E-mail of the member a personal programme was written for. */
