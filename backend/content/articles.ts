@@ -1,3 +1,5 @@
+import { notebook } from './articles/notebook';
+import { shortReads } from './articles/shortReads';
 import type { Article, ArticleSeries, ExploreArticle } from './types';
 
 export const articles: Article[] = [
@@ -367,6 +369,8 @@ export const articles: Article[] = [
     },
     trainer: 'noor', categories: ['recovery', 'training'], image: 'article-first-weeks-after-birth', createdAt: '2025-09-01T07:00:00.000Z',
   },
+  notebook,
+  ...shortReads,
 ];
 
 export const articleSeries: ArticleSeries[] = [
@@ -390,6 +394,19 @@ export const articleSeries: ArticleSeries[] = [
     description: { en: 'The half of training that happens lying down.', zh: '訓練的另一半，躺著完成。' },
     color1: '#76CFC4', color2: '#5C8DD6', image: 'series-rest-well',
     articles: ['sleep-is-training', 'sore-or-hurt', 'rest-day-ideas', 'desk-neck'],
+  },
+  {
+    slug: 'year-in-the-armchair',
+    title: { en: 'A Year in the Armchair', zh: '沙發上的一年' },
+    description: { en: 'Everything we wrote this year, one cup of tea at a time.', zh: '今年寫過的文章都在這裡，配一杯茶，慢慢讀。' },
+    color1: '#F6A5B0', color2: '#9963F2', image: 'series-year-in-the-armchair',
+    articles: articles.filter(({ slug }) => slug !== notebook.slug).map(({ slug }) => slug),
+  },
+  {
+    slug: 'coming-in-spring',
+    title: { en: 'Coming in Spring', zh: '春天見' },
+    description: { en: 'Four stories about running outside. We are still running.', zh: '四篇關於戶外跑步的故事。我們還在跑。' },
+    color1: '#BFE3A9', color2: '#5FB7A5', image: 'series-coming-in-spring', articles: [],
   },
 ];
 

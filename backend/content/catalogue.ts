@@ -112,6 +112,7 @@ export const articleCategories: Category[] = [
   { slug: 'nutrition', title: { en: 'Eating well', zh: '好好吃飯' }, color: '#E58A2B' },
   { slug: 'recovery', title: { en: 'Rest', zh: '休息' }, color: '#2F9C90' },
   { slug: 'mindset', title: { en: 'Mind', zh: '心態' }, color: '#E4577E' },
+  { slug: 'news', title: { en: 'From the team', zh: '團隊消息' }, color: '#FBF8F2' },
 ];
 
 export const recipeTags: Category[] = [
@@ -120,6 +121,12 @@ export const recipeTags: Category[] = [
   { slug: 'fifteen-minutes', title: { en: '15 minutes', zh: '15 分鐘' }, color: '#F7C873' },
   { slug: 'make-ahead', title: { en: 'Make ahead', zh: '可先備好' }, color: '#9DB8F2' },
   { slug: 'comfort-food', title: { en: 'Comfort food', zh: '暖心料理' }, color: '#D9A6E8' },
+  { slug: 'one-pot', title: { en: 'One pot', zh: '一鍋到底' }, color: '#F0B27A' },
+  { slug: 'no-cooking', title: { en: 'No cooking', zh: '免開火' }, color: '#8ED1D6' },
+  { slug: 'fish', title: { en: 'From the sea', zh: '海味' }, color: '#7FB6E8' },
+  { slug: 'sweet', title: { en: 'Something sweet', zh: '甜甜的' }, color: '#F5A3C0' },
+  { slug: 'low-carb', title: { en: 'Fewer carbs', zh: '少一點澱粉' }, color: '#B5CE7D' },
+  { slug: 'for-many', title: { en: 'For many', zh: '請客份量' }, color: '#C9A58B' },
 ];
 
 export const ingredientCategories: IngredientCategory[] = [

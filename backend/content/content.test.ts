@@ -33,7 +33,7 @@ const linked = (section: string) =>
     .flatMap((html) => [...html.matchAll(new RegExp(`veza://${section}/([^"]+)"`, 'g'))].map((match) => match[1]));
 
 test.each<[string, string[], Named[]]>([
-  ['trainers', [...workouts, ...programs, ...articles, ...recipes].map((record) => record.trainer), trainers],
+  ['trainers', [...workouts, ...programs, ...articles, ...recipes].flatMap((record) => record.trainer ?? []), trainers],
   ['equipment', [...workouts, ...programs, ...exercises].flatMap((record) => record.equipment), equipment],
   ['exercises', workouts.flatMap(slots).map((slot) => slot.exercise), exercises],
   ['workout categories', workouts.flatMap((workout) => workout.categories), workoutCategories],

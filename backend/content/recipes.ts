@@ -1,3 +1,4 @@
+import { kitchen } from './recipes/kitchen';
 import type { Ingredient, Recipe, RecipeList } from './types';
 
 const ingredient = (slug: string, category: string, en: string, zh: string): Ingredient => ({
@@ -370,12 +371,25 @@ export const recipes: Recipe[] = [
     calories: 675, carbs: 47, proteins: 43, fat: 35, preparationTime: 480, cookTime: 0,
     image: 'recipe-yogurt-berry-bark', createdAt: '2025-08-06T06:00:00.000Z',
   },
+  ...kitchen,
 ];
 
 export const recipeLists: RecipeList[] = [
-  { slug: 'trending', recipes: ['miso-salmon', 'blueberry-overnight-oats', 'lighter-mapo-tofu', 'black-sesame-bites', 'chicken-quinoa-bowl', 'scallion-egg-crepe'] },
-  { slug: 'breakfast', recipes: ['blueberry-overnight-oats', 'scallion-egg-crepe', 'sweet-potato-egg-bowl', 'banana-oat-pancakes', 'tofu-scramble-toast', 'papaya-soy-smoothie'] },
-  { slug: 'lunch', recipes: ['sesame-soba-salad', 'chicken-quinoa-bowl', 'tuna-rice-balls', 'tomato-lentil-soup', 'shrimp-glass-noodles'] },
-  { slug: 'dinner', recipes: ['ginger-steamed-cod', 'miso-salmon', 'lighter-mapo-tofu', 'mushroom-chicken-soup', 'beef-and-broccoli', 'pumpkin-chickpea-curry'] },
-  { slug: 'snack', recipes: ['garlic-edamame', 'black-sesame-bites', 'papaya-soy-smoothie', 'yogurt-berry-bark'] },
+  { slug: 'trending', recipes: ['hot-pot-for-twelve', 'miso-salmon', 'blueberry-overnight-oats'] },
+  {
+    slug: 'breakfast',
+    recipes: ['blueberry-overnight-oats', 'scallion-egg-crepe', 'sweet-potato-egg-bowl', 'banana-oat-pancakes', 'tofu-scramble-toast', 'papaya-soy-smoothie', 'savoury-soy-milk', 'pumpkin-oat-porridge', 'spinach-egg-toast', 'papaya-yogurt-bowl', 'chia-night-pudding', 'avocado-egg-rice', 'toasted-oat-crunch'],
+  },
+  {
+    slug: 'lunch',
+    recipes: ['sesame-soba-salad', 'chicken-quinoa-bowl', 'tuna-rice-balls', 'tomato-lentil-soup', 'shrimp-glass-noodles', 'tomato-egg-noodles', 'salmon-rice-bowl', 'chickpea-cucumber-salad', 'beef-onion-rice', 'shrimp-avocado-salad', 'miso-tofu-soba'],
+  },
+  {
+    slug: 'dinner',
+    recipes: ['ginger-steamed-cod', 'miso-salmon', 'lighter-mapo-tofu', 'mushroom-chicken-soup', 'beef-and-broccoli', 'pumpkin-chickpea-curry', 'beef-onion-rice', 'miso-tofu-soba', 'hot-pot-for-twelve', 'garlic-shrimp-broccoli', 'pork-tofu-clay-pot', 'sweet-potato-chickpea-tray'],
+  },
+  {
+    slug: 'snack',
+    recipes: ['garlic-edamame', 'black-sesame-bites', 'papaya-soy-smoothie', 'yogurt-berry-bark', 'papaya-yogurt-bowl', 'chia-night-pudding', 'cucumber-miso-sticks', 'banana-ice', 'stuffed-dates', 'sesame-dressing', 'honey-lemon-edamame', 'tuna-avocado-cups', 'toasted-oat-crunch'],
+  },
 ];

@@ -161,7 +161,8 @@ export type Program = {
   description: Text;
   equipmentText: Text;
   location: Text;
-  trainer: string;
+  /** Absent: its author has left. */
+  trainer?: string;
   equipment: string[];
   tags: string[];
   objectives: string[];
@@ -190,7 +191,8 @@ export type Article = {
   title: Text;
   /** HTML; `media:SLUG` stands for a picture's address. */
   content: Text;
-  trainer: string;
+  /** Absent: nobody signed it. */
+  trainer?: string;
   categories: string[];
   image: MediaSlug;
   video?: MediaSlug;

@@ -6,7 +6,7 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo, drawStill } from './clips';
-import { CLASS, classes, drawClass, drawWelcome, ROUND, WELCOME } from './films';
+import { CLASS, classes, drawClass, drawSquare, drawWelcome, ROUND, SQUARE, WELCOME } from './films';
 import { type Move, moves } from './moves';
 import { articlePictures } from './pictures/articles';
 import { equipmentPictures } from './pictures/equipment';
@@ -16,6 +16,7 @@ import { peoplePictures } from './pictures/people';
 import { drawing, type Picture } from './pictures/picture';
 import { programPictures } from './pictures/programs';
 import { recipePictures } from './pictures/recipes';
+import { shortReadPictures } from './pictures/shortReads';
 import { workoutPictures } from './pictures/workouts';
 import { inParallel, savePicture } from './render';
 
@@ -26,7 +27,7 @@ const pictures: Record<string, Picture[]> = {
   equipment: equipmentPictures,
   workouts: workoutPictures,
   programs: programPictures,
-  articles: articlePictures,
+  articles: [...articlePictures, ...shortReadPictures],
   recipes: recipePictures,
   ingredients: ingredientPictures,
 };
@@ -66,6 +67,7 @@ const jobs: Job[] = [
   }),
   ...moves.filter(isFilmed('clip')).map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
   film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
+  film('videos', 'video-square-breath', SQUARE, SQUARE.seconds, drawSquare),
   ...Object.keys(classes).map(name => film('videos', `video-${name}`, CLASS, ROUND, folder => drawClass(folder, name))),
   ...moves.filter(isFilmed('demo')).map(move => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), folder => drawDemo(folder, move))),
 ];

@@ -3,7 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { cast } from './cast';
 import { BAR, saveMusic } from './music';
-import { moveOf } from './pictures/picture';
+import { figure, moveOf, placing } from './pictures/picture';
+import { shapes } from './pictures/places';
 import { workoutScenes } from './pictures/workouts';
 import { saveFilm, savePicture, svg } from './render';
 import { plant, wash, window } from './scenery';
@@ -14,6 +15,7 @@ import { woman } from './woman';
 
 export const CLASS = { width: 960, height: 540 };
 export const WELCOME = { width: 540, height: 960, seconds: 5 };
+export const SQUARE = { width: 600, height: 600, seconds: 6 };
 const RATE = 12;
 const FADE = 0.6;
 
@@ -90,6 +92,15 @@ export async function drawClass(folder: string, name: string): Promise<void> {
   await saveMusic(sound, ROUND, lively.has(name));
   await saveFilm(`${file}.webm`, ROUND * RATE, RATE, frame => classFrame(name, frame / RATE), { quality: 45, sound, keyEvery: 10 });
   await rm(sound);
+}
+
+/** One long breath, in the shape that editors post elsewhere. */
+export async function drawSquare(folder: string): Promise<void> {
+  const { width, height, seconds } = SQUARE;
+  const at = placing('seated-breath', { x: width / 2, top: 190, width: 480, height: 320 });
+  const frame = (time: number) => svg(width, height, moved(shapes('lilac', 'rings', 'square')(340, { width: width / 1.35, height: height / 1.35 }), 0, 0, 1.35) + figure({ ...at, time }, 'lian', { mood: 'calm' }));
+  await savePicture(join(folder, 'video-square-breath.webp'), frame(0));
+  await saveFilm(join(folder, 'video-square-breath.webm'), seconds * RATE, RATE, (index) => frame(index / (seconds * RATE)), { quality: 40 });
 }
 
 /** Yuna says hello. */

@@ -53,7 +53,7 @@ export function programView(context: Context, program: Program) {
     image,
     fullScreenImage: image,
     weeks: weekEntries(context, program),
-    author: () => trainerView(context, findTrainer(program.trainer)),
+    author: () => (program.trainer ? trainerView(context, findTrainer(program.trainer)) : null),
     equipments: () => equipmentEntries(context, program.equipment),
     tags: () =>
       program.tags.map((slug) => {

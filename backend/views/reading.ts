@@ -17,7 +17,7 @@ export function articleView(context: Context, article: Article) {
     id: article.slug,
     slug: article.slug,
     focused: false,
-    author: () => trainerView(context, findTrainer(article.trainer)),
+    author: () => (article.trainer ? trainerView(context, findTrainer(article.trainer)) : null),
     categories: () => articleCategoryEntries(context, article.categories),
     translations: { title: article.title[context.language], content: withPictures(context, article.content[context.language]) },
     image,

@@ -246,7 +246,7 @@ export const plans: Program[] = [
       en: '<p>Two weeks that fit into hand luggage. Works in hotel rooms, on ferries and at your parents’ house.</p>',
       zh: '<p>塞得進登機箱的兩週計畫。飯店房間、渡輪、爸媽家都能練。</p>',
     },
-    equipmentText: noEquipment, trainer: 'veza', equipment: [],
+    equipmentText: noEquipment, equipment: [],
     tags: ['short-sessions'], objectives: ['build-a-habit', 'lose-fat'], areas: ['full-body'],
     weeks: inTurn('x-x-x--', 2, ['ten-for-legs', 'fast-forward', 'ten-for-heart']), createdAt: '2025-12-03T08:00:00.000Z',
   }),

@@ -1,12 +1,13 @@
 import { wash } from '../scenery';
 import { lit, moved, shaded, stroke } from '../shapes';
 import { dishes } from './dishes';
+import { moreDishes } from './moreDishes';
 import type { Picture } from './picture';
 
 const W = 960;
 const H = 720;
 
-export const recipePictures: Picture[] = Object.entries(dishes).map(([name, { table, draw }]) => ({
+export const recipePictures: Picture[] = Object.entries({ ...dishes, ...moreDishes }).map(([name, { table, draw }]) => ({
   slug: `recipe-${name}`,
   width: W,
   height: H,
