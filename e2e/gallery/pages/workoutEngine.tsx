@@ -25,6 +25,8 @@ export function WorkoutEngine() {
 
 function LoadedWorkout({ id }: { id: string }) {
   const [fullWorkout, setFullWorkout] = useState<FullWorkout>();
+  /** Each opening has a session of its own. */
+  const [opening, setOpening] = useState(0);
   useQueryQueueConsumer();
   useEffect(() => {
     requestGraphQL(GetFullWorkoutByIdDocument, { workoutId: id }).then(({ workout }) => setFullWorkout(workout), console.error);
@@ -32,8 +34,8 @@ function LoadedWorkout({ id }: { id: string }) {
 
   if (!fullWorkout) return <Loader color={colors.v2.purple} />;
   return (
-    <LocalWorkoutProvider>
-      <WorkoutPlayer fullWorkout={fullWorkout} />
+    <LocalWorkoutProvider key={opening}>
+      <WorkoutPlayer fullWorkout={fullWorkout} onLeave={() => setOpening(opening + 1)} />
     </LocalWorkoutProvider>
   );
 }

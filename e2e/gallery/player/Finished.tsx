@@ -10,7 +10,7 @@ import { useSound } from '../../../src/features/workout/sound/useSound';
 import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { formatTimer } from '../../../src/utils/durations';
 
-export function Finished() {
+export function Finished({ onAgain }: { onAgain: () => void }) {
   const timer = useWorkoutStore((state) => state.timer);
   const repetitions = useWorkoutStore((state) => state.getTotalRepsOfCompletedSets());
   const historyId = useWorkoutStore((state) => state.workoutHistoryId);
@@ -26,7 +26,7 @@ export function Finished() {
         {formatTimer(timer)} · {repetitions}×
       </Text>
       <Text style={styles.note}>{historyId ? 'Recorded.' : 'Waits for a connection.'}</Text>
-      <Button onPress={() => location.reload()}>Again</Button>
+      <Button onPress={onAgain}>Again</Button>
     </View>
   );
 }

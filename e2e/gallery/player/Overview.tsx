@@ -7,47 +7,16 @@ import { useModal } from '../../../src/components/modals/useModal';
 import colors from '../../../src/components/theme/colors';
 import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { SettingsModal } from '../../../src/features/workout/dialogs/settings/SettingsModal';
-import { useCountdown } from '../../../src/features/workout/dialogs/countdown/useCountdown';
-import { WorkoutModeSelection } from '../../../src/features/workout/dialogs/modes/WorkoutModeSelection';
-import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/sound/music/workoutMusicStatus';
+import { useWorkoutStart } from '../../../src/features/workout/start/useWorkoutStart';
 import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
 import { I18n } from '../../../src/localisation/I18n';
-import { useSettingsStore, type WorkoutMode } from '../../../src/store/modules/userSettings';
-
-/** The road into a workout: mode, session, countdown. */
-function useStart() {
-  const openCountdown = useCountdown();
-  return async (mode: WorkoutMode) => {
-    const { isResumable, startWorkout, resumeWorkout, pauseSetTimer, resumeSetTimer, setIsPaused } =
-      useWorkoutStore.getState();
-    if (isResumable) await resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
-    else await startWorkout();
-
-    const isImmersive = mode === 'immersive';
-    pauseSetTimer({ manual: true });
-    openCountdown({
-      horizontal: isImmersive,
-      onClose: () => {
-        resumeSetTimer();
-        if (!isImmersive) return;
-        immersiveModeInitialCountdownDone$.next(true);
-        setIsPaused(false);
-      },
-    });
-  };
-}
 
 export function Overview() {
   const { openModal } = useModal();
-  const start = useStart();
+  const start = useWorkoutStart();
   const workout = useWorkoutStore((state) => state.workout);
   const isResumable = useWorkoutStore((state) => state.isResumable);
 
-  const pressStart = () => {
-    const { shouldAskForGuidedMode, workoutMode } = useSettingsStore.getState();
-    if (shouldAskForGuidedMode) openModal({ ModalComponent: WorkoutModeSelection, modalProps: { start } });
-    else void start(workoutMode);
-  };
   const openSettings = () =>
     openModal({
       ModalComponent: SettingsModal,
@@ -84,7 +53,7 @@ export function Overview() {
           )),
         )}
       </ScrollView>
-      <Button onPress={pressStart} containerStyle={styles.start}>
+      <Button onPress={start} containerStyle={styles.start}>
         {I18n.t(isResumable ? 'workout.resumeShort' : 'homepage.weekSlider.startWorkout')}
       </Button>
     </View>

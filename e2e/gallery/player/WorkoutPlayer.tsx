@@ -13,41 +13,44 @@ import { Finished } from './Finished';
 import { MusicBar } from './MusicBar';
 import { Overview } from './Overview';
 import { Rest } from './Rest';
-import { useSetClock } from './useSetClock';
+import { SetInView } from './SetInView';
 
-const eventHandlers: WorkoutEventHandlers = {
+const questions = {
   allSetCompleted: alerts.allSetCompletedHandler,
   manualCompleteAllSetDone: alerts.manualCompleteAllSetDoneHandler,
   missingSetOnComplete: alerts.missingSetOnCompleteHandler,
   onTimeTrialOver: alerts.timeTrialOverHandler,
   onTimeTrialStarted: alerts.timeTrialStartedHandler,
   onCompletionFailed: alerts.completionFailedHandler,
-  quit: (onQuit) =>
-    alerts.quitHandler(() => {
-      onQuit();
-      location.reload();
-    }),
 };
 
+interface Props {
+  fullWorkout: FullWorkout;
+  onLeave: () => void;
+}
+
 /** A bare player: what it does is the engine's. */
-export function WorkoutPlayer({ fullWorkout }: { fullWorkout: FullWorkout }) {
+export function WorkoutPlayer({ fullWorkout, onLeave }: Props) {
   const isWarmupWanted = useSettingsStore((settings) => settings.withWorkoutWarmup);
-  const isReady = useSessionSetUp({ fullWorkout, isWarmupWanted, eventHandlers });
+  const quit: WorkoutEventHandlers['quit'] = (onQuit) =>
+    alerts.quitHandler(() => {
+      onQuit();
+      onLeave();
+    });
+  const isReady = useSessionSetUp({ fullWorkout, isWarmupWanted, eventHandlers: { ...questions, quit } });
   const isStarted = useWorkoutStore((state) => state.isStarted);
   useWorkoutSideEffects();
-  // After them: they stop the set clock wherever a set of repetitions begins.
-  useSetClock();
   useWorkoutModeUserProperty();
 
   return (
     <SharedBackground animate={isReady}>
       {isReady && !isStarted ? <Overview /> : null}
-      {isReady && isStarted ? <StartedWorkout fullWorkout={fullWorkout} /> : null}
+      {isReady && isStarted ? <StartedWorkout fullWorkout={fullWorkout} onLeave={onLeave} /> : null}
     </SharedBackground>
   );
 }
 
-function StartedWorkout({ fullWorkout: { genericWorkout } }: { fullWorkout: FullWorkout }) {
+function StartedWorkout({ fullWorkout: { genericWorkout }, onLeave }: Props) {
   const isImmersive = useSettingsStore((settings) => settings.workoutMode === 'immersive');
   const isCompleted = useWorkoutStore((state) => state.isCompleted);
   const isResting = useWorkoutStore((state) => state.isResting);
@@ -56,7 +59,8 @@ function StartedWorkout({ fullWorkout: { genericWorkout } }: { fullWorkout: Full
     <WorkoutMusicProvider>
       {isImmersive ? <ImmersiveWorkoutFeedbacks /> : <WorkoutFeedbacks />}
       {isImmersive && !isCompleted ? <ExerciseCue /> : null}
-      {isCompleted ? <Finished /> : <CurrentSet />}
+      {isCompleted ? <Finished onAgain={onLeave} /> : <CurrentSet />}
+      {isCompleted ? null : <SetInView />}
       {isResting && !isCompleted ? <Rest /> : null}
       {isImmersive ? <MusicBar /> : null}
       {isImmersive ? null : (

@@ -79,7 +79,7 @@ export function getExerciseSetInitialValues(input: SetInput) {
   const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
   return {
     weight: String(kilosToUserUnit(history?.weight || 0, unitSystem)),
-    scored: reps === 1 && isToFailure ? '-' : String(history?.scored || reps),
+    scored: reps === 1 && isToFailure && !history?.isScoreEntered ? '-' : String(history?.scored || reps),
   };
 }
 

@@ -5,6 +5,7 @@ export { type OngoingWorkout, OngoingWorkoutManager } from './session/ongoingWor
 export { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './session/playOrder';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';
 export type * from './session/sessionState';
+export { usePause } from './session/usePause';
 export { useCurrentExercise } from './session/useCurrentExercise';
 export { useSessionSetUp } from './session/useSessionSetUp';
 export { useWorkoutSideEffects } from './session/useWorkoutSideEffects';

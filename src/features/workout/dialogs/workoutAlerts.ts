@@ -65,6 +65,10 @@ const cancelOrConfirm = (onConfirm: Action, onCancel?: Action): AlertButton[] =>
   { text: I18n.t('global.confirm'), onPress: onConfirm },
 ];
 
+/** A saved session of another workout would be lost. */
+export const replaceOngoingWorkoutConfirm = (onConfirm: Action) =>
+  ask(I18n.t('workout.ongoingAlertTitle'), I18n.t('workout.ongoingAlertMessage'), cancelOrConfirm(onConfirm));
+
 export const switchToAdvancedModeConfirm = (onConfirm: Action, onCancel?: Action) =>
   ask(
     I18n.t('workout.switchToAdvancedModeConfirm.title'),

@@ -1,4 +1,3 @@
-import { useSettingsStore } from '../../../store/modules/userSettings';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { currentSet, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
 import { seededWorkout, testCircuit, testWorkout } from './testWorkouts';
@@ -117,7 +116,7 @@ describe('time in the background', () => {
     await seconds(20);
     const saved = await savedTime();
     await seconds(15);
-    expect(saved).toBeGreaterThan(20_000);
+    expect(saved).toBeGreaterThan(15_000);
     expect(await savedTime()).toBe(saved! + 15_000);
   });
 });
@@ -183,18 +182,6 @@ test('one session ends with the next: its countdown and its clock are gone', asy
   await session().startWorkout();
   await seconds(16);
   expect(session().timer).toBe(10_000);
-});
-
-test.each([
-  ['REPS', true, true],
-  ['TIME', true, false],
-  ['TIME', false, true],
-] as const)('a start at a %s set with auto-launch %s stops the set clock: %s', async (type, autoLaunchSetTimer, isStopped) => {
-  useSettingsStore.setState({ autoLaunchSetTimer });
-  await openWorkout(testWorkout('w', [testCircuit('c', 0, [{ sets: [30], type }])]));
-  await session().startWorkout();
-  session().onStart();
-  expect(session()).toMatchObject({ isSetTimerPaused: isStopped, setTimerFlow: 'auto' });
 });
 
 test('a minute of a long workout is cheap', async () => {

@@ -1,6 +1,7 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
+import { useInterfaceStore } from '../../../store/modules/interface';
+import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
-import { workoutCurrentSetTimer$, workoutRestTimer$ } from './sessionClocks';
 import type { SetTimerFlow, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
@@ -15,12 +16,11 @@ export interface ClockActions {
   onRestTimerChanges: () => void;
   /** Nothing when the set has no length. */
   getSetRemainingTime: () => number | undefined;
-  /** Pauses or resumes the whole session; the music can play on. */
-  setIsPaused: (isPaused: boolean, options?: { shouldPauseMusic?: boolean }) => void;
-  /** Without the music. */
-  setIsWorkoutPaused: (isPaused: boolean) => void;
   pauseSetTimer: (options: { manual: boolean }) => void;
+  /** She starts the set clock herself. */
   resumeSetTimer: () => void;
+  /** The set is in view: starts its clock where it starts by itself. It can be called at any time. */
+  releaseSetTimer: () => void;
   resetSetTimer: () => void;
   goBackground: () => void;
   resumeFromBackground: () => void;
@@ -56,7 +56,7 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
       if (!state.isSetTimerPaused && !state.isResting) {
         set({ currentSetTimer: state.currentSetTimer + step, timer });
         get().onSetTimerChanges();
-      } else if (state.restingTimer > 0 && !state.isRestingTimerPaused) {
+      } else if (state.isResting && state.restingTimer > 0 && !state.isRestingTimerPaused) {
         set({ restingTimer: state.restingTimer - step, timer });
         get().onRestTimerChanges();
       } else {
@@ -75,8 +75,7 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
     },
 
     onSetTimerChanges() {
-      const { currentSetTimer, isStarted, getSetRemainingTime, isLastSetOfWarmup, completeCurrentSet } = get();
-      workoutCurrentSetTimer$.next(currentSetTimer);
+      const { isStarted, getSetRemainingTime, isLastSetOfWarmup, completeCurrentSet } = get();
       // One tick after the end, so that its beep is heard out.
       if (!isStarted || (getSetRemainingTime() ?? 0) >= 0) return;
       // The immersive player moves on by itself.
@@ -85,17 +84,9 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
     },
 
     onRestTimerChanges() {
-      const { restingTimer, isResting } = get();
-      workoutRestTimer$.next(restingTimer);
-      if (isResting && restingTimer <= 0) {
-        // A turn later, so that whoever listens to the rest still hears its end.
-        setTimeout(() => {
-          const later = get();
-          if (later.isResting && later.restingTimer <= 0) later.jumpToNextUncompletedSet();
-        });
-      } else if (!isResting && restingTimer > 0) {
-        set({ isResting: true });
-      }
+      const isOver = () => get().isResting && get().restingTimer <= 0;
+      // A turn later, so that whoever listens to the rest still hears its end.
+      if (isOver()) setTimeout(() => isOver() && get().jumpToNextUncompletedSet());
     },
 
     getSetRemainingTime() {
@@ -107,15 +98,24 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
       return set.reps * (getCurrentExercise()?.repDuration ?? 0) * 1000 - currentSetTimer;
     },
 
-    setIsPaused: (isPaused, { shouldPauseMusic = isPaused } = {}) =>
-      set({ isPaused, isWorkoutMusicPaused: shouldPauseMusic }),
-    setIsWorkoutPaused: (isPaused) => set({ isPaused }),
     pauseSetTimer: ({ manual }) => set({ isSetTimerPaused: true, setTimerFlow: manual ? 'manual' : 'auto' }),
     resumeSetTimer: () => set({ isSetTimerPaused: false, setTimerFlow: 'auto' }),
+    releaseSetTimer() {
+      const { isStarted, isSetTimerPaused, isResting, setTimerFlow, isImmersiveModeIntroDone, ...session } = get();
+      const isHeld = !isStarted || isResting || setTimerFlow === 'manual' || session.areEverySetsCompleted();
+      const isCovered = useInterfaceStore.getState().workoutCountdownDisplayed;
+      // The immersive mode has no control to start a set.
+      const startsItself = isImmersive() ? isImmersiveModeIntroDone : useSettingsStore.getState().autoLaunchSetTimer;
+      const hasLength = session.getSetRemainingTime() !== undefined;
+      if (isSetTimerPaused && !isHeld && !isCovered && startsItself && hasLength) set({ isSetTimerPaused: false });
+    },
     resetSetTimer: () => set({ currentSetTimer: 0 }),
 
-    goBackground: () =>
-      set({ goingBackground: true, lastRegisteredTime: new Date(now()), shouldResumeFromBackground: false }),
+    goBackground() {
+      set({ goingBackground: true, lastRegisteredTime: new Date(now()), shouldResumeFromBackground: false });
+      // The phone can end the app from here on.
+      if (get().isStarted) void get().updateOngoingWorkout();
+    },
 
     resumeFromBackground() {
       const { goingBackground, isPaused, isCompleted, isResting, restingTimer, lastRegisteredTime } = get();

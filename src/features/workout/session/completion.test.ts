@@ -104,6 +104,8 @@ test.each<[CompleteWorkoutOptions, boolean, keyof typeof questions]>([
 ])('%j with every set done: %s asks %s first', async (options, isAllDone, question) => {
   await play(warmCircuits);
   if (isAllDone) session().completeSet(setNamed('C2'), { ...WITHOUT_REST, shouldCompleteAllPreviousSets: true });
+  // The session has asked by itself.
+  jest.clearAllMocks();
   const steps: string[] = [];
   await session().completeWorkout({
     ...options,
@@ -123,8 +125,38 @@ test('a completed session saves no more: its record is gone with the completion 
   await playSome();
   await session().completeWorkout();
   await new OngoingWorkoutManager().empty();
-  session().onPositionInWorkoutChanges();
   await seconds(20);
+  expect(await new OngoingWorkoutManager().get()).toBeNull();
+});
+
+test.each([
+  ['guided', false, 1],
+  ['immersive', true, 0],
+] as const)('%s: a workout whose last open set stands in the middle ends there', async (mode, isCompleted, asked) => {
+  await play(warmCircuits, { mode });
+  session().completeSet(setNamed('B2'), WITHOUT_REST);
+  session().completeSet(setNamed('C2'), WITHOUT_REST);
+  session().completeSet(setNamed('A3'), WITHOUT_REST);
+  expect(session().areEverySetsCompleted()).toBe(false);
+  session().completeCurrentSet();
+  await seconds(1);
+  expect([session().isCompleted, questions.allSetCompleted.mock.calls.length]).toEqual([isCompleted, asked]);
+  // After a "No" she stays at the set, in no rest.
+  expect(session()).toMatchObject({ isResting: false, currentIndex: 7 });
+});
+
+test('a workout that is recorded after she opened another one is not offered again', async () => {
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => (answer = resolve));
+  startTestServer({ ...answers, CreateWorkoutHistory: () => slow.then(answers.CreateWorkoutHistory as never) });
+  await playSome();
+  void session().completeWorkout();
+  await seconds(1);
+  await openWorkout({ ...warmCircuits, id: 'other' });
+  expect(session().differentWorkoutOngoing).toBe(true);
+  answer();
+  await seconds(1);
+  expect(session()).toMatchObject({ differentWorkoutOngoing: false, isCompleted: false });
   expect(await new OngoingWorkoutManager().get()).toBeNull();
 });
 

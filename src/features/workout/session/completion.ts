@@ -4,6 +4,7 @@ import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '..
 import { useQueryQueue } from '../../../store/modules/queryQueue';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
+import { OngoingWorkoutManager } from './ongoingWorkout';
 import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './playOrder';
 import type { ExerciseHistoryInput, ExerciseRecord, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
@@ -112,7 +113,7 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
   async function complete() {
     const state = get();
-    const { fullWorkout, eventHandlers, subscription } = state;
+    const { fullWorkout, eventHandlers, subscription, ongoingWorkoutManager } = state;
     /** She can have left while the connection was slow. */
     const isOpen = () => get().fullWorkout === fullWorkout;
     const input = prepareInput(state);
@@ -120,7 +121,7 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
     const exerciseRecords = await fetchRecords(input.exerciseHistories);
     if (exerciseRecords && isOpen()) set({ exerciseRecords });
-    await get().updateOngoingWorkout();
+    if (isOpen()) await get().updateOngoingWorkout();
     try {
       await handOver(input, (workoutHistoryId) => {
         if (isOpen()) set({ workoutHistoryId });
@@ -140,6 +141,16 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
     }
     subscription?.unsubscribe();
     if (isOpen()) set({ isBlockingLoaderDisplayed: false, isCompleted: true });
+    else await forgetRecord(ongoingWorkoutManager?.ongoingWorkout?.startDate);
+  }
+
+  /** No completion screen takes the record away when she has left meanwhile: it would be offered and counted again. */
+  async function forgetRecord(startDate?: number) {
+    const keeper = new OngoingWorkoutManager();
+    if ((await keeper.get())?.startDate !== startDate || get().isStarted) return;
+    await keeper.empty();
+    if (get().isResumable) await get().startWorkoutOver();
+    set({ differentWorkoutOngoing: false });
   }
 
   return {
@@ -160,6 +171,8 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
     quitWorkout(onQuit) {
       get().eventHandlers?.quit(() => {
+        // Also what she has logged since the last move.
+        void get().updateOngoingWorkout();
         onQuit?.();
         get().reset();
       });

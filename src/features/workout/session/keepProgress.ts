@@ -35,7 +35,7 @@ export function keepProgress(from: PlayedList[], { workout, workoutSetIndexes }:
     const known = done.get(identify(workout, entry)?.key ?? '');
     if (!known) return entry;
     // An open set that she has not touched follows the plan, which can have changed.
-    const isPlanned = !known.completed && known.history.scored === known.reps;
+    const isPlanned = !known.completed && !known.history.isScoreEntered && known.history.scored === known.reps;
     const history = { ...known.history, ...(isPlanned && { scored: entry.history.scored }) };
     return { ...entry, completed: known.completed, history };
   });

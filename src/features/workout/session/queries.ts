@@ -129,7 +129,10 @@ export function createQueries(get: GetState): SessionQueries {
           entry.circuitIndex === circuitIndex &&
           entry.circuitExerciseIndex === circuitExerciseIndex,
       ).length,
-    areEverySetsCompleted: () => get().getTotalSetsCompleted() === get().workoutTotalNumberOfSets,
+    areEverySetsCompleted: () => {
+      const { workoutSetIndexes } = get();
+      return workoutSetIndexes.length > 0 && workoutSetIndexes.every(({ completed }) => completed);
+    },
     isExerciseCompleted: ({ circuitId, circuitExerciseId }) =>
       get().workoutSetIndexes.every((entry) => {
         const { circuit, circuitExercise } = get().getWorkoutItemsFromSetIndexes(entry);

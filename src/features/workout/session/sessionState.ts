@@ -24,6 +24,8 @@ export interface SetHistoryValues {
   weight: number;
   /** Repetitions, or seconds of a timed exercise. */
   scored: number;
+  /** She entered the score: the plan's own 1 of a set to failure looks the same and means nothing yet. */
+  isScoreEntered?: boolean;
 }
 
 /** Where a set stands in the played workout. */
@@ -43,6 +45,24 @@ export interface SetIndexes extends SetPosition {
 
 /** "manual": the member stopped the set clock herself, so only she starts it again. */
 export type SetTimerFlow = 'auto' | 'manual';
+
+/** Who can hold the session still. Nobody lets go of another's hold. */
+export type PauseOwner =
+  | 'member'
+  | 'startDelay'
+  | 'modeSwitch'
+  | 'overlay'
+  | 'quitMenu'
+  | 'musicPlayer'
+  | 'exerciseInfo'
+  | 'tutorial'
+  | 'tooltip'
+  | 'outro';
+
+export interface PauseHold {
+  session: boolean;
+  music: boolean;
+}
 
 /** The session asks through these and shows nothing itself. Each question runs its callback on yes. */
 export interface WorkoutEventHandlers {
@@ -94,7 +114,8 @@ export interface WorkoutSessionState extends ProgramContext {
   isResumable: boolean;
 
   isStarted: boolean;
-  /** Stops every clock. */
+  pauseHolds: Partial<Record<PauseOwner, PauseHold>>;
+  /** Somebody holds it: every clock stands. */
   isPaused: boolean;
   isSetTimerPaused: boolean;
   setTimerFlow: SetTimerFlow;

@@ -1,7 +1,7 @@
-import { timer as delay } from 'rxjs';
+import { timer as delay, type Subscription } from 'rxjs';
 
 import { requestGraphQL } from '../../../api/graphql';
-import { CircuitExerciseType, UserSwappedExercisesDocument } from '../../../definitions/graphql/generated';
+import { UserSwappedExercisesDocument } from '../../../definitions/graphql/generated';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { captureException, logEvent } from '../../../utils/analytics';
 import { now } from '../../../utils/clock';
@@ -10,13 +10,18 @@ import { type OngoingWorkout, OngoingWorkoutManager } from './ongoingWorkout';
 import { interval$ } from './sessionClocks';
 import type { Exercise, FullWorkout, ProgramContext, WorkoutEventHandlers } from './sessionState';
 import { buildSession } from './buildSession';
+import { getTrialTimeLeft } from './clocks';
+import { getProgression } from './consequences';
 import { initialSession } from './initialSession';
 import { findPosition, keepProgress, toPlayedList } from './keepProgress';
+import { changeHold, letGo } from './pauses';
 import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
 
 /** The start countdown plays meanwhile; the immersive player has an intro too. */
 const startDelay = () => (isImmersive() ? 9000 : 6000);
+/** The player of the new mode comes into view meanwhile. */
+const MODE_SWITCH_DELAY = 1500;
 /** A workout must open without a connection. */
 const SWAPS_TIMEOUT = 5000;
 
@@ -38,8 +43,10 @@ export interface SetUpActions {
   /** Before a start: forgets the saved progress. */
   startWorkoutOver: () => Promise<void>;
   toggleWorkoutStarted: () => void;
-  /** For whoever watches `isStarted`: applies the settings that matter at a start or stop. */
+  /** For whoever watches `isStarted`: the screen stays on as long as she trains, if she wants it so. */
   onStart: () => void;
+  /** The current set begins again in the player of the new mode. */
+  onWorkoutModeChanges: () => void;
   /** Saves the progress; a failure is made good by the next save. */
   updateOngoingWorkout: (totalTime?: number) => Promise<void>;
 }
@@ -85,6 +92,7 @@ function continueSession(fullWorkout: FullWorkout, record: Partial<OngoingWorkou
 export function createSetUp(set: SetState, get: GetState): SetUpActions {
   /** The latest set-up or reset; an older set-up that ends later is void. */
   let latest = {};
+  let modeSwitch: Subscription | undefined;
 
   return {
     async init({ fullWorkout, isWarmupWanted, redo = false, eventHandlers, ...program }) {
@@ -121,6 +129,7 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     },
 
     async startWorkout() {
+      if (get().isStarted) return;
       get().toggleWorkoutStarted();
       const { ongoingWorkoutManager, fullWorkout, workoutSetIndexes, programLocation, ...session } = get();
       if (!ongoingWorkoutManager || !fullWorkout) return;
@@ -146,10 +155,12 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
       const { differentWorkoutOngoing, ongoingWorkoutManager } = get();
       if (shouldRehydrateTimer && !differentWorkoutOngoing && ongoingWorkoutManager) {
         const lastTimerState = (await readRecord(ongoingWorkoutManager))?.lastTimerState;
+        // She left, or pressed twice.
+        if (get().ongoingWorkoutManager !== ongoingWorkoutManager || get().isStarted) return;
         if (lastTimerState) set({ timer: lastTimerState });
       }
       if (resumeFromStart) get().toggleWorkoutStarted();
-      else set({ isPaused: false });
+      else get().setIsPaused(false);
     },
 
     async startWorkoutOver() {
@@ -161,11 +172,17 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     },
 
     toggleWorkoutStarted() {
-      const { workout, programId, subscription: previous } = get();
-      previous?.unsubscribe();
+      const { workout, programId, isStarted } = get();
+      if (isStarted || !workout) return;
       const subscription = interval$.subscribe(() => get().onTimeElapsed());
-      subscription.add(delay(startDelay()).subscribe(() => void onStartDelayOver(set, get)));
-      set({ isStarted: true, startDate: new Date(now()), subscription });
+      subscription.add(delay(startDelay()).subscribe(() => onStartDelayOver(set, get)));
+      set({
+        isStarted: true,
+        startDate: new Date(now()),
+        subscription,
+        isSetTimerPaused: true,
+        isImmersiveModeIntroDone: !isImmersive(),
+      });
       void logEvent('workout_start', {
         workoutTitle: workout?.translations.title ?? '',
         workoutId: workout?.id ?? '',
@@ -175,15 +192,27 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     },
 
     onStart() {
-      const { isStarted, getCurrentCircuitExercise, pauseSetTimer } = get();
-      if (!isStarted) {
-        setKeepAwake(false);
+      if (!get().isStarted) setKeepAwake(false);
+      else if (useSettingsStore.getState().preventSleepMode) setKeepAwake(true);
+    },
+
+    onWorkoutModeChanges() {
+      const { isStarted, isCompleted, subscription } = get();
+      if (!isStarted || isCompleted) {
+        get().updateProgressionPercentage();
         return;
       }
-      const { preventSleepMode, autoLaunchSetTimer } = useSettingsStore.getState();
-      if (preventSleepMode) setKeepAwake(true);
-      const isTimed = getCurrentCircuitExercise()?.type === CircuitExerciseType.Time;
-      if (!isTimed || !autoLaunchSetTimer) pauseSetTimer({ manual: false });
+      set((state) => ({
+        ...changeHold(state, 'modeSwitch', { session: true, music: true }),
+        progression: getProgression(state),
+        currentSetTimer: 0,
+        isSetTimerPaused: true,
+        isWarmupCompletedOverlayVisible: false,
+        isImmersiveModeIntroDone: state.isImmersiveModeIntroDone || !isImmersive(),
+      }));
+      modeSwitch?.unsubscribe();
+      modeSwitch = delay(MODE_SWITCH_DELAY).subscribe(() => set((state) => letGo(state, 'modeSwitch')));
+      subscription?.add(modeSwitch);
     },
 
     async updateOngoingWorkout(totalTime) {
@@ -206,20 +235,15 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
 }
 
 /** From here the clocks run, but a time trial waits for her go. */
-async function onStartDelayOver(set: SetState, get: GetState): Promise<void> {
-  const { workout, subscription, ongoingWorkoutManager, completeWorkout, eventHandlers } = get();
-  const duration = workout?.genericWorkout?.timeTrial ? workout.genericWorkout.timeTrialDuration : null;
-  if (!duration) {
-    // Left during the countdown: the time away has not begun before now.
-    set({ isPaused: false, ...(get().goingBackground && { lastRegisteredTime: new Date(now()) }) });
-    return;
-  }
-  const record = ongoingWorkoutManager ? await readRecord(ongoingWorkoutManager) : null;
-  if (subscription?.closed) return;
-  if ((record?.lastTimerState ?? 0) >= duration * 1000) {
-    set({ isPaused: false });
-    await completeWorkout({ timeIsOver: true });
-  } else {
-    eventHandlers?.onTimeTrialStarted?.(duration, () => set({ isPaused: false }));
-  }
+function onStartDelayOver(set: SetState, get: GetState): void {
+  const { workout, completeWorkout, eventHandlers, setIsPaused, releaseSetTimer } = get();
+  const timeLeft = getTrialTimeLeft(get());
+  const isWaiting = timeLeft > 0 && timeLeft < Infinity;
+  set((state) => {
+    const held = isWaiting ? { ...state, ...changeHold(state, 'member', { session: true, music: true }) } : state;
+    return letGo(held, 'startDelay');
+  });
+  releaseSetTimer();
+  if (isWaiting) eventHandlers?.onTimeTrialStarted?.(workout?.genericWorkout?.timeTrialDuration ?? 0, () => setIsPaused(false));
+  else if (timeLeft <= 0) void completeWorkout({ timeIsOver: true });
 }

@@ -2,7 +2,7 @@ import { startTestServer } from '../../../api/testServer';
 import { workoutRestTimer$ } from './sessionClocks';
 import type { CompleteSetOptions } from './sets';
 import { answers, currentSet, doneSets, openWorkout, play, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
-import { testExercise } from './testWorkouts';
+import { testCircuit, testExercise, testWorkout } from './testWorkouts';
 
 holdClock();
 
@@ -74,9 +74,21 @@ describe('a rest', () => {
 test('what she logs reaches the list without telling its observers', async () => {
   await openWorkout(warmCircuits);
   const list = session().workoutSetIndexes;
-  session().setSetHistory({ ...setNamed('A1'), history: { weight: 12.5, scored: 9 } });
-  expect(setNamed('A1').history).toEqual({ weight: 12.5, scored: 9 });
+  const before = setNamed('A1');
+  session().setSetHistory({ ...before, history: { weight: 12.5, scored: 9 } });
+  expect(setNamed('A1').history).toMatchObject({ weight: 12.5, scored: 9 });
   expect(session().workoutSetIndexes).toBe(list);
+  expect(setNamed('A1')).not.toBe(before);
+});
+
+test.each([
+  ['a weight alone', { weight: 20, scored: 1 }, undefined],
+  ['another score', { weight: 0, scored: 8 }, true],
+  ['the same score, typed', { weight: 0, scored: 1, isScoreEntered: true }, true],
+])('a set to failure knows whether its score was entered: %s', async (_, history, isScoreEntered) => {
+  await openWorkout(testWorkout('failure', [testCircuit('f', 0, [{ sets: [1] }])]));
+  session().setSetHistory({ ...session().workoutSetIndexes[0], history });
+  expect(session().workoutSetIndexes[0].history.isScoreEntered).toBe(isScoreEntered);
 });
 
 // Three of eight main sets; with the warm-up five of ten.
@@ -86,7 +98,6 @@ test.each([
 ] as const)('the progress of the %s mode', async (mode, progression) => {
   await openWorkout(warmCircuits, { mode });
   session().completeSet(setNamed('A2'));
-  session().updateProgressionPercentage();
   expect(session().progression).toBe(progression);
 });
 
@@ -114,6 +125,9 @@ describe('a swap', () => {
     await swapTo('push-up');
     expect(session().getCurrentExercise()?.id).toBe('push-up');
     expect(setNamed('A1')).toMatchObject({ completed: true, history: { weight: 0, scored: 10 } });
+    session().setSetHistory({ ...setNamed('A1'), history: { weight: 5, scored: 6 } });
+    await swapTo('push-up');
+    expect(setNamed('A1').history.weight).toBe(5);
     await swapTo('ab.0');
     expect(session().exercisesAlternatives).toEqual({});
   });

@@ -1,10 +1,10 @@
-import { CircuitExerciseType } from '../../../definitions/graphql/generated';
+import { isNumber } from '../../../utils/numbers';
 import { getSetIndexesIndexFromSetIndexes } from './playOrder';
+import { getProgression } from './consequences';
 import type { SetHistoryValues, SetIndexes, SetPosition } from './sessionState';
 import { getTrialTimeLeft } from './clocks';
 import { findOpenSet, type SetBounds } from './queries';
 import type { GetState, SetState } from './storeAccess';
-import { isImmersive } from './workoutMode';
 
 export interface CompleteSetOptions {
   shouldCompleteAllPreviousSets?: boolean;
@@ -25,11 +25,11 @@ export interface SetActions {
   decreaseRestingTime: (milliseconds: number) => void;
   skipRest: () => void;
   discardRest: () => void;
-  /** Redraws nothing: inputs show what was typed by themselves. */
+  /** Tells nobody: inputs show what was typed by themselves, and the next redraw of anything else is right. */
   setSetHistory: (change: SetPosition & { history: SetHistoryValues }) => void;
-  /** For whoever watches `currentIndex`. Sets of repetitions begin with their clock stopped: a player that counts them starts it. */
+  /** Follows every move by itself. */
   onPositionInWorkoutChanges: () => void;
-  /** For whoever watches the play order and `currentIndex`. */
+  /** Moves bring it along; another mode counts other sets. */
   updateProgressionPercentage: () => void;
 }
 
@@ -41,7 +41,16 @@ function mark(list: SetIndexes[], isCompleted: (entry: SetIndexes, position: num
   });
 }
 
+const NO_REST = { isResting: false, restingTimer: 0, currentRestingDuration: 0 };
+
 export function createSets(set: SetState, get: GetState): SetActions {
+  /** A press that comes after the rest has ended changes nothing. */
+  function changeRest(change: (restingTimer: number) => number) {
+    if (!get().isResting) return;
+    set(({ restingTimer }) => ({ restingTimer: change(restingTimer), isRestingTimerPaused: false }));
+    get().onRestTimerChanges();
+  }
+
   return {
     completeSet(target, options = {}) {
       const { workoutSetIndexes: list, getCircuitExerciseRestingDurationFromSetIndexes } = get();
@@ -54,17 +63,17 @@ export function createSets(set: SetState, get: GetState): SetActions {
         if (entry.circuitIndex !== target.circuitIndex) return entry.completed;
         return position <= at || entry.completed;
       });
-      const update = { workoutSetIndexes, currentIndex: at, isSetTimerPaused: true };
+      const update = { workoutSetIndexes, isSetTimerPaused: true };
 
-      const rest = getCircuitExerciseRestingDurationFromSetIndexes(target);
-      // After a time trial she only logs what she did.
-      if (rest !== null && !options.skipFollowingRest && getTrialTimeLeft(get()) > 0) {
-        set({ ...update, currentRestingDuration: rest, restingTimer: rest, isRestingTimerPaused: false, isResting: true });
-        return;
-      }
       const next = findOpenSet(workoutSetIndexes, at);
-      if (next < 0) set(update);
-      else set({ ...update, currentIndex: next, isResting: false, restingTimer: 0, currentRestingDuration: 0 });
+      const rest = getCircuitExerciseRestingDurationFromSetIndexes(target);
+      // After a time trial she only logs what she did, and after the last set there is nothing to rest for.
+      if (rest !== null && !options.skipFollowingRest && next >= 0 && getTrialTimeLeft(get()) > 0) {
+        const resting = { isResting: true, isRestingTimerPaused: false, restingTimer: rest, currentRestingDuration: rest };
+        set({ ...update, ...resting, currentIndex: at });
+      } else {
+        set({ ...update, ...NO_REST, currentIndex: next >= 0 ? next : at });
+      }
     },
 
     completeCurrentSet(options) {
@@ -84,17 +93,21 @@ export function createSets(set: SetState, get: GetState): SetActions {
       });
       set({
         workoutSetIndexes,
+        ...NO_REST,
         currentIndex: at,
-        restingTimer: 0,
         currentSetTimer: 0,
         isSetTimerPaused: true,
-        isResting: false,
       });
     },
 
     jumpToNextUncompletedSet(position = get().getCurrentSetIndexes()) {
       const next = position ? get().getNextUncompletedSetIndex(position) : -1;
-      if (next >= 0) set({ currentIndex: next, isResting: false, currentRestingDuration: 0, currentSetTimer: 0 });
+      set(({ currentIndex }) => ({
+        currentIndex: next >= 0 ? next : currentIndex,
+        isResting: false,
+        currentRestingDuration: 0,
+        currentSetTimer: 0,
+      }));
     },
 
     goToFirstUncompletedSet(bounds) {
@@ -108,41 +121,36 @@ export function createSets(set: SetState, get: GetState): SetActions {
       set({ currentIndex: getSetIndexesIndexFromSetIndexes(position, get().workoutSetIndexes) });
     },
 
-    previous: () => set(({ currentIndex }) => ({ currentIndex: (currentIndex ?? 0) - 1 })),
+    previous: () => set(({ currentIndex }) => ({ currentIndex: Math.max((currentIndex ?? 0) - 1, 0) })),
 
-    increaseRestingTime: (milliseconds) =>
-      set(({ restingTimer }) => ({ restingTimer: restingTimer + milliseconds, isRestingTimerPaused: false })),
-
-    decreaseRestingTime(milliseconds) {
-      set(({ restingTimer }) => ({ restingTimer: restingTimer - milliseconds, isRestingTimerPaused: false }));
-      get().onRestTimerChanges();
-    },
-
-    skipRest() {
-      set({ isRestingTimerPaused: false, restingTimer: -1 });
-      get().onRestTimerChanges();
-    },
-
-    discardRest: () => set({ isResting: false, restingTimer: 0, currentSetTimer: 0 }),
+    increaseRestingTime: (milliseconds) => changeRest((time) => time + milliseconds),
+    decreaseRestingTime: (milliseconds) => changeRest((time) => time - milliseconds),
+    skipRest: () => changeRest(() => -1),
+    discardRest: () => set({ ...NO_REST, currentSetTimer: 0 }),
 
     setSetHistory({ history, ...position }) {
-      const entry = get().getWorkoutSetIndexesFromSetIndexes(position);
-      if (entry) entry.history = history;
+      const { workoutSetIndexes: list } = get();
+      const at = getSetIndexesIndexFromSetIndexes(position, list);
+      if (at < 0) return;
+      const { history: known } = list[at];
+      // Who only logs a weight hands the score back as it was.
+      const isNewScore = isNumber(history.scored) && (known.isScoreEntered || history.scored !== known.scored);
+      const isScoreEntered = history.isScoreEntered ?? isNewScore;
+      // A new entry in the same list: what was drawn of the old one must not be taken for the present one.
+      list[at] = {
+        ...list[at],
+        history: {
+          weight: Math.max(history.weight, 0),
+          scored: Math.max(history.scored, 0),
+          ...(isScoreEntered && { isScoreEntered }),
+        },
+      };
     },
 
     onPositionInWorkoutChanges() {
-      const { workout, isStarted, getCurrentCircuitExercise, updateOngoingWorkout } = get();
-      const slot = getCurrentCircuitExercise();
-      if (!workout || !slot) return;
-      set({ currentSetTimer: 0, ...(slot.type === CircuitExerciseType.Reps && { isSetTimerPaused: true }) });
-      if (isStarted) void updateOngoingWorkout();
+      if (get().isStarted) void get().updateOngoingWorkout();
     },
 
-    updateProgressionPercentage() {
-      const { getTotalSetsCompleted, workoutTotalNumberOfSets, workoutTotalNumberOfSetsExcludingWarmup } = get();
-      const excludeWarmup = !isImmersive();
-      const total = excludeWarmup ? workoutTotalNumberOfSetsExcludingWarmup : workoutTotalNumberOfSets;
-      set({ progression: total ? Math.floor((getTotalSetsCompleted({ excludeWarmup }) * 100) / total) : 0 });
-    },
+    updateProgressionPercentage: () => set((state) => ({ progression: getProgression(state) })),
   };
 }

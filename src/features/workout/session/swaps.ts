@@ -26,15 +26,25 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
       if (get().fullWorkout !== fullWorkout) return;
 
       // Read now: the clocks and sets went on.
-      const { exercisesAlternatives, workout, workoutSetIndexes, resetSetTimer } = get();
+      const { exercisesAlternatives, workout, workoutSetIndexes, getCurrentSetIndexes } = get();
       const slot = workout?.circuits[circuitIndex]?.circuit.circuitExercises[circuitExerciseIndex];
       const { [circuitExerciseId]: present, ...others } = exercisesAlternatives;
       const isBackToOwn = present && slot?.exercise.id === alternativeExerciseId;
-      resetSetTimer();
-      set({
+      const swapped = {
         exercisesAlternatives: isBackToOwn ? others : { ...others, [circuitExerciseId]: selectedAlternative },
+      };
+      // What she logged stays when she chose the exercise that she is doing.
+      if ((present ?? slot?.exercise)?.id === alternativeExerciseId) {
+        set(swapped);
+        return;
+      }
+      const isOfSlot = (entry?: SetPosition) =>
+        entry?.circuitIndex === circuitIndex && entry.circuitExerciseIndex === circuitExerciseIndex;
+      set({
+        ...swapped,
+        ...(isOfSlot(getCurrentSetIndexes()) && { currentSetTimer: 0 }),
         workoutSetIndexes: workoutSetIndexes.map((entry) =>
-          entry.circuitIndex === circuitIndex && entry.circuitExerciseIndex === circuitExerciseIndex
+          isOfSlot(entry)
             ? { ...entry, history: { scored: slot?.sets[entry.exerciseSetIndex]?.reps ?? 0, weight: 0 } }
             : entry,
         ),

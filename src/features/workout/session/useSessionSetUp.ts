@@ -4,18 +4,17 @@ import type { SessionRequest } from './setUp';
 import { useWorkoutStore } from './workoutStore';
 
 /**
- * Sets the session up when the workout has been fetched. Once an opening: a refetch in the middle of a workout
- * must not begin it anew. Answers whether the session is ready.
+ * Clears the session when the screen opens, and sets it up when the workout has been fetched. Once an opening:
+ * a refetch in the middle of a workout must not begin it anew. Answers whether the session is ready.
  */
 export function useSessionSetUp(request: SessionRequest | undefined): boolean {
   const [readyId, setReadyId] = useState<string>();
   const workoutId = request?.fullWorkout.id;
 
-  const setUp = useEffectEvent(() => {
-    if (!request) return Promise.resolve();
-    const { reset, init } = useWorkoutStore.getState();
-    reset();
-    return init(request);
+  useEffect(() => useWorkoutStore.getState().reset(), []);
+
+  const setUp = useEffectEvent(async () => {
+    if (request) await useWorkoutStore.getState().init(request);
   });
   useEffect(() => {
     void setUp().then(() => setReadyId(workoutId));

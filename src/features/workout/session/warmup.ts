@@ -1,4 +1,3 @@
-import { countWarmupCircuits } from './playOrder';
 import { buildSession } from './buildSession';
 import { findPosition, keepProgress, toPlayedList } from './keepProgress';
 import type { GetState, SetState } from './storeAccess';
@@ -13,14 +12,13 @@ export interface WarmupActions {
 export function createWarmup(set: SetState, get: GetState): WarmupActions {
   return {
     skipWarmup() {
-      get().goToFirstUncompletedSet({
-        minimumSetIndex: 0,
-        minimumCircuitExerciseIndex: 0,
-        minimumCircuitIndex: countWarmupCircuits(get().fullWorkout),
+      set(({ workoutSetIndexes, currentIndex }) => {
+        const first = workoutSetIndexes.findIndex(({ warmup, completed }) => !warmup && !completed);
+        return {
+          currentIndex: first >= 0 ? first : currentIndex,
+          workoutSetIndexes: workoutSetIndexes.map((entry) => (entry.warmup ? { ...entry, completed: true } : entry)),
+        };
       });
-      set(({ workoutSetIndexes }) => ({
-        workoutSetIndexes: workoutSetIndexes.map((entry) => (entry.warmup ? { ...entry, completed: true } : entry)),
-      }));
     },
 
     toggleWarmup() {

@@ -1,20 +1,24 @@
 import { create } from 'zustand';
 
+import { useSettingsStore } from '../../../store/modules/userSettings';
 import { createClocks, type ClockActions } from './clocks';
 import { createCompletion, type CompletionActions } from './completion';
+import { addConsequences, followUp } from './consequences';
 import { initialSession } from './initialSession';
+import { createPauses, type PauseActions } from './pauses';
 import { createQueries, type SessionQueries } from './queries';
+import type { WorkoutSessionState } from './sessionState';
 import { createSets, type SetActions } from './sets';
 import { createSetUp, type SetUpActions } from './setUp';
 import type { SetState } from './storeAccess';
 import { createSwaps, type SwapActions } from './swaps';
 import { createWarmup, type WarmupActions } from './warmup';
-import type { WorkoutSessionState } from './sessionState';
 
 export interface WorkoutStore
   extends WorkoutSessionState,
     SetUpActions,
     ClockActions,
+    PauseActions,
     SetActions,
     WarmupActions,
     SwapActions,
@@ -23,17 +27,26 @@ export interface WorkoutStore
 
 /** The one workout session of the app, in memory. Select single fields: it changes every second. */
 export const useWorkoutStore = create<WorkoutStore>()((replace, get) => {
-  // A spread copies this many fields several times faster than the store's own merge.
-  const set: SetState = (change) =>
-    replace((state) => ({ ...state, ...(typeof change === 'function' ? change(state) : change) }), true);
+  const set: SetState = (change) => {
+    const before = get();
+    const after = addConsequences(before, typeof change === 'function' ? change(before) : change);
+    // The whole state at once: the store's own merge is several times slower with this many fields.
+    replace(after, true);
+    followUp(before, after);
+  };
   return {
     ...initialSession,
     ...createSetUp(set, get),
     ...createClocks(set, get),
+    ...createPauses(set, get),
     ...createSets(set, get),
     ...createWarmup(set, get),
     ...createSwaps(set, get),
     ...createCompletion(set, get),
     ...createQueries(get),
   };
+});
+
+useSettingsStore.subscribe(({ workoutMode }, previous) => {
+  if (workoutMode !== previous.workoutMode) useWorkoutStore.getState().onWorkoutModeChanges();
 });

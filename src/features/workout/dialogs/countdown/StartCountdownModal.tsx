@@ -36,8 +36,9 @@ export function StartCountdownModal({ onClose, playSounds = true, setIsUiPaused,
 
   const close = () => {
     closeModal();
-    onClose?.();
+    // First, for who asks in `onClose` whether the set may begin.
     setWorkoutCountdownDisplayed(false);
+    onClose?.();
     setIsUiPaused?.(false);
   };
 

@@ -23,8 +23,9 @@ export function useWorkoutFeedbackNotifications(): void {
       () => true,
       () => false,
     );
-    // She can be back before the phone has answered.
-    if (!end || !isPermitted || !useWorkoutStore.getState().goingBackground) return;
+    // Before the phone has answered she can be back, or a player has paused the workout.
+    const later = useWorkoutStore.getState();
+    if (!end || !isPermitted || !later.goingBackground || later.isPaused) return;
     await scheduleNotification(end.name, { date: end.date, shouldCancelPreviousNotification: true });
   });
 }

@@ -1,0 +1,46 @@
+import { workoutCurrentSetTimer$, workoutRestTimer$ } from './sessionClocks';
+import type { WorkoutSessionState } from './sessionState';
+import type { WorkoutStore } from './workoutStore';
+import { isImmersive } from './workoutMode';
+
+type Change = Partial<WorkoutStore>;
+
+/** The immersive mode counts the warm-up, too. */
+export function getProgression(session: WorkoutSessionState): number {
+  const isCounted = isImmersive() ? () => true : ({ warmup }: { warmup: boolean }) => !warmup;
+  const total = isImmersive() ? session.workoutTotalNumberOfSets : session.workoutTotalNumberOfSetsExcludingWarmup;
+  const done = session.workoutSetIndexes.filter((entry) => entry.completed && isCounted(entry)).length;
+  return total ? Math.floor((done * 100) / total) : 0;
+}
+
+const isMove = (before: WorkoutSessionState, after: Change) =>
+  (after.currentIndex ?? null) !== before.currentIndex || after.workoutSetIndexes !== before.workoutSetIndexes;
+
+/** What a change brings along in the same update: nobody sees a session that is half moved. */
+export function addConsequences(before: WorkoutStore, change: Change): WorkoutStore {
+  const after = { ...before, ...change };
+  if (!isMove(before, after)) return after;
+  after.progression = getProgression(after);
+  if (after.currentIndex === before.currentIndex) return after;
+
+  // A set begins at 0 with its clock stopped, until a player has brought it into view.
+  after.currentSetTimer = 0;
+  after.isSetTimerPaused = change.isSetTimerPaused ?? true;
+  if (!change.isResting) {
+    after.isResting = false;
+    after.currentRestingDuration = 0;
+    // Below zero it tells that the rest was skipped.
+    after.restingTimer = Math.min(after.restingTimer, 0);
+  }
+  return after;
+}
+
+/** What follows once everybody knows of the change. */
+export function followUp(before: WorkoutStore, after: WorkoutStore): void {
+  if (after.currentSetTimer !== before.currentSetTimer) workoutCurrentSetTimer$.next(after.currentSetTimer);
+  if (after.restingTimer !== before.restingTimer) workoutRestTimer$.next(after.restingTimer);
+  const hasMoved = isMove(before, after);
+  if (hasMoved) after.onPositionInWorkoutChanges();
+  if (!after.isStarted || after.isCompleted || !after.areEverySetsCompleted()) return;
+  if (hasMoved || !before.isStarted) void after.completeWorkout(isImmersive() ? { force: true } : { everySetCompleted: true });
+}
