@@ -84,7 +84,7 @@ test.each([
 
 test('a press on the heart leaves the workout closed', async () => {
   useFavoritesStore.setState({ workoutIds: [] });
-  startTestServer({ AddFavoriteWorkout: () => ({ data: {} }) });
+  startTestServer({ AddFavoriteWorkout: () => ({ data: { addFavoriteWorkout: { id: 'w1' } } }) });
   show();
   fireEvent.press(screen.getByTestId('favorite-workout-w1'));
   await act(() => jest.advanceTimersByTimeAsync(100));

@@ -105,7 +105,7 @@ function expectWhole(state: WorkoutStore, previous: WorkoutStore) {
 
 const table = Object.keys(states).flatMap((state) => Object.keys(moves).map((move) => [state, move]));
 test.each(table)('from %s: %s leaves no half state', async (state, move) => {
-  startTestServer({ ...answers, SwapUserExercise: () => ({ data: {} }) });
+  startTestServer({ ...answers, SwapUserExercise: () => ({ data: { swapUserExercise: { id: 'swap' } } }) });
   await states[state]();
   await seconds(0.01);
   const shown: Parameters<typeof expectWhole>[] = [];
