@@ -1,5 +1,6 @@
 import { beginners } from './members/beginners';
 import { coachingClients } from './members/coachingClients';
+import { lifter } from './members/lifter';
 import { longStanding } from './members/longStanding';
 import type { PastWorkout, SeededAccount } from './types';
 
@@ -194,6 +195,7 @@ export const accounts: SeededAccount[] = [
       ],
     },
   },
+  lifter,
   ...coachingClients,
   {
     email: 'coach@veza.test',

@@ -32,6 +32,7 @@ export const classes: Record<string, string[]> = {
   'long-and-loose': ['inchworm', 'downward-dog', 'lunge-rotation', 'childs-pose'],
   'belly-and-back': ['cat-cow', 'superman', 'childs-pose'],
   'challenge-breathe': ['cat-cow', 'downward-dog', 'childs-pose'],
+  'challenge-energy': ['jumping-jack', 'mountain-climber', 'skater', 'high-knees'],
   'boxing-with-nobody': ['boxing', 'high-knees', 'boxing', 'squat-jump'],
   'disco-after-dinner': ['side-reach', 'step-touch', 'jumping-jack', 'side-reach'],
   'skate-night': ['skater', 'step-touch', 'skater', 'high-knees'],
@@ -57,7 +58,7 @@ export const classes: Record<string, string[]> = {
   'stretch-in-the-park': ['side-bend', 'quad-stretch', 'tree-pose'],
   'last-thing-tonight': ['seated-fold', 'seated-reach', 'childs-pose'],
 };
-const lively = new Set(['kitchen-dance', 'pilates-standing', 'boxing-with-nobody', 'disco-after-dinner', 'skate-night']);
+const lively = new Set(['kitchen-dance', 'pilates-standing', 'boxing-with-nobody', 'disco-after-dinner', 'skate-night', 'challenge-energy']);
 const FLOOR = 520;
 
 /** A round ends with the music's last bar, so that the next one follows without a seam. */

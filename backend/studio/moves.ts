@@ -390,15 +390,15 @@ export const moves: Move[] = [
   {
     slug: 'seated-breath', seconds: 6, films: [], who: 'noor', moment: 0.1, mat: [-170, 170],
     keys: still(
-      front({ hip: [0, 22], torso: 0, head: 2, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
-      front({ hip: [0, 25], torso: 0, head: -2, legs: 'lap', arm: { to: [76, 47], elbow: 0.7, hand: 60 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 22], torso: 0, head: 2, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, leg: { angles: [84, -76, 0], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 25], torso: 0, head: -2, legs: 'lap', arm: { to: [76, 47], elbow: 0.7, hand: 60 }, leg: { angles: [84, -76, 0], seen: [0.8, 0.9] } }),
     ),
   },
   {
     slug: 'seated-reach', seconds: 6, sides: true, films: [], who: 'mei', moment: 0.25, mat: [-170, 170],
     keys: still(
-      front({ hip: [0, 22], torso: 0, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, farArm: { to: [-74, 46], elbow: 0.6, hand: 120 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
-      front({ hip: [0, 22], torso: 20, head: 8, legs: 'lap', arm: { to: [118, 12], elbow: 0.5, hand: 20 }, farArm: { angles: [196, 232] }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 22], torso: 0, legs: 'lap', arm: { to: [74, 46], elbow: 0.6, hand: 60 }, farArm: { to: [-74, 46], elbow: 0.6, hand: 120 }, leg: { angles: [84, -76, 0], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 0], seen: [0.8, 0.9] } }),
+      front({ hip: [0, 22], torso: 20, head: 8, legs: 'lap', arm: { to: [118, 12], elbow: 0.5, hand: 20 }, farArm: { angles: [196, 232] }, leg: { angles: [84, -76, 0], seen: [0.8, 0.9] }, farLeg: { angles: [84, -76, 0], seen: [0.8, 0.9] } }),
     ),
   },
   {

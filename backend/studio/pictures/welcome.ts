@@ -68,7 +68,7 @@ const wall: Record<string, () => string> = {
     posed({ view: 'front', hip: [0, 209], torso: 0, arm: { angles: [150, 196] }, leg: { foot: [16, 0, 6] }, farLeg: { angles: [58, -64, 40] } }, 'sofia', 200, 440, 0.84, { mood: 'calm' }),
   'column4/image2': () =>
     place.wash(0, 0, W, 370, '#6a57b4', '#a78ae0') + place.window(240, 44, 120, 170, 'night', '', true) + floor(370, '#5a4799') + stand(place.lamp('#ffcc5c'), 66, 378, 0.95) +
-    posed({ view: 'front', hip: [0, 22], torso: 0, legs: 'lap', arm: { to: [70, 46], elbow: 0.6, hand: 60 }, leg: { angles: [84, -76, 60], seen: [0.8, 0.9] } }, 'noor', 220, 420, 1.35, { mood: 'calm', seated: true }),
+    posed({ view: 'front', hip: [0, 22], torso: 0, legs: 'lap', arm: { to: [70, 46], elbow: 0.6, hand: 60 }, leg: { angles: [84, -76, 0], seen: [0.8, 0.9] } }, 'noor', 220, 420, 1.35, { mood: 'calm', seated: true }),
 };
 
 const gymWall = () => place.wash(0, 0, W, H, '#d8cbfa', '#efe8fe') + [0, 1, 2].map((i) => moved(place.plate(52, ['#f5727d', '#ffcc5c', '#5ebadd'][i]), 60 + i * 140, 78)).join('');
