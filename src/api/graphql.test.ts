@@ -1,9 +1,12 @@
+import { QueryObserver } from '@tanstack/react-query';
+
 import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
 import { logEvent } from '../utils/analytics';
 import { getOperationName } from './describeRequest';
 import { fetcher, requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import { endSession } from './memberSession';
+import { queryClient } from './queryClient';
 import { registerSession } from './session';
 import { expired, refused, startTestServer } from './testServer';
 import { readAccessToken, removeTokens, saveTokens } from './tokens';
@@ -97,6 +100,18 @@ test.each([{}, { guest: true }])('a request that is never answered fails by itse
   await jest.advanceTimersByTimeAsync(30_000);
   jest.useRealTimers();
   await expect(outcome).resolves.toBe('ECONNABORTED');
+});
+
+test('a screen whose data never comes says so within half a minute', async () => {
+  jest.useFakeTimers();
+  startTestServer({ Save: () => 'no answer' });
+  const query = new QueryObserver(queryClient, { queryKey: ['Save'], queryFn: fetcher(document('Save')) });
+  const stop = query.subscribe(() => undefined);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(query.getCurrentResult().isError).toBe(true);
+  stop();
+  queryClient.clear();
+  jest.useRealTimers();
 });
 
 test('a refused refresh ends the session, and its report holds nothing that was sent', async () => {

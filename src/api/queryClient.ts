@@ -1,10 +1,18 @@
 import { QueryClient } from '@tanstack/react-query';
+import { AxiosError, isAxiosError } from 'axios';
+
+/** After a silence she hears of it, and tries again herself: four silences would keep her at the loader for minutes. */
+const wasSilence = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 
 /** The app's one cache of the backend's answers. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     // As on a phone, where neither the window's focus nor the browser's idea of a connection exists.
-    queries: { refetchOnWindowFocus: false, networkMode: 'always' },
+    queries: {
+      refetchOnWindowFocus: false,
+      networkMode: 'always',
+      retry: (failures, error) => failures < 3 && !wasSilence(error),
+    },
     mutations: { networkMode: 'always' },
   },
 });

@@ -201,7 +201,7 @@ test.each([
   startTestServer({
     GetUserActiveProgramId: () => expired,
     LoginWithRefreshToken: () => answer,
-    DeletePushToken: () => ({ data: {} }),
+    DeletePushToken: () => ({ data: { deletePushToken: {} } }),
   });
   await expect(requestGraphQL(GetUserActiveProgramIdDocument)).rejects.toThrow();
   expect(useAuthStore.getState().connected).toBe(stays);

@@ -86,8 +86,7 @@ function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitEx
   const { setSetHistory } = useWorkoutStore.getState();
   const { unitSystem, weightUnit } = useWeightTexts();
   const values = getExerciseSetInitialValues({ ...entry, circuitExercise, unitSystem });
-  const log = (change: Partial<SetIndexes['history']>) =>
-    setSetHistory({ ...entry, history: { ...entry.history, ...change } });
+  const log = (history: Partial<SetIndexes['history']>) => setSetHistory({ ...entry, history });
   return (
     <View style={styles.row}>
       <TextInput

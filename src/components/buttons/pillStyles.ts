@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../theme/colors';
-import { titleFont } from '../theme/fonts';
+import { getTextStyle } from '../theme/looks';
 import { dropShadow } from '../theme/shadows';
 
 export const PILL_RADIUS = 28;
@@ -20,10 +20,8 @@ export const pillStyles = StyleSheet.create({
   gradient: { borderRadius: PILL_RADIUS },
   label: {
     flexShrink: 1,
-    fontFamily: titleFont.bold,
-    fontSize: 14,
+    ...getTextStyle('cardTitle', { size: 14 }),
     textAlign: 'center',
-    textTransform: 'uppercase',
     color: colors.white,
   },
 });

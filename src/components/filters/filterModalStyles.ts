@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../theme/colors';
-import { baseFont, titleFont } from '../theme/fonts';
+import { baseFont } from '../theme/fonts';
+import { getTextStyle } from '../theme/looks';
 import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../theme/metrics';
 import { PADDING_HORIZONTAL, PANEL_BLEED } from './filterMeasures';
 
@@ -37,12 +38,11 @@ export const filterModalStyles = StyleSheet.create({
     opacity: 0.18,
     backgroundColor: colors.v2.black3,
   },
-  title: { marginBottom: 35, fontFamily: titleFont.semibold, fontSize: 20, color: colors.v2.black3 },
+  title: { marginBottom: 35, ...getTextStyle('title', { weight: 'semibold' }), color: colors.v2.black3 },
   sectionTitle: {
     marginBottom: 12,
     marginHorizontal: PADDING_HORIZONTAL,
-    fontFamily: baseFont.bold,
-    fontSize: 14,
+    ...getTextStyle('body', { weight: 'bold' }),
     textTransform: 'capitalize',
     color: colors.v2.black3,
   },
@@ -65,7 +65,7 @@ export const filterModalStyles = StyleSheet.create({
     borderRadius: 12,
   },
   dateFilterButtonActive: { borderColor: colors.v2.black3 },
-  dateFilterButtonText: { fontFamily: baseFont.regular, fontSize: 13, opacity: 0.7, color: colors.v2.black3 },
+  dateFilterButtonText: { ...getTextStyle('body', { size: 13 }), opacity: 0.7, color: colors.v2.black3 },
   dateFilterButtonTextActive: { fontFamily: baseFont.bold, opacity: 1 },
   dateFilterShape: { width: 16, height: 16 },
   dateCollapsibleContainer: { width: '100%', alignItems: 'center', overflow: 'hidden' },
@@ -83,7 +83,7 @@ export const filterModalStyles = StyleSheet.create({
   },
   tagAll: { borderColor: colors.v2.black3 },
   tagAllEnabled: { backgroundColor: colors.v2.black3 },
-  tagLabel: { fontFamily: baseFont.regular, fontSize: 11, textTransform: 'uppercase', color: colors.v2.black4 },
+  tagLabel: { ...getTextStyle('caption'), color: colors.v2.black4 },
   tagLabelEnabled: { fontFamily: baseFont.bold, color: colors.white },
   tagLabelAll: { color: colors.v2.black3 },
   tagLabelAllEnabled: { fontFamily: baseFont.bold, color: colors.white },
@@ -105,7 +105,7 @@ export const filterModalStyles = StyleSheet.create({
   bottomButtonClear: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.background },
   // As thick as the border of its neighbour.
   bottomButtonConfirm: { borderWidth: 1, borderColor: 'transparent' },
-  bottomButtonLabel: { flexShrink: 1, fontFamily: titleFont.bold, fontSize: 15, textTransform: 'uppercase' },
+  bottomButtonLabel: { flexShrink: 1, ...getTextStyle('cardTitle') },
   bottomButtonLabelClear: { color: colors.v2.purple },
   bottomButtonLabelConfirm: { color: colors.white },
   bottomButtonConfirmGradient: { top: -1, right: -1, bottom: -1, left: -1, borderRadius: 40 },

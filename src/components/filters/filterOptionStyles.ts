@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
+import { getTextStyle } from '../theme/looks';
 
 /** The option pill; equipment has its icon above the label, trainers have a portrait. */
 export const filterOptionStyles = StyleSheet.create({
@@ -19,10 +20,8 @@ export const filterOptionStyles = StyleSheet.create({
   optionSelected: { backgroundColor: colors.v2.black4 },
   optionLabel: {
     marginVertical: 9,
-    fontFamily: baseFont.regular,
-    fontSize: 11,
+    ...getTextStyle('caption'),
     textAlign: 'center',
-    textTransform: 'uppercase',
     color: colors.v2.black4,
   },
   optionLabelSelected: { fontFamily: baseFont.bold, color: colors.white },

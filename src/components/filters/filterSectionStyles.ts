@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
+import { getTextStyle } from '../theme/looks';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { FOOTER_RESERVE, PADDING_HORIZONTAL } from './filterMeasures';
 
@@ -37,9 +38,7 @@ export const filterSectionStyles = StyleSheet.create({
   optionWithImage: { paddingLeft: 5 },
   optionLabel: {
     marginHorizontal: 5,
-    fontFamily: baseFont.regular,
-    fontSize: 11,
-    textTransform: 'uppercase',
+    ...getTextStyle('caption'),
     color: colors.v2.black4,
   },
   optionLabelSelected: { fontFamily: baseFont.bold },

@@ -6,6 +6,7 @@ import Animated, { FadeOut } from 'react-native-reanimated';
 import { firstOfBurst } from '../../utils/firstOfBurst';
 import { isIOS } from '../../utils/os';
 import { BlurWrapper } from '../press/BlurWrapper';
+import { KeyboardRoom } from '../screen/KeyboardRoom';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
@@ -68,7 +69,7 @@ export function Modal({
   return (
     <Animated.View
       exiting={isNavigationGestureHandler || disableAnimations ? undefined : FadeOut.duration(160)}
-      style={[styles.container, { justifyContent: placements[position ?? 'center'] }, style]}
+      style={[styles.container, style]}
     >
       <Animated.View style={[commonStyles.absoluteFill, styles.dimmed, overlayStyle, transparentOverlay && styles.clear]}>
         {blurOverlay && isIOS ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} /> : null}
@@ -79,11 +80,13 @@ export function Modal({
         style={commonStyles.absoluteFill}
         onPress={disableOverlayAction ? undefined : () => !isOpening.current && isFirstTap() && onClose()}
       />
-      <GestureDetector gesture={dragToClose}>
-        <Animated.View pointerEvents="box-none" onLayout={measureContent} style={[styles.content, contentStyle]}>
-          {children}
-        </Animated.View>
-      </GestureDetector>
+      <KeyboardRoom style={[styles.place, { justifyContent: placements[position ?? 'center'] }]}>
+        <GestureDetector gesture={dragToClose}>
+          <Animated.View pointerEvents="box-none" onLayout={measureContent} style={[styles.content, contentStyle]}>
+            {children}
+          </Animated.View>
+        </GestureDetector>
+      </KeyboardRoom>
       {ModalForeground ? (
         <View pointerEvents="none" style={commonStyles.absoluteFill}>
           <ModalForeground />
@@ -96,7 +99,8 @@ export function Modal({
 const placements = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center' },
+  container: { flex: 1 },
+  place: { alignItems: 'center' },
   content: { maxWidth: '100%', maxHeight: '100%' },
   dimmed: { backgroundColor: withAlpha(colors.v2.black1, 0.5) },
   clear: { backgroundColor: 'transparent' },

@@ -6,6 +6,7 @@ import Svg, { Rect } from 'react-native-svg';
 
 import { isIOS } from '../../utils/os';
 import { headerOffsetHeight } from '../header/headerLayout';
+import { KeyboardRoom } from '../screen/KeyboardRoom';
 import colors from '../theme/colors';
 import { getBottomOffsetForSafeArea, viewportHeight } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
@@ -51,33 +52,34 @@ export function FlowersBackgroundLayout({
   return (
     <View style={styles.page}>
       <FlowersBackground />
-      <Scroll
-        ref={ref}
-        scrollEnabled={scrollEnabled}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        style={commonStyles.absoluteFill}
-        contentContainerStyle={[styles.scrolled, contentStyle]}
-      >
-        <View style={styles.whiteGround} />
-        <View pointerEvents="none" style={[styles.canvas, canvasStyle]}>
-          <Svg width="100%" height="100%">
-            <Rect
-              x={-100}
-              y={300}
-              width={SHAPE_WIDTH}
-              height={viewportHeight}
-              rx={90}
-              fill={colors.white}
-              transform={`rotate(${(-SHAPE_ROTATION_RAD * 180) / Math.PI})`}
-            />
-          </Svg>
-        </View>
-        <View style={[styles.content, { marginBottom: bottomOffset }]}>{children}</View>
-      </Scroll>
-      {renderFooter?.({ ...styles.footer, bottom: bottomOffset - 10 })}
+      <KeyboardRoom>
+        <Scroll
+          ref={ref}
+          scrollEnabled={scrollEnabled}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={[styles.scrolled, contentStyle]}
+        >
+          <View style={styles.whiteGround} />
+          <View pointerEvents="none" style={[styles.canvas, canvasStyle]}>
+            <Svg width="100%" height="100%">
+              <Rect
+                x={-100}
+                y={300}
+                width={SHAPE_WIDTH}
+                height={viewportHeight}
+                rx={90}
+                fill={colors.white}
+                transform={`rotate(${(-SHAPE_ROTATION_RAD * 180) / Math.PI})`}
+              />
+            </Svg>
+          </View>
+          <View style={[styles.content, { marginBottom: bottomOffset }]}>{children}</View>
+        </Scroll>
+        {renderFooter?.({ ...styles.footer, bottom: bottomOffset - 10 })}
+      </KeyboardRoom>
       <View pointerEvents="box-none" style={styles.backButton}>
         {backButton}
       </View>

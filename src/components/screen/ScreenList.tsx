@@ -15,7 +15,14 @@ export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRe
 }
 
 /** The list of a `<Screen scroll={false}>`, clear of what lies over it. It draws only the rows near the window. */
-export function ScreenList<Item>({ width = 'XL', gap, scrollOffset, contentContainerStyle, ref, ...props }: ScreenListProps<Item>) {
+export function ScreenList<Item>({
+  width = 'XL',
+  gap,
+  scrollOffset,
+  contentContainerStyle,
+  ref,
+  ...props
+}: ScreenListProps<Item>) {
   const { top, bottom } = useScreenRoom();
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
@@ -28,7 +35,11 @@ export function ScreenList<Item>({ width = 'XL', gap, scrollOffset, contentConta
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollOffset ? onScroll : undefined}
-      contentContainerStyle={[columnStyles[width], { gap, paddingTop: top, paddingBottom: bottom }, contentContainerStyle]}
+      contentContainerStyle={[
+        columnStyles[width],
+        { gap, paddingTop: top, paddingBottom: bottom },
+        contentContainerStyle,
+      ]}
       {...props}
     />
   );

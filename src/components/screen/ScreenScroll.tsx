@@ -28,7 +28,12 @@ export function ScreenScroll({ children, width = 'XL', scrollOffset, contentStyl
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollOffset ? onScroll : undefined}
-      contentContainerStyle={[styles.content, columnStyles[width], { paddingTop: top, paddingBottom: bottom }, contentStyle]}
+      contentContainerStyle={[
+        styles.content,
+        columnStyles[width],
+        { paddingTop: top, paddingBottom: bottom },
+        contentStyle,
+      ]}
     >
       {children}
     </Animated.ScrollView>

@@ -49,6 +49,6 @@ export function getTextStyle(name: Look, { size, weight }: { size?: number; weig
     fontFamily: look.font[weight ?? look.weight],
     fontSize,
     lineHeight: Math.round(fontSize * heights.get(look.font)!),
-    textTransform: look.uppercase && ('uppercase' as const),
+    ...(look.uppercase && { textTransform: 'uppercase' as const }),
   };
 }

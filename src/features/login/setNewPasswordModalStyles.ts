@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
-import { baseFont, titleFont } from '../../components/theme/fonts';
+import { getTextStyle } from '../../components/theme/looks';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '../../components/theme/metrics';
 
 export const setNewPasswordModalStyles = StyleSheet.create({
@@ -15,12 +15,11 @@ export const setNewPasswordModalStyles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   column: { width: '100%', maxWidth: CONTAINER_SIZES.L },
-  title: { fontFamily: titleFont.bold, fontSize: 17, textAlign: 'center', color: colors.v2.black3 },
+  title: { ...getTextStyle('subtitle', { size: 17, weight: 'bold' }), textAlign: 'center', color: colors.v2.black3 },
   subtitle: {
     marginTop: 10,
     marginBottom: 26,
-    fontFamily: baseFont.regular,
-    fontSize: 14,
+    ...getTextStyle('body'),
     lineHeight: 21,
     textAlign: 'center',
     color: withAlpha(colors.v2.black3, 0.8),

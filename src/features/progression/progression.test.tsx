@@ -165,7 +165,7 @@ test('a programme without progression is begun once', async () => {
 });
 
 test('a progression that stays missing is a failure and no endless beginning', async () => {
-  const progression = await open({ weeks: {} }, { InitializeProgression: () => ({ data: {} }) });
+  const progression = await open({ weeks: {} }, { InitializeProgression: () => ({ data: { initializeProgression: {} } }) });
   await wait(60_000);
   expect(sent('InitializeProgression')).toBe(1);
   expect(progression.current.isFailure).toBe(true);

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { withAlpha } from '../colorMath';
 import colors from '../colors';
-import { baseFont, titleFont } from '../fonts';
+import { baseFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { CONTAINER_SIZES, isMinViewportWidth, isXLWidth, viewportWidth } from '../metrics';
 
 /** Fades over the ends of a scrolling content. */
@@ -17,8 +18,8 @@ export const challengeInformationsStyles = StyleSheet.create({
   sheet: { width: viewportWidth, maxHeight: 700 },
   content: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
   picture: { aspectRatio: 1.75, height: isXLWidth ? 240 : 180, borderRadius: 20, overflow: 'hidden' },
-  title: { fontFamily: titleFont.semibold, fontSize: 20, color: colors.v2.black3 },
-  dates: { fontFamily: baseFont.semibold, fontSize: 13, textTransform: 'uppercase', color: colors.red },
+  title: { ...getTextStyle('title', { weight: 'semibold' }), color: colors.v2.black3 },
+  dates: { ...getTextStyle('overline'), color: colors.red },
   tileColumn: { width: isMinViewportWidth(360) ? 110 : 90, alignItems: 'center' },
   tile: {
     width: 60,
@@ -29,13 +30,11 @@ export const challengeInformationsStyles = StyleSheet.create({
     backgroundColor: withAlpha(colors.red, 0.08),
   },
   tileTitle: {
-    fontFamily: baseFont.regular,
-    fontSize: 9,
-    textTransform: 'uppercase',
+    ...getTextStyle('caption', { size: 9 }),
     color: withAlpha(colors.v2.black2, 0.5),
   },
-  tileValue: { fontFamily: titleFont.bold, fontSize: 12, color: colors.v2.black2 },
-  tileLegend: { fontFamily: titleFont.regular, fontSize: 11, color: colors.v2.black2 },
-  description: { paddingHorizontal: 30, fontFamily: baseFont.regular, fontSize: 15, color: colors.v2.black4 },
+  tileValue: { ...getTextStyle('subtitle', { size: 12, weight: 'bold' }), color: colors.v2.black2 },
+  tileLegend: { ...getTextStyle('subtitle', { size: 11, weight: 'regular' }), color: colors.v2.black2 },
+  description: { paddingHorizontal: 30, ...getTextStyle('lead'), color: colors.v2.black4 },
   descriptionStrong: { fontFamily: baseFont.bold, fontWeight: 'normal', color: colors.red },
 });

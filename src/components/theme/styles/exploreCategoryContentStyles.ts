@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
-import { baseFont, titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { headerHeight, isXLWidth, TABBAR_HEIGHT, viewportHeight, viewportWidth } from '../metrics';
 import { dropShadow } from '../shadows';
 import { TAB_BAR_HEIGHT } from './exploreLayoutStyles';
@@ -48,9 +48,9 @@ export const exploreCategoryContentStyles = {
     thumbnail: { width: 100, aspectRatio: 5 / 6 },
     thumbnailRecovery: { width: 120, aspectRatio: 1 },
     itemContent: { marginLeft: -40, borderRadius: 20, backgroundColor: colors.white },
-    itemTitle: { fontFamily: titleFont.bold, fontSize: 15, textTransform: 'uppercase', color: colors.v2.black3 },
-    itemDetails: { fontFamily: baseFont.regular, fontSize: 10, color: '#828282' },
-    tag: { fontFamily: baseFont.regular, fontSize: 8, textTransform: 'uppercase', color: colors.white },
+    itemTitle: { ...getTextStyle('cardTitle'), color: colors.v2.black3 },
+    itemDetails: { ...getTextStyle('badge', { weight: 'regular' }), color: '#828282' },
+    tag: { ...getTextStyle('caption', { size: 8 }), color: colors.white },
     floatingFilterButton: { top: headerHeight },
     floatingFilterButtonInSearch: { top: TAB_BAR_HEIGHT },
     headerGradient: { position: 'absolute', top: 0, width: viewportWidth, height: headerHeight },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
-import { baseFont, titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../metrics';
 import { shadows } from '../shadows';
 
@@ -9,16 +9,14 @@ export const filterableListStyles = StyleSheet.create({
   header: { marginBottom: 20 },
   title: {
     paddingRight: 115,
-    fontFamily: titleFont.bold,
-    fontSize: 20,
+    ...getTextStyle('title'),
     textTransform: 'capitalize',
     opacity: 0.9,
     color: colors.v2.black3,
   },
   results: { minHeight: 20, flexDirection: 'row', alignItems: 'center' },
   resultsCount: {
-    fontFamily: baseFont.regular,
-    fontSize: 14,
+    ...getTextStyle('body'),
     textTransform: 'lowercase',
     color: colors.v2.black3,
   },
@@ -33,9 +31,7 @@ export const filterableListStyles = StyleSheet.create({
     borderRadius: 20,
   },
   activeFilterLabel: {
-    fontFamily: baseFont.regular,
-    fontSize: 8,
-    textTransform: 'uppercase',
+    ...getTextStyle('caption', { size: 8 }),
     color: colors.v2.black3,
   },
   activeFilterClose: { width: 6, height: 6, marginLeft: 5 },
@@ -54,9 +50,7 @@ export const filterableListStyles = StyleSheet.create({
     boxShadow: shadows.button,
   },
   filterButtonLabel: {
-    fontFamily: titleFont.semibold,
-    fontSize: 12,
-    textTransform: 'uppercase',
+    ...getTextStyle('label', { size: 12, weight: 'semibold' }),
     color: colors.black,
   },
   filterButtonIcon: { width: 14, height: 13, marginRight: 8 },
@@ -73,5 +67,5 @@ export const filterableListStyles = StyleSheet.create({
     borderRadius: 11,
     overflow: 'hidden',
   },
-  filterCounterLabel: { fontFamily: baseFont.bold, fontSize: 10, color: colors.white },
+  filterCounterLabel: { ...getTextStyle('badge'), color: colors.white },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { deviceFacts } from '../../../platform/deviceFacts';
 import colors from '../colors';
-import { titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { isTablet, notchOffset, statusBarOffset } from '../metrics';
 import { unreadBadgeStyles } from './unreadBadgeStyles';
 
@@ -20,7 +20,7 @@ export const homepageHeaderStyles = {
       paddingTop: statusBarOffset,
       paddingHorizontal: 20,
     },
-    greeting: { fontFamily: titleFont.regular, fontSize: 24, color: colors.v2.black4 },
+    greeting: { ...getTextStyle('heading', { size: 24, weight: 'regular' }), color: colors.v2.black4 },
     supportButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   }),
   unreadBadge: unreadBadgeStyles.badge,

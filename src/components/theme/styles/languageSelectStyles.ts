@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
-import { baseFont, titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { isLWidth } from '../metrics';
 import { ARROW_DOWN_ICON_HEIGHT, ARROW_DOWN_ICON_WIDTH } from './settingsBackgroundLayout';
 
@@ -10,7 +10,7 @@ export const languageSelectStyles = StyleSheet.create({
   box: { width: 160, marginTop: 10, padding: 1, borderRadius: 10 },
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 9, overflow: 'hidden' },
   value: { flex: 1, paddingHorizontal: 15, paddingVertical: 10 },
-  valueLabel: { fontFamily: baseFont.regular, fontSize: 15, textTransform: 'capitalize', color: colors.white },
+  valueLabel: { ...getTextStyle('lead'), textTransform: 'capitalize', color: colors.white },
   arrow: { alignSelf: 'stretch', justifyContent: 'center', backgroundColor: colors.white },
   arrowIcon: {
     width: ARROW_DOWN_ICON_WIDTH,
@@ -19,10 +19,8 @@ export const languageSelectStyles = StyleSheet.create({
   },
   entry: { marginTop: 24, flexDirection: 'row', alignItems: 'center' },
   entryLabel: {
-    fontFamily: titleFont.bold,
-    fontSize: isLWidth ? 18 : 16,
+    ...getTextStyle('cardTitle', { size: isLWidth ? 18 : 16 }),
     letterSpacing: 0.5,
-    textTransform: 'uppercase',
     color: colors.gray,
   },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
-import { baseFont, titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import {
   CONTAINER_SIZES,
   getValueByWidthBreakPoints,
@@ -36,8 +36,8 @@ export const settingsBackgroundLayout = StyleSheet.create({
   scrollView: { width: '100%', maxWidth: CONTAINER_SIZES.L + 50, alignSelf: 'center' },
   button: { width: 260, alignSelf: 'center', marginTop: 25 },
   options: { marginTop: HEADER_HEIGHT / 2 },
-  title: { marginTop: 55, fontFamily: titleFont.bold, fontSize: isLWidth ? 28 : 26, color: colors.black },
-  buttonLabel: { fontFamily: baseFont.regular, fontSize: isMWidth ? 16 : 15 },
+  title: { marginTop: 55, ...getTextStyle('heading', { size: isLWidth ? 28 : 26 }), color: colors.black },
+  buttonLabel: { ...getTextStyle('body', { size: isMWidth ? 16 : 15 }) },
   contactLabel: { borderRadius: 50, overflow: 'hidden' },
   contactIcon: { width: 22 },
 });

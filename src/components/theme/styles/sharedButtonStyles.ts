@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { isAndroid } from '../../../utils/os';
 import colors from '../colors';
-import { titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { isLWidth, isMWidth } from '../metrics';
 import { commonStyles } from './commonStyles';
 
@@ -35,10 +35,8 @@ export const sharedButtonStyles = StyleSheet.create({
   gradient: { ...commonStyles.absoluteFill, borderRadius: 20 },
   icon: { width: 30, height: 30 },
   label: {
-    fontFamily: titleFont.bold,
-    fontSize: isLWidth ? 21 : isMWidth ? 18 : 17,
+    ...getTextStyle('cardTitle', { size: isLWidth ? 21 : isMWidth ? 18 : 17 }),
     letterSpacing: 0.5,
-    textTransform: 'uppercase',
     color: colors.white,
   },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isAndroid } from '../../../utils/os';
 import { withAlpha } from '../colorMath';
 import colors from '../colors';
-import { baseFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { shadows } from '../shadows';
 import { commonStyles } from './commonStyles';
 
@@ -23,7 +23,7 @@ export const statBlockStyles = StyleSheet.create({
   blur: { ...frame, ...commonStyles.absoluteFill, overflow: 'hidden' },
   container: { padding: STAT_BLOCK_CONTAINER_OUTER_PADDING },
   titleRow: { height: 40, flexDirection: 'row', alignItems: 'center' },
-  title: { fontFamily: baseFont.regular, fontSize: 11, textTransform: 'uppercase', color: colors.v2.black3 },
+  title: { ...getTextStyle('caption'), color: colors.v2.black3 },
   editButton: {
     position: 'absolute',
     right: -6,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
-import { titleFont } from '../fonts';
+import { getTextStyle } from '../looks';
 import { isMWidth } from '../metrics';
 import { dropShadow } from '../shadows';
 
@@ -29,8 +29,7 @@ export const toastStyles = StyleSheet.create({
     paddingLeft: 16,
   },
   message: {
-    fontFamily: titleFont.regular,
-    fontSize: 13,
+    ...getTextStyle('subtitle', { size: 13, weight: 'regular' }),
     lineHeight: 19,
     letterSpacing: 0.5,
     textAlign: 'center',

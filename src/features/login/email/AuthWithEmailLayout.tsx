@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
 import { FadeInImage } from '../../../components/images/FadeInImage';
-import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
@@ -33,7 +32,7 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
   return (
     <Animated.View layout={pageTransition} style={styles.page}>
       <View style={styles.column}>
-        <AboveKeyboard gap={16}>
+        <View>
           {isLong && !isLHeight ? null : (
             <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
               <FadeInImage
@@ -54,7 +53,7 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
             ) : null}
           </Animated.View>
           {children}
-        </AboveKeyboard>
+        </View>
         {hideSubmitButton ? null : (
           <View style={styles.footer}>
             <AuthWithEmailSubmitButton {...submitButtonProps} />

@@ -4,7 +4,6 @@ import type { TextInput } from 'react-native';
 
 import { requestGraphQL } from '../../../api/graphql';
 import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { useModal } from '../../../components/modals/useModal';
 import { RequestUserPasswordResetDocument } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
@@ -45,19 +44,17 @@ export function ForgotPasswordModal({ email }: { email: string }) {
   };
 
   return (
-    <AboveKeyboard>
-      <AccountSheet title={I18n.t('forgotPasswordModal.title')} subtitle={I18n.t('forgotPasswordModal.subtitle')}>
-        <FormProvider {...form}>
-          <InputsContainer style={{ marginTop: -18, marginBottom: 22 }}>
-            <EmailInput
-              ref={input}
-              errorMessage={isMissing ? I18n.t('inputError.required') : undefined}
-              textInputProps={{ returnKeyType: 'send', onSubmitEditing: submitFromKeyboard }}
-            />
-          </InputsContainer>
-        </FormProvider>
-        <OnboardingButton text={I18n.t('forgotPasswordModal.button')} onPress={submit} style={{ marginHorizontal: 0 }} />
-      </AccountSheet>
-    </AboveKeyboard>
+    <AccountSheet title={I18n.t('forgotPasswordModal.title')} subtitle={I18n.t('forgotPasswordModal.subtitle')}>
+      <FormProvider {...form}>
+        <InputsContainer style={{ marginTop: -18, marginBottom: 22 }}>
+          <EmailInput
+            ref={input}
+            errorMessage={isMissing ? I18n.t('inputError.required') : undefined}
+            textInputProps={{ returnKeyType: 'send', onSubmitEditing: submitFromKeyboard }}
+          />
+        </InputsContainer>
+      </FormProvider>
+      <OnboardingButton text={I18n.t('forgotPasswordModal.button')} onPress={submit} style={{ marginHorizontal: 0 }} />
+    </AccountSheet>
   );
 }

@@ -3,21 +3,16 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
-import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { getValueByHeightBreakPoints, isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
 import { PORTRAIT_IMAGE_SIZE } from '../../../components/theme/styles/profilePortraitStyles';
 import { I18n } from '../../../localisation/I18n';
-import { isAndroid } from '../../../utils/os';
 import { ProfilePicture, ProfilePictureModes } from '../ProfilePicture';
 import { Inputs } from './Inputs';
 import SubmitButton from './SubmitButton';
 import { useEditProfile } from './useEditProfile';
-
-// iOS scrolls to the focused field by itself.
-const Fields = isAndroid ? AboveKeyboard : View;
 
 export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () => void }) {
   const { birthDate, firstName, handleChangeDate, handleSubmit, methods } = useEditProfile(onSubmitSuccess);
@@ -29,7 +24,7 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
 
   return (
     <View style={styles.column}>
-      <Fields>
+      <View>
         <Text look="hero" align="center" role="heading" style={styles.title}>
           {I18n.t('editProfile.title')}
         </Text>
@@ -44,7 +39,7 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
         <FormProvider {...methods}>
           <Inputs date={birthDate ? new Date(birthDate) : null} onChangeDate={handleChangeDate} />
         </FormProvider>
-      </Fields>
+      </View>
       <SubmitButton disabled={!firstName} onPress={pressSave} />
     </View>
   );

@@ -6,7 +6,6 @@ import Animated from 'react-native-reanimated';
 import { slideIntoView } from '../../../components/animations/intoView';
 import { OnboardingButtonWithGradient } from '../../../components/buttons/OnboardingButtonWithGradient';
 import { usePageFocus } from '../../../components/header/usePageFocus';
-import { AboveKeyboard } from '../../../components/inputs/AboveKeyboard';
 import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
 import { Text } from '../../../components/text/Text';
@@ -33,9 +32,9 @@ export function SetNewPasswordForm({ title, buttonText, validatePassword = true,
       scrollEnabled
       backButton={<OnboardingBackButton goToPrevStep={navigation.goBack} />}
       renderFooter={(placement) => (
-        <AboveKeyboard style={[placement, styles.footer]}>
+        <View style={[placement, styles.footer]}>
           <OnboardingButtonWithGradient text={buttonText} {...submitButtonProps} />
-        </AboveKeyboard>
+        </View>
       )}
     >
       <View style={styles.column}>

@@ -75,7 +75,8 @@ test('what she logs reaches the list without telling its observers', async () =>
   await openWorkout(warmCircuits);
   const list = session().workoutSetIndexes;
   const before = setNamed('A1');
-  session().setSetHistory({ ...before, history: { weight: 12.5, scored: 9 } });
+  session().setSetHistory({ ...before, history: { weight: 12.5 } });
+  session().setSetHistory({ ...before, history: { scored: 9 } });
   expect(setNamed('A1').history).toMatchObject({ weight: 12.5, scored: 9 });
   expect(session().workoutSetIndexes).toBe(list);
   expect(setNamed('A1')).not.toBe(before);

@@ -25,8 +25,11 @@ export interface SetActions {
   decreaseRestingTime: (milliseconds: number) => void;
   skipRest: () => void;
   discardRest: () => void;
-  /** Tells nobody: inputs show what was typed by themselves, and the next redraw of anything else is right. */
-  setSetHistory: (change: SetPosition & { history: SetHistoryValues }) => void;
+  /**
+   * Takes what she has typed; the rest of the set's values stays. Tells nobody: inputs show what was typed by
+   * themselves, and the next redraw of anything else is right.
+   */
+  setSetHistory: (change: SetPosition & { history: Partial<SetHistoryValues> }) => void;
   /** Follows every move by itself. */
   onPositionInWorkoutChanges: () => void;
   /** Moves bring it along; another mode counts other sets. */
@@ -133,15 +136,15 @@ export function createSets(set: SetState, get: GetState): SetActions {
       const at = getSetIndexesIndexFromSetIndexes(position, list);
       if (at < 0) return;
       const { history: known } = list[at];
-      // Who only logs a weight hands the score back as it was.
-      const isNewScore = isNumber(history.scored) && (known.isScoreEntered || history.scored !== known.scored);
-      const isScoreEntered = history.isScoreEntered ?? isNewScore;
+      const { weight, scored } = { ...known, ...history };
+      // Who only logs a weight can hand the score back as it was.
+      const isScoreEntered = history.isScoreEntered ?? (isNumber(scored) && (known.isScoreEntered || scored !== known.scored));
       // A new entry in the same list: what was drawn of the old one must not be taken for the present one.
       list[at] = {
         ...list[at],
         history: {
-          weight: Math.max(history.weight, 0),
-          scored: Math.max(history.scored, 0),
+          weight: Math.max(weight, 0),
+          scored: Math.max(scored, 0),
           ...(isScoreEntered && { isScoreEntered }),
         },
       };
