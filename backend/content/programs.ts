@@ -162,7 +162,7 @@ export const programs: Program[] = [
     equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, location: { en: 'At home', zh: '在家' },
     trainer: 'lian', equipment: ['chair', 'mat'], tags: [], objectives: ['build-a-habit'], areas: ['full-body'],
     image: 'program-autumn-reset', variationGroup: 'autumn-reset',
-    weeks: [['challenge-legs', 'REST', 'challenge-core', 'challenge-breathe', 'REST', 'challenge-balance', 'challenge-finish']],
+    weeks: [['challenge-legs', 'REST', 'challenge-core', 'challenge-energy', 'challenge-balance', 'challenge-finish', 'REST']],
     matches: [], participants: 2051, completions: 1377,
     createdAt: '2025-09-17T08:00:00.000Z',
   },

@@ -38,12 +38,12 @@ export const challenge: Workout[] = [
     timesDone: 533, createdAt: '2025-11-03T08:30:00.000Z',
   },
   {
-    slug: 'challenge-energy', type: 'GENERIC', level: 2,
+    slug: 'challenge-energy', type: 'VIDEO', level: 2,
     title: { en: 'Day of Energy', zh: '活力日' },
     description: { en: '<p>Short bursts, loud music. Today you are allowed to sweat on the floor.</p>', zh: '<p>短時間衝刺，音樂開大聲。今天允許汗滴在地板上。</p>' },
     trainer: 'ines', categories: ['challenge', 'cardio'], areas: ['full-body'],
-    estimatedDuration: 10, actualDuration: 0, equipment: [], image: 'workout-challenge-energy',
-    circuits: [{ position: 0, slots: [time('jumping-jack', [30, 30, 30, 30], 15), time('mountain-climber', [30, 30, 30, 30], 15), time('high-knees', [30, 30, 30, 30], 45, 0)] }],
+    estimatedDuration: 10, actualDuration: 10, equipment: [], image: 'workout-challenge-energy', video: 'video-challenge-energy',
+    circuits: [],
     timesDone: 502, createdAt: '2025-11-03T08:40:00.000Z',
   },
   {
