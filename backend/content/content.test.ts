@@ -1,3 +1,6 @@
+import { join } from 'node:path';
+
+import { MediaLibrary } from '../mediaLibrary';
 import { accounts } from './accounts';
 import { articles, articleSeries, exploreArticles } from './articles';
 import {
@@ -97,4 +100,21 @@ test('past programme days are days of that programme', () => {
     return day && program?.weeks[day.week]?.[day.day] !== workout;
   });
   expect(wrong).toEqual([]);
+});
+
+test('every picture and film that is named is there', () => {
+  const media = new MediaLibrary(join(__dirname, '..', 'media'));
+  const pictures = [
+    ...[...workouts, ...programs, ...articles, ...articleSeries, ...recipes, ...ingredients, ...exploreArticles].map(({ image }) => image),
+    ...equipment.flatMap(({ image }) => image ?? []),
+    ...trainers.flatMap(({ picture, portrait }) => [picture, portrait]),
+    ...exercises.filter(({ clips }) => clips.length).map(({ slug }) => `exercise-${slug}`),
+    ...articles.flatMap(({ content }) => [...content.en.matchAll(/media:([\w-]+)/g)].map(([, slug]) => slug)),
+  ];
+  const films = [
+    ...[...workouts, ...articles].flatMap(({ video }) => video ?? []),
+    ...exercises.flatMap(({ slug, clips }) => clips.map((clip) => `exercise-${slug}${clip === 'Full' ? '-full' : ''}`)),
+  ];
+  expect(pictures.filter((slug) => !media.find(slug, 'Image'))).toEqual([]);
+  expect(films.filter((slug) => !media.find(slug, 'Video'))).toEqual([]);
 });

@@ -223,19 +223,19 @@ const gym: Workout[] = [
 
 const films: Workout[] = [
   day({
-    slug: 'course-mat', type: 'VIDEO', level: 2, categories: ['pilates'], video: 'video-slow-hundred',
+    slug: 'course-mat', type: 'VIDEO', level: 2, categories: ['pilates'], video: 'video-course-mat',
     title: { en: 'Course Day on the Mat', zh: '墊上課程日' },
     description: { en: '<p>Lian teaches, you follow. The same class every week, a little better each time.</p>', zh: '<p>Lian 帶，你跟著做。每週同一堂課，每次都好一點。</p>' },
     trainer: 'lian', areas: ['abs'], estimatedDuration: 20, equipment: ['mat'], circuits: [], timesDone: 905, createdAt: '2025-02-05T08:00:00.000Z',
   }),
   day({
-    slug: 'course-flow', type: 'RECOVERY', level: 1, categories: ['recovery'], video: 'video-monday-warrior',
+    slug: 'course-flow', type: 'RECOVERY', level: 1, categories: ['recovery'], video: 'video-course-flow',
     title: { en: 'Course Day in Flow', zh: '流動課程日' },
     description: { en: '<p>From one pose into the next without hurry.</p>', zh: '<p>一個姿勢接一個姿勢，不趕時間。</p>' },
     trainer: 'lian', areas: ['full-body'], estimatedDuration: 15, equipment: ['mat'], circuits: [], timesDone: 1011, createdAt: '2025-02-05T08:10:00.000Z',
   }),
   day({
-    slug: 'course-rest', type: 'RECOVERY', level: 1, categories: ['stretching'], video: 'video-rainy-day-yoga',
+    slug: 'course-rest', type: 'RECOVERY', level: 1, categories: ['stretching'], video: 'video-course-rest',
     title: { en: 'Course Day for Rest', zh: '放鬆課程日' },
     description: { en: '<p>Nothing to reach today. Let the floor do the work.</p>', zh: '<p>今天沒有目標，把自己交給地板。</p>' },
     trainer: 'noor', areas: ['full-body'], estimatedDuration: 12, equipment: ['mat'], circuits: [], timesDone: 1322, createdAt: '2025-02-05T08:20:00.000Z',
