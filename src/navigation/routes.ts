@@ -70,7 +70,7 @@ export const stackRoutes = {
   FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(pending),
   VideoWorkout: members<Params.VideoWorkout>(pending),
   VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),
-  Video: members<Params.Video>(pending, transparentModalOptions),
+  Video: members<Params.Video>(() => (require('../features/video/Video') as typeof import('../features/video/Video')).Video, { ...sheet, ...transparentModalOptions }),
 
   // Programmes
   ProgramSelection: everyone<Params.ProgramSelection | undefined>(pending, sheet),
