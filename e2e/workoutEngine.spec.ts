@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { DEVELOPMENT_SCRIPT, galleryPage } from './gallery/page';
-import { ask, expect, signIn, store, test } from './veza';
+import { ask, expect, openGallery, signIn, store, test } from './veza';
 
 // Until the app has its players, the gallery's bare one is played.
 test.use({ appFolder: '.veza/gallery' });
@@ -15,9 +14,7 @@ async function openWorkout(page: Page, url: string) {
   const { accessToken } = await signIn(page, url, 'lina@veza.test');
   const settings = { workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false };
   await store(page, { userSettingsStorage: { state: settings, version: 5 } });
-  const body = galleryPage(process.env.VEZA_METRO ? DEVELOPMENT_SCRIPT : '/index.js');
-  await page.route('**/gallery?*', (route) => route.fulfill({ contentType: 'text/html', body }));
-  await page.goto('/gallery?page=workoutEngine&workout=strong-start');
+  await openGallery(page, 'workoutEngine&workout=strong-start');
   await page.getByRole('button', { name: 'Start' }).click();
   await expect(page.getByTestId('workout-running')).toBeVisible({ timeout: 15_000 });
   return accessToken;
