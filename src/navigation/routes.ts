@@ -62,7 +62,7 @@ export const stackRoutes = {
   ConfirmNewPassword: members<Params.ConfirmNewPassword>(() => (require('../features/setNewPassword/screens/ConfirmNewPassword') as typeof import('../features/setNewPassword/screens/ConfirmNewPassword')).ConfirmNewPassword),
 
   // Workouts
-  Workout: members<Params.Workout | undefined>(pending),
+  Workout: members<Params.Workout | undefined>(() => (require('../features/workout/screen/WorkoutView') as typeof import('../features/workout/screen/WorkoutView')).WorkoutView),
   WorkoutCompletion: members<Params.WorkoutCompletion>(pending, sheet),
   RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
 
