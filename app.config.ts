@@ -61,6 +61,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.READ_PHONE_STATE',
     ],
     adaptiveIcon: {
       foregroundImage: './src/static/app/icon-foreground.png',

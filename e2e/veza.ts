@@ -5,6 +5,7 @@ import { devClient } from '../backend/devClient';
 import { startBackend } from '../backend/server';
 import type { HealthRecordLists } from '../src/platform/healthConnect.web';
 import type { PhoneNotification } from '../src/platform/notifications';
+import { DEVELOPMENT_SCRIPT, galleryPage } from './gallery/page';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -91,6 +92,13 @@ export async function signIn(page: Page, url: string, email: string) {
     userProfileStorage: { state: { ...profile, isCoachingClient: coaches.length > 0 }, version: 6 },
   });
   return { id: selfUser.id as string, accessToken: login.accessToken as string };
+}
+
+/** Opens a page of the gallery; the scenario's `appFolder` is ".veza/gallery". */
+export async function openGallery(page: Page, name: string) {
+  const body = galleryPage(process.env.VEZA_METRO ? DEVELOPMENT_SCRIPT : '/index.js');
+  await page.route('**/gallery?*', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(`/gallery?page=${name}`);
 }
 
 /** The screens that the app has reported to the analytics, in order. */

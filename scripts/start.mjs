@@ -5,13 +5,13 @@ import { installPackages, projectFolder } from './install.mjs';
 
 installPackages();
 
-// "npm run gallery" names its own script.
-const [script = 'startApp.ts'] = process.argv.slice(2);
+// "npm run gallery" and "npm run endurance" name their own scripts.
+const [script = 'startApp.ts', ...options] = process.argv.slice(2);
 
 // The rest is TypeScript, because it shares the backend's code.
 const app = spawn(
   process.execPath,
-  ['--import', 'tsx', path.join(projectFolder, 'scripts', script)],
+  ['--import', 'tsx', path.join(projectFolder, 'scripts', script), ...options],
   { cwd: projectFolder, stdio: 'inherit' },
 );
 // Ctrl-C reaches the child as well; it stops its servers and ends by itself.

@@ -22,7 +22,6 @@ export const PAGES: Record<string, () => ComponentType> = {
   statistics: () => (require('./pages/statistics') as typeof import('./pages/statistics')).Statistics,
   favorites: () => (require('./pages/favorites') as typeof import('./pages/favorites')).Favorites,
   uploads: () => (require('./pages/uploads') as typeof import('./pages/uploads')).Uploads,
-  workoutEngine: () => (require('./pages/workoutEngine') as typeof import('./pages/workoutEngine')).WorkoutEngine,
   onboarding: () => (require('./pages/onboarding') as typeof import('./pages/onboarding')).Onboarding,
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,

@@ -18,9 +18,12 @@ export const readRefreshToken = () => inTurn(() => secureStorage.getItem(REFRESH
 
 export const saveTokens = ({ accessToken, refreshToken }: AuthTokens) =>
   inTurn(async () => {
-    await secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken);
+    // In this order: an app that is closed in between can still renew its session.
     await secureStorage.setItem(REFRESH_TOKEN_KEY, refreshToken);
+    await secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken);
   });
+
+export const removeAccessToken = () => inTurn(() => secureStorage.removeItem(ACCESS_TOKEN_KEY));
 
 export const removeTokens = () =>
   inTurn(async () => {

@@ -14,6 +14,8 @@ import type {
   RecipeFieldsFragment,
   WorkoutType,
 } from '../definitions/graphql/generated';
+import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
+import type { VideoLog } from '../features/video/VideoLogger';
 import type { CompletionSummary } from '../features/workout/completion/completionSummary';
 import type { PictureFile } from '../utils/images';
 import type { stackRoutes, tabRoutes } from './routes';
@@ -101,9 +103,11 @@ export interface VideoWorkoutCompletion extends WorkoutCompletion {
   workoutType: WorkoutType;
 }
 export interface Video {
-  /** What to play and how; the player's own properties. */
-  player: { source: { uri: string }; thumbnail?: string; shouldPlay?: boolean; isMuted?: boolean; startsAt?: number };
+  player: VideoPlayerParams;
+  /** Turns the screen while the video is open. */
   landscape?: boolean;
+  /** Sends how far it was watched. */
+  videoLog?: VideoLog;
   onClose?: () => void;
 }
 

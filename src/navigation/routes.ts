@@ -62,7 +62,7 @@ export const stackRoutes = {
   ConfirmNewPassword: members<Params.ConfirmNewPassword>(() => (require('../features/setNewPassword/screens/ConfirmNewPassword') as typeof import('../features/setNewPassword/screens/ConfirmNewPassword')).ConfirmNewPassword),
 
   // Workouts
-  Workout: members<Params.Workout | undefined>(pending),
+  Workout: members<Params.Workout | undefined>(() => (require('../features/workout/screen/WorkoutView') as typeof import('../features/workout/screen/WorkoutView')).WorkoutView),
   WorkoutCompletion: members<Params.WorkoutCompletion>(pending, sheet),
   RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
 
@@ -70,7 +70,7 @@ export const stackRoutes = {
   FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(pending),
   VideoWorkout: members<Params.VideoWorkout>(pending),
   VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),
-  Video: members<Params.Video>(pending, transparentModalOptions),
+  Video: members<Params.Video>(() => (require('../features/video/Video') as typeof import('../features/video/Video')).Video, { ...sheet, ...transparentModalOptions }),
 
   // Programmes
   ProgramSelection: everyone<Params.ProgramSelection | undefined>(pending, sheet),

@@ -1,8 +1,20 @@
-import { addNetworkStateListener } from 'expo-network';
+import { getCarrierNameAsync } from 'expo-cellular';
+import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+
+export interface NetworkState {
+  /** As the phone names it, such as "WIFI". */
+  type?: string;
+  isConnected?: boolean;
+  /** Beyond the router. */
+  isReachable?: boolean;
+  /** The mobile network she pays for. */
+  carrier: string | null;
+}
 
 export interface NetworkAdapter {
   /** Tells when a lost connection is back. */
   onReconnect(listener: () => void): () => void;
+  read(): Promise<NetworkState>;
 }
 
 export const network: NetworkAdapter = {
@@ -14,5 +26,12 @@ export const network: NetworkAdapter = {
       wasConnected = isConnected ?? false;
     });
     return () => subscription.remove();
+  },
+  async read() {
+    const [{ type, isConnected, isInternetReachable }, carrier] = await Promise.all([
+      getNetworkStateAsync(),
+      getCarrierNameAsync().catch(() => null),
+    ]);
+    return { type, isConnected, isReachable: isInternetReachable, carrier };
   },
 };

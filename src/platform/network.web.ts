@@ -5,4 +5,9 @@ export const network: NetworkAdapter = {
     window.addEventListener('online', listener);
     return () => window.removeEventListener('online', listener);
   },
+  async read() {
+    const { connection, onLine } = navigator as Navigator & { connection?: { type?: string; effectiveType?: string } };
+    const type = connection?.type ?? connection?.effectiveType;
+    return { type, isConnected: onLine, isReachable: onLine, carrier: null };
+  },
 };

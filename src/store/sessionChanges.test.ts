@@ -15,6 +15,7 @@ import { useOnboardingStore } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 import { profileAnswers, testMember } from './testMember';
+import { dropHalfSession } from './useLegacyStateMigration';
 
 jest.mock('../utils/analytics');
 
@@ -153,6 +154,15 @@ describe('nothing of a member stays', () => {
     await expectNothing();
     expect(useOnboardingStore.getState().onboardingMatchingAnswers).toBeNull();
   });
+});
+
+test('a sign-out that the end of the app interrupted is finished at the next start', async () => {
+  await setPinCodeInKeychain('4711');
+  await secureStorage.setItem('JWT_REFRESH_TOKEN', 'left');
+  await useAuthStore.persist.rehydrate();
+  await dropHalfSession();
+  expect(await secureStorage.getItem(PIN_PAD_KEYS.pinCode)).toBeNull();
+  expect(await secureStorage.getItem('JWT_REFRESH_TOKEN')).toBeNull();
 });
 
 test.each([

@@ -66,6 +66,18 @@ export function Dialogs() {
             })
           }
         />
+        <TryButton
+          label="long labels"
+          onPress={() =>
+            openAlert({
+              title: I18n.t('global.defaultConfirmTitle'),
+              buttons: [
+                { text: I18n.t('progressPictures.selectPreviousPicture'), type: 'cancel' },
+                { text: I18n.t('progressPictures.choosePicture') },
+              ],
+            })
+          }
+        />
       </Section>
     </>
   );

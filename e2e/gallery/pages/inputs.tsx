@@ -29,8 +29,8 @@ export function Inputs() {
           errorMessage={hasError ? I18n.t('inputError.email') : ''}
         />
         <TryButton label="error on and off" onPress={() => setHasError(!hasError)} />
-        <Field name="locked" textInputProps={{ editable: false }} />
-        <Field name="alternative" variant="alternative" borderRadius={8} showClearButton={false} />
+        <Field name="locked" accessibilityLabel="locked" textInputProps={{ editable: false }} />
+        <Field name="alternative" accessibilityLabel="alternative" variant="alternative" borderRadius={8} showClearButton={false} />
         <Field
           name="notes"
           placeholderText={I18n.t('login.emailPlaceholder')}

@@ -52,7 +52,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
             {message}
           </Text>
         ) : null}
-        <ButtonRow gap={10} style={styles.buttons}>
+        <ButtonRow gap={10} rowGap={0} style={styles.buttons}>
           {(buttons ?? defaultButtons()).map((button, index) => (
             <TouchableScale
               key={index}
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     boxShadow: shadows.dialog,
   },
   message: { marginTop: 10 },
-  buttons: { rowGap: 0, marginTop: 18 },
+  buttons: { marginTop: 18 },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: colors.white },
 });

@@ -20,7 +20,7 @@ export const filterButtonsStyles = StyleSheet.create({
     // It grows upwards where the buttons stand one above the other.
     minHeight: FOOTER_HEIGHT,
     paddingTop: 15,
-    paddingBottom: FOOTER_HEIGHT - 75,
+    paddingBottom: 12,
     paddingHorizontal: PADDING_HORIZONTAL,
     borderTopWidth: 1,
     borderTopColor: '#D9D9D9',

@@ -77,6 +77,8 @@ export const shapes = {
   play: { line: 'M7.5 4.8v14.4L19 12z', solid: 'M7.5 4.8v14.4L19 12z' },
   pause: { line: 'M7.3 5.5h2v13h-2zM14.7 5.5h2v13h-2z', solid: 'M7.3 5.5h2v13h-2zM14.7 5.5h2v13h-2z' },
   stop: { line: 'M6.5 6.5h11v11h-11z', solid: 'M6.5 6.5h11v11h-11z' },
+  backward: 'M12 4.5a8 8 0 1 1-7.6 5.5M14.8 1.7L12 4.5l2.8 2.8',
+  forward: 'M12 4.5a8 8 0 1 0 7.6 5.5M9.2 1.7L12 4.5 9.2 7.3',
   next: { line: 'M5.5 5.5v13l9.5-6.5zM18.5 5.5v13', solid: 'M5.5 5.5v13l9.5-6.5z' },
   previous: { line: 'M18.5 5.5v13L9 12zM5.5 5.5v13', solid: 'M18.5 5.5v13L9 12z' },
   repeat: 'M4.5 11.5V10a3.5 3.5 0 0 1 3.5-3.5h11.5M16.5 3.5l3 3-3 3M19.5 12.5V14a3.5 3.5 0 0 1-3.5 3.5H4.5M7.5 20.5l-3-3 3-3',

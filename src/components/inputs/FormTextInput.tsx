@@ -23,13 +23,12 @@ import { ClearInputButton, RevealContentButton } from './InputButtons';
 import { InputErrorMessage } from './InputErrorMessage';
 import { useInputControls } from './useInputControls';
 
-export interface FormTextInputProps {
+interface Props {
   /** The form's value that the field shows and changes. */
   name: string;
   rules?: RegisterOptions;
   /** "datePicker" opens no keyboard: its owner opens a picker on focus. */
   inputType?: 'text' | 'email' | 'password' | 'datePicker';
-  placeholderText?: ReactNode;
   /** Marks the field as required. */
   showAsterisk?: boolean;
   /** Wraps, replaces or hides the placeholder. */
@@ -50,6 +49,13 @@ export interface FormTextInputProps {
   /** Lets the owner focus the field; a press beside the text does so too. */
   ref?: RefObject<TextInput | null>;
 }
+
+/** Screen readers say the placeholder, or what is given in its place. */
+type FieldName =
+  | { placeholderText: string; accessibilityLabel?: undefined }
+  | { placeholderText?: ReactNode; accessibilityLabel: string };
+
+export type FormTextInputProps = Props & FieldName;
 
 export const selectionColor = isAndroid ? withAlpha(colors.v2.purple, 0.3) : colors.v2.purple;
 
@@ -82,7 +88,7 @@ export default function FormTextInput(props: FormTextInputProps) {
         <View style={[styles.textArea, { marginRight: roomForButtons }]}>
           {hasText ? null : <Placeholder {...props} isFocused={isFocused} textAlignVertical={textAlignVertical} />}
           <TextInput
-            accessibilityLabel={typeof props.placeholderText === 'string' ? props.placeholderText : undefined}
+            accessibilityLabel={props.accessibilityLabel ?? props.placeholderText}
             {...textInputProps}
             ref={ref}
             defaultValue={undefined}
@@ -170,7 +176,7 @@ function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
       entering={FadeIn.duration(100)}
       pointerEvents="none"
       // Said once: as the field's name.
-      aria-hidden={typeof placeholderText === 'string'}
+      aria-hidden
       style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
     >
       <Text

@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
@@ -22,52 +22,68 @@ interface Props {
   options: string[];
   /** The one that holds now is marked. */
   selectedIndex?: number;
+  /** For a few characters each. */
+  compact?: boolean;
   onChoose: (index: number) => void;
   onDismiss: () => void;
 }
 
-const ROW = 50;
-const WIDTH = 250;
+const SIZES = { full: { row: 50, width: 250 }, compact: { row: 44, width: 140 } };
 const GAP = 8;
 const MARGIN = 12;
 
 const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
 
 /** A short menu below its anchor, or above it where the screen ends. */
-export function DropDownMenu({ anchor, options, selectedIndex, onChoose, onDismiss }: Props) {
+export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose, onDismiss }: Props) {
   const screen = useWindowDimensions();
-  const height = options.length * ROW + 2 * PADDING;
+  const { row, width } = SIZES[compact ? 'compact' : 'full'];
+  const wanted = options.length * row + 2 * PADDING;
   const below = anchor.y + anchor.height + GAP;
-  const opensUp = below + height + MARGIN > screen.height && anchor.y - GAP - height > MARGIN;
-  const centred = anchor.x + anchor.width / 2 - WIDTH / 2;
+  const room = { above: anchor.y - GAP - MARGIN, below: screen.height - below - MARGIN };
+  const opensUp = wanted > room.below && room.above > room.below;
+  // On a screen held sideways it scrolls.
+  const height = Math.min(wanted, opensUp ? room.above : room.below);
+  const centred = anchor.x + anchor.width / 2 - width / 2;
   const place = {
     top: opensUp ? anchor.y - GAP - height : below,
-    left: Math.max(MARGIN, Math.min(centred, screen.width - WIDTH - MARGIN)),
+    left: Math.max(MARGIN, Math.min(centred, screen.width - width - MARGIN)),
+    width,
+    height,
     transformOrigin: opensUp ? 'bottom' : 'top',
   };
 
   return (
-    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onDismiss}>
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={onDismiss}
+    >
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
       <Pressable testID="menu-overlay" accessible={false} onPress={onDismiss} style={commonStyles.absoluteFill} />
       <Animated.View role="menu" style={[styles.menu, place, unfold]}>
-        {options.map((option, index) => (
-          <Pressable
-            key={option}
-            role="menuitem"
-            aria-selected={selectedIndex === undefined ? undefined : index === selectedIndex}
-            onPress={() => onChoose(index)}
-            android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-          >
-            <Text look="body" weight="semibold" numberOfLines={1} style={styles.label}>
-              {option}
-            </Text>
-            {index === selectedIndex ? (
-              <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} />
-            ) : null}
-          </Pressable>
-        ))}
+        <ScrollView bounces={false} contentContainerStyle={styles.options}>
+          {options.map((option, index) => (
+            <Pressable
+              key={option}
+              role="menuitem"
+              aria-selected={selectedIndex === undefined ? undefined : index === selectedIndex}
+              onPress={() => onChoose(index)}
+              android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
+              style={({ pressed }) => [styles.option, { height: row }, pressed && styles.pressed]}
+            >
+              <Text look="body" weight="semibold" numberOfLines={1} style={styles.label}>
+                {option}
+              </Text>
+              {index === selectedIndex ? (
+                <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} />
+              ) : null}
+            </Pressable>
+          ))}
+        </ScrollView>
       </Animated.View>
     </Modal>
   );
@@ -78,13 +94,13 @@ const PADDING = 8;
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
-    width: WIDTH,
-    paddingVertical: PADDING,
+    overflow: 'hidden',
     borderRadius: 18,
     backgroundColor: colors.white,
     boxShadow: shadows.dialog,
   },
-  option: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 20 },
+  options: { paddingVertical: PADDING },
+  option: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   pressed: { backgroundColor: colors.v2.pinkUltraLight },
   label: { flex: 1 },
 });

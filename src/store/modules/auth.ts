@@ -14,7 +14,7 @@ import { deletePushNotificationToken } from '../../api/pushNotifications';
 import { forgetQueries } from '../../api/queryClient';
 import { beginSession, currentSession, endSession, MemberSession } from '../../api/memberSession';
 import { type AuthTokens, registerSession } from '../../api/session';
-import { adoptPlainTokens, readAccessToken, readRefreshToken, removeTokens, saveTokens } from '../../api/tokens';
+import { adoptPlainTokens, readAccessToken, readRefreshToken, removeAccessToken, removeTokens, saveTokens } from '../../api/tokens';
 import { I18n } from '../../localisation/I18n';
 import type { AppleCredential } from '../../platform/appleSignIn';
 import { googleSignIn } from '../../platform/googleSignIn';
@@ -112,13 +112,16 @@ export const useAuthStore = create<AuthState>()(
 
     /** A new session waits for the end of the one before: what it writes must not be swept away. */
     function cleanUp(): Promise<void> {
-      lastCleanUp = lastCleanUp.then(async () => {
+      const run = async () => {
         await forgetQueries();
         set(signedOut);
         const forgotten = forgetPersonalData();
         useOnboardingStore.getState().setOnboardingMatchingAnswers(guestAnswers);
         await forgotten;
-      });
+        // Last: as long as a token is here, the next start knows that this was interrupted.
+        await removeTokens();
+      };
+      lastCleanUp = lastCleanUp.then(run, run);
       return lastCleanUp;
     }
 
@@ -233,7 +236,7 @@ export const useAuthStore = create<AuthState>()(
 );
 
 // What the phone itself keeps of a member. The stores and features register theirs where they are.
-onSessionEnd(removeTokens);
+onSessionEnd(removeAccessToken);
 onSessionEnd(forgetMember);
 onSessionEnd(resetPinCodeInKeychain);
 onSessionEnd(cancelAllScheduledNotifications);

@@ -26,6 +26,7 @@ export function addConsequences(before: WorkoutStore, change: Change): WorkoutSt
   // A set begins at 0 with its clock stopped, until a player has brought it into view.
   after.currentSetTimer = 0;
   after.isSetTimerPaused = change.isSetTimerPaused ?? true;
+  after.isWarmupCompletedOverlayVisible = false;
   if (!change.isResting) {
     after.isResting = false;
     after.currentRestingDuration = 0;

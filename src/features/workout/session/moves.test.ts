@@ -69,6 +69,12 @@ const moves: Record<string, () => unknown> = {
       selectedAlternative: testExercise('push-up'),
     }),
   'another mode': () => useSettingsStore.setState({ workoutMode: 'advanced' }),
+  'the end of a time trial': () => {
+    const { timer, workout } = session();
+    const genericWorkout = { ...workout!.genericWorkout!, timeTrial: true, timeTrialDuration: timer / 1000 + 1 };
+    useWorkoutStore.setState({ workout: { ...workout!, genericWorkout } });
+    session().onTimeElapsed();
+  },
   quit: () => {
     session().quitWorkout();
     questions.quit.mock.lastCall![0]();

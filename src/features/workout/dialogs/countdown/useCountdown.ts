@@ -1,4 +1,5 @@
 import { useModal } from '../../../../components/modals/useModal';
+import { useInterfaceStore } from '../../../../store/modules/interface';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
 import { StartCountdownModal } from './StartCountdownModal';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
@@ -17,7 +18,9 @@ export function useCountdown() {
   const playSounds = useSettingsStore(({ workoutSounds }) => workoutSounds);
   const { setIsUiPaused } = useLocalWorkoutContext();
 
-  return ({ horizontal = false, onClose, isLastSet = false }: CountdownOptions = {}) =>
+  return ({ horizontal = false, onClose, isLastSet = false }: CountdownOptions = {}) => {
+    // From now and not from its first drawing: no set may begin in between.
+    useInterfaceStore.getState().setWorkoutCountdownDisplayed(true);
     openModal({
       ModalComponent: StartCountdownModal,
       modalProps: { playSounds, setIsUiPaused, horizontal, onClose, isLastSet },
@@ -26,4 +29,5 @@ export function useCountdown() {
       disableOverlayAction: true,
       gestureEnabled: false,
     });
+  };
 }

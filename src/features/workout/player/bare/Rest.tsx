@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '../../../src/components/buttons/Button';
-import { withAlpha } from '../../../src/components/theme/colorMath';
-import colors from '../../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../../src/components/theme/fonts';
-import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
-import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
-import { I18n } from '../../../src/localisation/I18n';
-import { formatTimer } from '../../../src/utils/durations';
+import { Button } from '../../../../components/buttons/Button';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../../components/theme/fonts';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { useWorkoutStore } from '../../workoutSession';
+import { I18n } from '../../../../localisation/I18n';
+import { formatTimer } from '../../../../utils/durations';
 
 export function Rest() {
   const { skipRest, increaseRestingTime, decreaseRestingTime } = useWorkoutStore.getState();

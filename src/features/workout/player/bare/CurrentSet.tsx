@@ -1,18 +1,18 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { Button } from '../../../src/components/buttons/Button';
-import { IconButton } from '../../../src/components/buttons/IconButton';
-import colors from '../../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../../src/components/theme/fonts';
-import { CircuitExerciseType } from '../../../src/definitions/graphql/generated';
-import { useLocalWorkoutContext } from '../../../src/features/workout/player/localWorkoutContext';
-import { type CircuitExercise, type SetIndexes, useCurrentExercise, useWorkoutStore } from '../../../src/features/workout/workoutSession';
-import { BASE_HEADER_HEIGHT } from '../../../src/features/workout/player/workoutHeaderConstants';
-import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../../src/features/workout/workoutLabels';
-import { I18n } from '../../../src/localisation/I18n';
-import { useWeightTexts } from '../../../src/store/weightTexts';
-import { formatTimer } from '../../../src/utils/durations';
+import { Button } from '../../../../components/buttons/Button';
+import { IconButton } from '../../../../components/buttons/IconButton';
+import colors from '../../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../../components/theme/fonts';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
+import { type CircuitExercise, type SetIndexes, useCurrentExercise, useWorkoutStore } from '../../workoutSession';
+import { BASE_HEADER_HEIGHT } from '../../player/workoutHeaderConstants';
+import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../workoutLabels';
+import { I18n } from '../../../../localisation/I18n';
+import { useWeightTexts } from '../../../../store/weightTexts';
+import { formatTimer } from '../../../../utils/durations';
 
 export function CurrentSet() {
   const { currentExercise, currentCircuitExercise, currentSet, currentSetIndexes } = useCurrentExercise();

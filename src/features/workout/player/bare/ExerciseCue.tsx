@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useCurrentExercise, useWorkoutStore } from '../../../src/features/workout/workoutSession';
-import { useExerciseAudioCue } from '../../../src/features/workout/sound/useExerciseAudioCue';
-import { useWorkoutMusic } from '../../../src/features/workout/sound/music/WorkoutMusicProvider';
-import { useInterfaceStore } from '../../../src/store/modules/interface';
+import { useCurrentExercise, useWorkoutStore } from '../../workoutSession';
+import { useExerciseAudioCue } from '../../sound/useExerciseAudioCue';
+import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
+import { useInterfaceStore } from '../../../../store/modules/interface';
 
 /** The trainer explains each exercise when it begins. */
 export function ExerciseCue() {

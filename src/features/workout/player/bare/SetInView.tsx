@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useCountdown } from '../../../src/features/workout/dialogs/countdown/useCountdown';
-import { immersiveModeInitialCountdownDone$ } from '../../../src/features/workout/sound/music/workoutMusicStatus';
-import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
-import { useSettingsStore } from '../../../src/store/modules/userSettings';
+import { useCountdown } from '../../dialogs/countdown/useCountdown';
+import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMusicStatus';
+import { useWorkoutStore } from '../../workoutSession';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
 
 /** Says when a set is in view; whether its clock starts then is the session's affair. */
 export function SetInView() {

@@ -1,16 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { IconName } from '../../../src/components/icons/shapes';
-import { IconButton } from '../../../src/components/buttons/IconButton';
-import { useModal } from '../../../src/components/modals/useModal';
-import colors from '../../../src/components/theme/colors';
-import { titleFont } from '../../../src/components/theme/fonts';
-import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
-import { SettingsModal } from '../../../src/features/workout/dialogs/settings/SettingsModal';
-import { musicPlaybackStatus$ } from '../../../src/features/workout/sound/music/workoutMusicStatus';
-import { useWorkoutMusic } from '../../../src/features/workout/sound/music/WorkoutMusicProvider';
-import { useWorkoutStore } from '../../../src/features/workout/workoutSession';
-import { useObservableValue } from '../../../src/utils/useObservable';
+import type { IconName } from '../../../../components/icons/shapes';
+import { IconButton } from '../../../../components/buttons/IconButton';
+import { useModal } from '../../../../components/modals/useModal';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { SettingsModal } from '../../dialogs/settings/SettingsModal';
+import { musicPlaybackStatus$ } from '../../sound/music/workoutMusicStatus';
+import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
+import { useWorkoutStore } from '../../workoutSession';
+import { useObservableValue } from '../../../../utils/useObservable';
 
 /** In place of the header: the immersive mode has none. */
 export function MusicBar() {

@@ -1,0 +1,125 @@
+import { CreateWorkoutHistoryDocument, RequestMagicLoginLinkFromEmailDocument } from '../../src/definitions/graphql/generated';
+import { type Member, members, password } from './members';
+import type { App, Phone } from './phone';
+import type { Random } from './random';
+import { ask, flip } from './wire';
+
+const whoIsIn = (app: App): Member | undefined => {
+  const { email } = app.useProfileStore.getState();
+  return app.useAuthStore.getState().connected ? members.find((member) => member.email === email) : undefined;
+};
+
+/** By password, by a mailed link, or both at once for two members. */
+export async function signIn(app: App, random: Random, diary: string[]): Promise<void> {
+  const { connected, loginWithEmail } = app.useAuthStore.getState();
+  if (connected) return;
+  const first = random.pick(members);
+  const second = random.pick(members);
+  const ways = random.upTo(4);
+  const attempts: Promise<unknown>[] = [];
+  diary.push(`          ${ways !== 0 ? `${first.mark} by password ` : ''}${ways !== 1 ? `${second.mark} by link` : ''}`);
+  if (ways !== 0) attempts.push(loginWithEmail({ email: first.email, password }));
+  if (ways !== 1) attempts.push(openLink(app, second));
+  await Promise.allSettled(attempts);
+}
+
+async function openLink(app: App, { email }: Member): Promise<void> {
+  await ask(RequestMagicLoginLinkFromEmailDocument, { requestUserMagicLoginTokenType: { email, withPasswordChange: false } });
+  const magicToken = (await flip('outbox')).findLast(({ to }) => to === email)?.token ?? '';
+  // The home screen takes links of this kind from guests only.
+  if (app.useAuthStore.getState().connected) return;
+  await app.useAuthStore.getState().loginWithMagicToken({ magicToken });
+}
+
+export const signOut = (app: App) => app.useAuthStore.getState().logout();
+
+let changes = 0;
+
+/** As the profile's and the PIN's screens do it: the backend first, then the phone. */
+export async function changeProfile(app: App): Promise<void> {
+  const member = whoIsIn(app);
+  if (!member || member.isChanging) return;
+  changes += 1;
+  const firstName = `${member.mark} ${changes}`;
+  const pinCode = `${member.digit}${String(changes).padStart(5, '0')}`;
+  Object.assign(member, { isChanging: true, firstName: undefined, pinCode: undefined });
+  try {
+    await app.updateUser({ firstName, credentials: { pinCode } });
+    const profile = app.useProfileStore.getState();
+    profile.setFirstAndLastName({ firstName });
+    profile.setPinCode(pinCode);
+    Object.assign(member, { firstName, pinCode });
+    await app.setPinCodeInKeychain(pinCode);
+    app.useSettingsStore.getState().setPinCodeEnabled(true);
+  } finally {
+    member.isChanging = false;
+  }
+}
+
+/** As a heart does it: the phone first, and back when the backend refuses. */
+export async function toggleHeart(app: App, random: Random): Promise<void> {
+  const member = whoIsIn(app);
+  if (!member || member.isChanging) return;
+  const id = random.pick(member.hearts);
+  const { workoutIds, addFavoriteWorkout, removeFavoriteWorkout } = app.useFavoritesStore.getState();
+  const session = app.currentSession();
+  const [toggle, undo] = workoutIds.includes(id)
+    ? [removeFavoriteWorkout, addFavoriteWorkout]
+    : [addFavoriteWorkout, removeFavoriteWorkout];
+  member.isChanging = true;
+  member.knownHearts.delete(id);
+  toggle(id);
+  try {
+    await (workoutIds.includes(id) ? app.removeFavorite : app.addFavorite)('workout', id);
+    member.knownHearts.set(id, !workoutIds.includes(id));
+  } catch {
+    if (session.isCurrent) undo(id);
+  } finally {
+    member.isChanging = false;
+  }
+}
+
+export async function finishWorkout(app: App): Promise<void> {
+  const member = whoIsIn(app);
+  if (!member) return;
+  changes += 1;
+  member.workouts.push(changes);
+  await app.useQueryQueue.getState().queueQuery({
+    name: 'workoutCompletion',
+    query: CreateWorkoutHistoryDocument,
+    variables: { input: { workoutId: 'home-legs', position: 0, duration: changes, totalReps: 0, exerciseHistories: [] } },
+    options: { tryImmediately: true },
+  });
+}
+
+const operations = [
+  'GetSelfUser', 'UserWorkoutsDoneAllTime', 'UpdateSelfUser', 'GetFavoriteWorkouts', 'GetFavoriteRecipes', 'AddFavoriteWorkout',
+  'DeleteFavoriteWorkout', 'CreateWorkoutHistory', 'LoginWithEmail', 'LoginWithMagicLoginToken', 'LoginWithRefreshToken', 'DeletePushToken',
+];
+
+const mishaps = {
+  'loses its request': (operation: string) => flip('dropNext', { operation, lose: 'request' }),
+  'loses its answer': (operation: string) => flip('dropNext', { operation, lose: 'answer' }),
+  'meets a busy gateway': (operation: string) => flip('failNext', { operation, httpStatus: 503 }),
+  'meets a strange page': (operation: string) => flip('failNext', { operation, httpStatus: 403 }),
+  'breaks down': (operation: string) => flip('failNext', { operation, status: 500 }),
+};
+
+/** Something goes wrong between the phone and the backend. */
+export async function cut(random: Random, diary: string[]): Promise<void> {
+  const operation = random.pick(operations);
+  const mishap = random.pick(Object.keys(mishaps) as (keyof typeof mishaps)[]);
+  diary.push(`          ${operation} ${mishap}`);
+  await mishaps[mishap](operation);
+}
+
+/** Where an old answer does harm. */
+const telling = ['GetSelfUser', 'GetFavoriteWorkouts', 'UpdateSelfUser', 'LoginWithEmail', 'LoginWithRefreshToken', 'CreateWorkoutHistory'];
+
+/** The backend answers at once, but the phone hears it late: by then the answer can be old. */
+export function slowDown({ lateAnswers }: Phone, random: Random, diary: string[]): void {
+  const operation = random.pick(telling);
+  const milliseconds = 20 + random.upTo(130);
+  diary.push(`          answers to ${operation} are ${milliseconds} ms late`);
+  lateAnswers.set(operation, milliseconds);
+}

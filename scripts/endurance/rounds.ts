@@ -1,0 +1,168 @@
+import { changeProfile, cut, finishWorkout, signIn, signOut, slowDown, toggleHeart } from './deeds';
+import { accountOf, members, password, readBackend, registerMembers } from './members';
+import { type App, type Phone, startApp } from './phone';
+import { randomFrom } from './random';
+import { flip } from './wire';
+
+jest.mock('../../src/utils/analytics');
+jest.mock('../../src/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
+
+const ROUNDS = Number(process.env.VEZA_ROUNDS);
+const FIRST_SEED = Number(process.env.VEZA_SEED);
+const PIN_KEY = 'veza.pin';
+
+const phone: Phone = { plain: new Map(), secure: new Map(), lateAnswers: new Map() };
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const sorted = (items: Iterable<string | number>) => [...items].sort();
+
+/** What happened in the present round. */
+const diary: string[] = [];
+
+/** A handful of deeds and mishaps, many of them while others are under way. */
+async function live(seed: number, running: App): Promise<App> {
+  const random = randomFrom(seed);
+  let app = running;
+  const underway: Promise<unknown>[] = [];
+  const start = (name: string, deed: () => Promise<unknown>) => {
+    const note = (text: string) => diary.push(`${String(Date.now() - began).padStart(5)} ms  ${name} ${text}`);
+    note('begins');
+    underway.push(deed().then(() => note('ends'), (error) => note(`fails: ${String(error).trim()}`)));
+  };
+  const began = Date.now();
+  diary.length = 0;
+  if (random.chance(0.8)) await signIn(app, random, diary);
+  for (let slow = random.upTo(4); slow > 0; slow -= 1) slowDown(phone, random, diary);
+  for (let deeds = 4 + random.upTo(8); deeds > 0; deeds -= 1) {
+    const deed = random.upTo(24);
+    if (deed === 0) {
+      diary.push('          the app is killed');
+      app.kill();
+      // What she was doing never comes to an end.
+      underway.length = 0;
+      for (const member of members) member.isChanging = false;
+      app = await startApp(phone);
+    } else if (deed === 1) start('the end of all sessions', () => flip('endSessions'));
+    else if (deed <= 4) start('the end of all access tokens', () => flip('expireAccessTokens'));
+    else if (deed <= 6) start('a cut', () => cut(random, diary));
+    else if (deed === 7) start('a sign-out', () => signOut(app));
+    else if (deed <= 9) start('a change of hands', () => signOut(app).then(() => signIn(app, random, diary)));
+    else if (deed <= 12) start('a look at the profile', () => app.useProfileStore.getState().fetchProfile());
+    else if (deed <= 15) start('a change of name and PIN', () => changeProfile(app));
+    else if (deed <= 18) start('a heart', () => toggleHeart(app, random));
+    else if (deed <= 21) start('the end of a workout', () => finishWorkout(app));
+    else start('a sign-in', () => signIn(app, random, diary));
+    if (random.chance(0.15)) await Promise.allSettled(underway);
+    else await wait(random.upTo(40));
+  }
+  await Promise.allSettled(underway);
+  phone.lateAnswers.clear();
+  await flip('clearFaults');
+  return app;
+}
+
+/** Nothing of anybody on a phone that nobody is signed in to. */
+function expectNobody(app: App) {
+  const { id, firstName } = app.useProfileStore.getState();
+  expect({
+    id,
+    firstName,
+    accessToken: app.useAuthStore.getState().accessToken,
+    hearts: app.useFavoritesStore.getState().workoutIds,
+    answers: app.useOnboardingStore.getState().onboardingMatchingAnswers,
+    secrets: [...phone.secure].filter(([, value]) => !/^\{("\w+":null,?)*\}$/.test(value)),
+  }).toEqual({ id: null, firstName: null, accessToken: null, hearts: [], answers: null, secrets: [] });
+}
+
+/** The phone shows the member who is signed in, as she last saved herself. */
+function expectMember(app: App) {
+  const profile = app.useProfileStore.getState();
+  const member = members.find(({ email }) => email === profile.email);
+  if (!member) throw new Error(`Nobody is called ${profile.email}.`);
+  const data = readBackend();
+  const account = accountOf(data, member);
+  const { accessToken, refreshToken } = app.useAuthStore.getState();
+  expect(profile.id).toBe(account.id);
+  expect([phone.secure.get('JWT_ACCESS_TOKEN'), phone.secure.get('JWT_REFRESH_TOKEN')]).toEqual([accessToken, refreshToken]);
+  expect(profile.firstName).toMatch(new RegExp(`^${member.mark}`));
+  expect(app.useOnboardingStore.getState().onboardingMatchingAnswers).toEqual({ programGoal: member.mark });
+  expect(phone.secure.get(PIN_KEY)?.[0] ?? member.digit).toBe(member.digit);
+  const { workoutIds } = app.useFavoritesStore.getState();
+  for (const [id, isOn] of member.knownHearts) expect([id, workoutIds.includes(id)]).toEqual([id, isOn]);
+  if (!member.firstName) return;
+  expect({ firstName: profile.firstName, pinCode: phone.secure.get(PIN_KEY) }).toEqual({
+    firstName: member.firstName,
+    pinCode: member.pinCode,
+  });
+}
+
+/** What the backend has under each name is hers, and what she was told is saved is there. */
+function expectOwnRecords() {
+  const data = readBackend();
+  for (const member of members) {
+    const account = accountOf(data, member);
+    expect(account.firstName).toMatch(new RegExp(`^${member.mark}`));
+    expect(account.onboardingMatchingAnswers).toBe(JSON.stringify({ programGoal: member.mark }));
+    expect(account.pinCode?.[0] ?? member.digit).toBe(member.digit);
+    if (member.firstName) expect(account).toMatchObject({ firstName: member.firstName, pinCode: member.pinCode });
+    for (const { itemId } of data.favourites.filter(({ accountId }) => accountId === account.id)) {
+      expect(member.hearts).toContain(itemId);
+    }
+    const recorded = data.workoutHistories.filter(({ accountId }) => accountId === account.id);
+    expect(new Set(recorded.map(({ duration }) => duration)).size).toBe(recorded.length);
+    expect(member.workouts).toEqual(expect.arrayContaining(recorded.map(({ duration }) => duration)));
+  }
+}
+
+/** A sign-out that the backend asked for can be under way. */
+async function eventually(expectation: () => void) {
+  for (let tries = 100; tries > 0; tries -= 1) {
+    try {
+      return expectation();
+    } catch {
+      await wait(20);
+    }
+  }
+  expectation();
+}
+
+/** Everybody comes back once, on a good day: now every workout must have arrived. */
+async function expectEveryWorkout(app: App) {
+  for (const member of members) {
+    await signOut(app);
+    await app.useAuthStore.getState().loginWithEmail({ email: member.email, password });
+    await eventually(() => {
+      const data = readBackend();
+      const { id } = accountOf(data, member);
+      const recorded = data.workoutHistories.filter(({ accountId }) => accountId === id).map(({ duration }) => duration);
+      expect(sorted(recorded)).toEqual(sorted(member.workouts));
+      expect(app.getOwnQueries()).toEqual([]);
+    });
+  }
+}
+
+test(
+  `${ROUNDS} rounds of cuts, sign-outs and overlapping sign-ins lose, double and misfile nothing`,
+  async () => {
+    await registerMembers();
+    let app = await startApp(phone);
+    let signedIn = 0;
+    for (let seed = FIRST_SEED; seed < FIRST_SEED + ROUNDS; seed += 1) {
+      try {
+        app = await live(seed, app);
+        // The profile that follows a renewed session could still undo something.
+        await wait(60);
+        await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
+        expectOwnRecords();
+        if (app.useAuthStore.getState().connected) signedIn += 1;
+      } catch (error) {
+        process.stdout.write(`\n${diary.join('\n')}\n\nRound ${seed - FIRST_SEED + 1} failed: npm run endurance -- --rounds 1 --seed ${seed}\n`);
+        throw error;
+      }
+    }
+    await expectEveryWorkout(app);
+    app.kill();
+    const workouts = members.flatMap((member) => member.workouts).length;
+    process.stdout.write(`${ROUNDS} rounds, ${signedIn} of them ended signed in; ${workouts} workouts arrived once each.\n`);
+  },
+  ROUNDS * 5000 + 60_000,
+);

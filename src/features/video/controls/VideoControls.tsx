@@ -1,0 +1,159 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import type { IconProps } from '../../../components/icons/Icon';
+import { IconButton } from '../../../components/buttons/IconButton';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { headerHeight, iosHomeIndicatorOffset } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { isAndroid } from '../../../utils/os';
+import { useObservableEffect } from '../../../utils/useObservable';
+import { recordAction, ticker$ } from '../videoStreams';
+import { DebugMenu } from './DebugMenu';
+import { SeekButton } from './SeekButton';
+import { VideoHiddenMenu } from './VideoHiddenMenu';
+import { VideoProgress } from './VideoProgress';
+import { useAnimations } from './useAnimations';
+
+interface Props {
+  /** What is asked for, not what the video does: the icon still says "pause" after the end. */
+  shouldPlay: boolean;
+  isMuted: boolean;
+  resizeMode: 'cover' | 'contain';
+  landscape?: boolean;
+  isExpandHidden?: boolean;
+  controlsContainerStyle?: StyleProp<ViewStyle>;
+  onControlsDisplayed?: (areShown: boolean) => void;
+  onPressPlayPause: () => void;
+  onPressBackward: () => void;
+  onPressForward: () => void;
+  onPressSoundButton: () => void;
+  onPressResizeButton: () => void;
+  onSlideStarts: () => void;
+  /** In milliseconds. */
+  onSlideEnds: (position: number) => void;
+  onRateChanges: (rate: number) => void;
+}
+
+const HIDING_DELAY = 7000;
+const DIMMED = [0.8, 0.48, 0.8].map((opacity) => withAlpha(colors.v2.black3, opacity));
+
+/** A tap shows and hides them; left alone they hide by themselves. Hidden, they stay in place for her fingers. */
+export function VideoControls(props: Props) {
+  const { shouldPlay, isMuted, resizeMode, landscape, isExpandHidden, onControlsDisplayed } = props;
+  const [showControls, setShowControls] = useState(false);
+  const [isHiddenMenuOpen, setIsHiddenMenuOpen] = useState(false);
+  const [isDebugInfoShown, setIsDebugInfoShown] = useState(false);
+  const { triggerHaptic } = useHaptics();
+  const animated = useAnimations(showControls);
+
+  useObservableEffect(ticker$, ([now, lastAction]) => {
+    if (now - lastAction > HIDING_DELAY) setShowControls(false);
+  });
+  useEffect(() => onControlsDisplayed?.(showControls), [showControls, onControlsDisplayed]);
+
+  const tap = () => {
+    setShowControls(!showControls);
+    setIsHiddenMenuOpen(false);
+    recordAction();
+  };
+  const pressLong = () => {
+    triggerHaptic('clockTick');
+    setIsHiddenMenuOpen(!isHiddenMenuOpen);
+  };
+  const toggleDebugData = () => {
+    setIsHiddenMenuOpen(false);
+    setIsDebugInfoShown(!isDebugInfoShown);
+  };
+  const acting = (act: () => void) => () => {
+    recordAction();
+    act();
+  };
+  /** Nobody aims at a button in the middle that she can't see. */
+  const ifShown = (act: () => void) => (showControls ? acting(act) : tap);
+
+  const topBand = { height: landscape ? (isAndroid ? 80 : 60) : headerHeight };
+  return (
+    <View style={commonStyles.absoluteFill}>
+      <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, animated.gradientStyles]}>
+        <Gradient colors={DIMMED} angle={225} />
+      </Animated.View>
+      <Pressable
+        testID="video-controls"
+        accessibilityRole="button"
+        accessibilityLabel={I18n.t(showControls ? 'videoPlayer.hideControls' : 'videoPlayer.showControls')}
+        onPress={tap}
+        onLongPress={pressLong}
+        style={commonStyles.absoluteFill}
+      />
+      <View pointerEvents="box-none" style={[styles.area, props.controlsContainerStyle]}>
+        <View pointerEvents="box-none" style={styles.centre}>
+          <Animated.View style={animated.backwardButtonStyles}>
+            <SeekButton direction="backward" onPress={ifShown(props.onPressBackward)} containerStyle={styles.seek} />
+          </Animated.View>
+          <Animated.View style={animated.pauseButtonStyles}>
+            <IconButton
+              icon={shouldPlay ? 'pause' : 'play'}
+              accessibilityLabel={I18n.t(shouldPlay ? 'videoPlayer.pause' : 'global.play')}
+              size={64}
+              color={colors.white}
+              style={styles.playPause}
+              onPress={ifShown(props.onPressPlayPause)}
+            />
+          </Animated.View>
+          <Animated.View style={animated.forwardButtonStyles}>
+            <SeekButton direction="forward" onPress={ifShown(props.onPressForward)} containerStyle={styles.seek} />
+          </Animated.View>
+        </View>
+
+        <View pointerEvents="box-none" style={[styles.top, topBand]}>
+          <Animated.View style={animated.soundButtonStyles}>
+            <CornerButton
+              icon={isMuted ? 'sound-off' : 'sound'}
+              accessibilityLabel={I18n.t(isMuted ? 'videoPlayer.soundOn' : 'videoPlayer.soundOff')}
+              onPress={acting(props.onPressSoundButton)}
+            />
+          </Animated.View>
+          {isExpandHidden ? null : (
+            <Animated.View style={animated.expandButtonStyles}>
+              <CornerButton
+                icon={resizeMode === 'cover' ? 'exit-fullscreen' : 'fullscreen'}
+                accessibilityLabel={I18n.t(resizeMode === 'cover' ? 'videoPlayer.wholePicture' : 'videoPlayer.fillScreen')}
+                onPress={props.onPressResizeButton}
+              />
+            </Animated.View>
+          )}
+        </View>
+
+        <Animated.View pointerEvents="box-none" style={[styles.bottom, animated.seekBarStyles]}>
+          <VideoProgress
+            onSlideStarts={props.onSlideStarts}
+            onSlideEnds={props.onSlideEnds}
+            resetControlsTimer={recordAction}
+            onRateChanges={props.onRateChanges}
+          />
+        </Animated.View>
+      </View>
+      {isDebugInfoShown ? <DebugMenu closeDebug={toggleDebugData} /> : null}
+      <VideoHiddenMenu show={isHiddenMenuOpen} toggleDebugData={toggleDebugData} isDebugInfoShown={isDebugInfoShown} />
+    </View>
+  );
+}
+
+function CornerButton(props: { icon: IconProps['name']; accessibilityLabel: string; onPress: () => void }) {
+  return <IconButton {...props} size={28} color={colors.white} />;
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centre: { flexDirection: 'row', alignItems: 'center' },
+  seek: { marginHorizontal: 25 },
+  playPause: { width: 80, height: 80 },
+  top: { position: 'absolute', top: 0, right: 25, flexDirection: 'row', alignItems: 'flex-end', gap: 26 },
+  bottom: { position: 'absolute', right: 0, bottom: 10 + iosHomeIndicatorOffset / 2, left: 0 },
+});

@@ -1,0 +1,64 @@
+import { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+
+import { useInterfaceStore } from '../../../store/modules/interface';
+
+const STAGGER_DELAY = 70;
+const spring = { mass: 0.1, stiffness: 30, damping: 2.3 };
+const lightSpring = { ...spring, mass: 0.09 };
+
+/** The three buttons in the middle rise one after the other, what lies at the edges comes in from there. */
+export function useAnimations(areShown: boolean) {
+  const isExpanded = useInterfaceStore((state) => state.videoWorkoutTabletExpanded);
+
+  const backwardButtonStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(areShown ? 1 : 0, { duration: areShown ? 40 : 60 }),
+    transform: [{ translateY: areShown ? withSpring(0, lightSpring) : withDelay(60, withTiming(50, { duration: 0 })) }],
+  }));
+  const pauseButtonStyles = useAnimatedStyle(() => ({
+    opacity: areShown ? withDelay(STAGGER_DELAY, withTiming(1, { duration: 60 })) : withTiming(0, { duration: 40 }),
+    transform: [
+      {
+        translateY: areShown
+          ? withDelay(STAGGER_DELAY, withSpring(0, spring))
+          : withDelay(STAGGER_DELAY + 60, withTiming(50, { duration: 0 })),
+      },
+    ],
+  }));
+  const forwardButtonStyles = useAnimatedStyle(() => ({
+    opacity: areShown ? withDelay(2 * STAGGER_DELAY, withTiming(1, { duration: 60 })) : withTiming(0, { duration: 40 }),
+    transform: [
+      {
+        translateY: areShown
+          ? withDelay(2 * STAGGER_DELAY, withSpring(0, lightSpring))
+          : withDelay(60, withTiming(50, { duration: 0 })),
+      },
+    ],
+  }));
+  const soundButtonStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(areShown ? 1 : 0, { duration: 40 }),
+    transform: [
+      // An expanded video reaches under the timer: the button makes room for it.
+      { translateY: areShown ? withSpring(isExpanded ? 50 : 0, spring) : withTiming(-50, { duration: 50 }) },
+      { translateX: withSpring(isExpanded ? 20 : 0, spring) },
+    ],
+  }));
+  const expandButtonStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(areShown ? 1 : 0, { duration: 40 }),
+    transform: [{ translateY: areShown ? withSpring(0, spring) : withTiming(-50, { duration: 50 }) }],
+  }));
+  const seekBarStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(areShown ? 1 : 0, { duration: 40 }),
+    transform: [{ translateY: areShown ? withSpring(0, spring) : withTiming(50, { duration: 50 }) }],
+  }));
+  const gradientStyles = useAnimatedStyle(() => ({ opacity: withTiming(areShown ? 1 : 0, { duration: 150 }) }));
+
+  return {
+    backwardButtonStyles,
+    pauseButtonStyles,
+    forwardButtonStyles,
+    soundButtonStyles,
+    expandButtonStyles,
+    seekBarStyles,
+    gradientStyles,
+  };
+}

@@ -1,0 +1,21 @@
+import { BehaviorSubject, combineLatest } from 'rxjs';
+
+import { now } from '../../utils/clock';
+import { datedInterval$ } from '../workout/workoutSession';
+
+export interface VideoStatus {
+  isPlaying: boolean;
+  positionMillis: number;
+  /** 0 until it is known. */
+  durationMillis: number;
+}
+
+/** What the full-screen player plays, once a second. It can be told of one video at a time: each player begins with null. */
+export const videoStatus$ = new BehaviorSubject<VideoStatus | null>(null);
+
+/** When she last touched a control. */
+export const lastAction$ = new BehaviorSubject(now());
+export const recordAction = () => lastAction$.next(now());
+
+/** The time now beside that of the last action, every second and at each action. */
+export const ticker$ = combineLatest([datedInterval$, lastAction$]);

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { AndroidBackHandler } from '../../../components/modals/AndroidBackHandler';
+import type { Workout as WorkoutParams } from '../../../navigation/routeParams';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { useWorkoutCompletionModal } from '../completion/useWorkoutCompletionModal';
+import { WorkoutOverview } from '../overview/WorkoutOverview';
+import { SharedBackground } from '../player/SharedBackground';
+import { useWorkoutStart } from '../start/useWorkoutStart';
+import { useWorkoutSideEffects, useWorkoutStore } from '../workoutSession';
+import { listThumbnails } from './listThumbnails';
+import { buildWorkoutList, hasWarmup } from './workoutList';
+import { WorkoutStarted } from './WorkoutStarted';
+
+interface Props {
+  analyticsParams: Pick<WorkoutParams, 'workoutOrigin' | 'targetedTrainingId'>;
+}
+
+/** A session that is set up: its overview, then its player, then the way to its completion page. */
+export function Workout({ analyticsParams }: Props) {
+  const workout = useWorkoutStore((state) => state.workout);
+  const isStarted = useWorkoutStore((state) => state.isStarted);
+  const start = useWorkoutStart();
+  useWorkoutSideEffects();
+  useStartOfSession(isStarted, analyticsParams);
+  useEndOfSession();
+  const listItems = useWorkoutList();
+
+  return (
+    <SharedBackground animate={workout !== null}>
+      {isStarted ? (
+        <>
+          {/* She leaves a running workout by its menu only. */}
+          <AndroidBackHandler hookParams={{}} />
+          <WorkoutStarted listItems={listItems} />
+        </>
+      ) : (
+        <WorkoutOverview handleStart={start} flatListItems={listItems} hasWarmup={hasWarmup(workout)} />
+      )}
+    </SharedBackground>
+  );
+}
+
+function useWorkoutList() {
+  const workout = useWorkoutStore((state) => state.workout);
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  const isResumable = useWorkoutStore((state) => state.isResumable);
+  return buildWorkoutList({ workout, withWarmup, isResumable });
+}
+
+function useStartOfSession(isStarted: boolean, analyticsParams: Props['analyticsParams']) {
+  const navigation = useNavigation();
+  const begin = useEffectEvent(() => {
+    const session = useWorkoutStore.getState();
+    const { workout, withWarmup } = session;
+    navigation.setOptions({ gestureEnabled: false });
+    void logEvent('workout_display', {
+      mode: useSettingsStore.getState().workoutMode,
+      workoutId: workout?.id ?? '',
+      workoutTitle: workout?.translations.title ?? '',
+      warmup: withWarmup,
+      ...analyticsParams,
+    });
+    // The players show them without a visible load.
+    void Image.prefetch(listThumbnails(session)).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (isStarted) begin();
+  }, [isStarted]);
+}
+
+function useEndOfSession() {
+  const { openLoader, closeLoader } = useDialog();
+  const isBeingRecorded = useWorkoutStore((state) => state.isBlockingLoaderDisplayed);
+  const cover = useEffectEvent(() => openLoader());
+  const uncover = useEffectEvent(() => closeLoader());
+  useEffect(() => {
+    if (!isBeingRecorded) return undefined;
+    cover();
+    return () => uncover();
+  }, [isBeingRecorded]);
+
+  const isCompleted = useWorkoutStore((state) => state.isCompleted);
+  const { displayCompletionModal } = useWorkoutCompletionModal();
+  const handOver = useEffectEvent(() => {
+    // The immersive player shows its outro first.
+    if (useSettingsStore.getState().workoutMode !== 'immersive') displayCompletionModal();
+  });
+  useEffect(() => {
+    if (isCompleted) handOver();
+  }, [isCompleted]);
+}

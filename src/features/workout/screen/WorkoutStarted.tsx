@@ -1,0 +1,37 @@
+import { useSettingsStore, WorkoutMode } from '../../../store/modules/userSettings';
+import { AdvancedMode } from '../advanced/AdvancedMode';
+import { GuidedModeIntroduction } from '../guided/GuidedModeIntroduction';
+import { WorkoutModal } from '../guided/WorkoutModal';
+import { ImmersiveMode } from '../immersive/ImmersiveMode';
+import { WorkoutHeader } from '../player/WorkoutHeader';
+import { ImmersiveWorkoutFeedbacks } from '../sound/cues/ImmersiveWorkoutFeedbacks';
+import { WorkoutFeedbacks } from '../sound/cues/WorkoutFeedbacks';
+import { WorkoutMusicProvider } from '../sound/music/WorkoutMusicProvider';
+import { useWorkoutStore } from '../workoutSession';
+import type { WorkoutListItem } from './workoutList';
+
+interface Props {
+  listItems: WorkoutListItem[];
+}
+
+/** The running workout in the player of her mode; when she changes the mode, the other player goes on. */
+export function WorkoutStarted({ listItems }: Props) {
+  const mode = useSettingsStore((settings) => settings.workoutMode);
+  const trial = useWorkoutStore((state) => state.workout?.genericWorkout);
+  const isImmersive = mode === WorkoutMode.IMMERSIVE;
+
+  return (
+    <>
+      <WorkoutMusicProvider>
+        {isImmersive ? <ImmersiveWorkoutFeedbacks /> : <WorkoutFeedbacks />}
+        {isImmersive ? <ImmersiveMode /> : null}
+        {mode === WorkoutMode.GUIDED ? <WorkoutModal /> : null}
+        {mode === WorkoutMode.ADVANCED ? <AdvancedMode listItems={listItems} /> : null}
+      </WorkoutMusicProvider>
+      {isImmersive ? null : (
+        <WorkoutHeader timeTrial={trial?.timeTrial ?? false} timeTrialDuration={trial?.timeTrialDuration ?? 0} />
+      )}
+      <GuidedModeIntroduction />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorMessage } from '../../../components/errors/ErrorMessage';
+import { usePageFocus } from '../../../components/header/usePageFocus';
+import { Loader } from '../../../components/loaders/Loader';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { useGetFullWorkoutByIdQuery } from '../../../definitions/graphql/generated';
+import type { RootStackParamList, Workout as WorkoutParams } from '../../../navigation/routeParams';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { useWorkoutModeUserProperty } from '../dialogs/modes/workoutModeUserProperty';
+import { WorkoutMainHeader } from '../overview/WorkoutMainHeader';
+import { LocalWorkoutProvider } from '../player/localWorkoutContext';
+import { useSessionSetUp, useWorkoutStore } from '../workoutSession';
+import { useSessionQuestions } from './useSessionQuestions';
+import { Workout } from './Workout';
+
+/** The door of every workout that is played set by set: fetches it and sets its session up. */
+export function WorkoutView() {
+  const opening: Partial<WorkoutParams> = useRoute<RouteProp<RootStackParamList, 'Workout'>>().params ?? {};
+  const { workoutId = '', workoutOrigin, targetedTrainingId, redo } = opening;
+  const { programId, programTitle, programLocation, programWeekId, weekItemPosition } = opening;
+  const analyticsParams = { workoutOrigin, targetedTrainingId };
+  usePageFocus();
+  useWorkoutModeUserProperty();
+
+  const userId = useProfileStore(({ id }) => id);
+  const query = useGetFullWorkoutByIdQuery(
+    { userId, workoutId },
+    {
+      refetchOnReconnect: false,
+      onSuccess: ({ workout }) => {
+        if (!workout) return;
+        void logEvent('workout_overview_display', { workoutId, workoutTitle: workout.translations.title, ...analyticsParams });
+      },
+      onError: ({ message }) => void logEvent('workout_loading_error', { message }),
+    },
+  );
+  // What an earlier visit left may be old: it serves only when nothing newer can be had.
+  const fullWorkout = query.isFetchedAfterMount ? query.data?.workout : undefined;
+
+  const isWarmupWanted = useSettingsStore((settings) => settings.withWorkoutWarmup);
+  const eventHandlers = useSessionQuestions();
+  const program = { programId, programTitle, programLocation, programWeekId, weekItemPosition };
+  const isReady = useSessionSetUp(fullWorkout && { ...program, fullWorkout, isWarmupWanted, redo, eventHandlers });
+  const isStarted = useWorkoutStore((state) => state.isStarted);
+  const hasFailed = !fullWorkout && !query.isFetching;
+
+  return (
+    <View style={styles.screen}>
+      {isReady ? (
+        <LocalWorkoutProvider>
+          <Workout analyticsParams={analyticsParams} />
+        </LocalWorkoutProvider>
+      ) : (
+        <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
+          {hasFailed ? <ErrorMessage retry={() => void query.refetch()} /> : <Loader color={colors.v2.purple} />}
+        </View>
+      )}
+      {isStarted ? null : <WorkoutMainHeader />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

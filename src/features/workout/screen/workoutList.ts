@@ -1,0 +1,69 @@
+import { getCircuitType } from '../workoutLabels';
+import type { CircuitEntry, CircuitExercise, WorkoutStore } from '../workoutSession';
+
+export interface SectionHeader {
+  type: 'sectionHeader';
+  warmup: boolean;
+}
+
+export interface ListedExercise {
+  type: 'circuitExercise';
+  circuitExercise: CircuitExercise;
+  /** Indexes into the played workout. */
+  circuitIndex: number;
+  circuitExerciseIndex: number;
+  circuitId: string;
+  warmup: boolean;
+  firstOfCircuit: boolean;
+  lastOfCircuit: boolean;
+  lastOfSection: boolean;
+  /** It belongs to a superset, a triset or a circuit. */
+  renderIndicator: boolean;
+  withCircuitHeader: boolean;
+  /** "Superset"; empty for an exercise that stands alone. */
+  circuitType: string;
+}
+
+/** A row of the workout as the overview and the advanced mode list it. */
+export type WorkoutListItem = SectionHeader | ListedExercise;
+
+type Session = Pick<WorkoutStore, 'workout' | 'withWarmup' | 'isResumable'>;
+
+export const hasWarmup = (workout: Session['workout']) => Boolean(workout?.warmup?.circuits.length);
+
+function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: boolean): ListedExercise[] {
+  const played = circuit.circuitExercises
+    .map((circuitExercise, circuitExerciseIndex) => ({ circuitExercise, circuitExerciseIndex }))
+    .filter(({ circuitExercise }) => circuitExercise.sets.length > 0);
+  return played.map((slot, index) => ({
+    type: 'circuitExercise',
+    ...slot,
+    circuitIndex,
+    circuitId: circuit.id,
+    warmup,
+    firstOfCircuit: index === 0,
+    lastOfCircuit: index === played.length - 1,
+    lastOfSection: false,
+    renderIndicator: circuit.circuitExercises.length > 1,
+    withCircuitHeader: played.length > 1 && index === 0,
+    circuitType: getCircuitType(played.length),
+  }));
+}
+
+/** The whole session, exercise by exercise. A warm-up that is off keeps its header, so that it can be switched on. */
+export function buildWorkoutList({ workout, withWarmup, isResumable }: Session): WorkoutListItem[] {
+  if (!workout) return [];
+  const warmupCircuits = withWarmup ? (workout.warmup?.circuits.length ?? 0) : 0;
+  const exercises = workout.circuits.flatMap((entry, index) => listCircuit(entry, index, index < warmupCircuits));
+  const listSection = (warmup: boolean) => {
+    const section = exercises.filter((item) => item.warmup === warmup);
+    return section.map((item) => ({ ...item, lastOfSection: item === section.at(-1) }));
+  };
+  const offersWarmup = hasWarmup(workout) && (withWarmup || !isResumable);
+  return [
+    ...(offersWarmup ? [{ type: 'sectionHeader', warmup: true } as const] : []),
+    ...listSection(true),
+    { type: 'sectionHeader', warmup: false },
+    ...listSection(false),
+  ];
+}
