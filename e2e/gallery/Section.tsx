@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Text } from '../../src/components/text/Text';
 import colors from '../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../src/components/theme/fonts';
 
 interface SectionProps {
   title: string;
@@ -15,8 +15,14 @@ interface SectionProps {
 export function Section({ title, note, children }: SectionProps) {
   return (
     <View style={styles.section}>
-      <Text style={styles.title}>{title}</Text>
-      {note ? <Text style={styles.note}>{note}</Text> : null}
+      <Text look="title" size={18}>
+        {title}
+      </Text>
+      {note ? (
+        <Text look="body" size={13} color={colors.v2.black6} style={styles.note}>
+          {note}
+        </Text>
+      ) : null}
       <View style={styles.states}>{children}</View>
     </View>
   );
@@ -35,17 +41,17 @@ export function State({ name, wide, style, children }: StateProps) {
   return (
     <View style={[styles.state, wide && styles.wide, style]}>
       {children}
-      <Text style={styles.name}>{name}</Text>
+      <Text look="note" size={11} color={colors.v2.black6} align="center">
+        {name}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16, padding: 20, borderRadius: 24, backgroundColor: colors.white },
-  title: { fontFamily: titleFont.bold, fontSize: 18, color: colors.v2.black3 },
-  note: { marginTop: 4, fontFamily: baseFont.regular, fontSize: 13, lineHeight: 19, color: colors.v2.black6 },
+  note: { marginTop: 4 },
   states: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 20, marginTop: 18 },
   state: { alignItems: 'center', gap: 8 },
   wide: { width: '100%', maxWidth: 371, alignItems: 'stretch' },
-  name: { fontFamily: baseFont.regular, fontSize: 11, textAlign: 'center', color: colors.v2.black6 },
 });

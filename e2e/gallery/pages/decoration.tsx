@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AnimatedArrowText } from '../../../src/components/decoration/AnimatedArrowText';
 import { ConfettiForeground } from '../../../src/components/decoration/ConfettiForeground';
@@ -11,8 +11,9 @@ import { SvgStopwatch } from '../../../src/components/icons/SvgStopwatch';
 import { BaseModal } from '../../../src/components/modals/BaseModal';
 import { useModal } from '../../../src/components/modals/useModal';
 import { TouchableScale } from '../../../src/components/press/TouchableScale';
+import { Text } from '../../../src/components/text/Text';
 import colors from '../../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../../src/components/theme/fonts';
+import { titleFont } from '../../../src/components/theme/fonts';
 import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 
@@ -23,7 +24,9 @@ export function Decoration() {
     <>
       <Section title="ConfettiForeground" note="Over a celebration popup, as soon as it has opened.">
         <TouchableScale style={styles.party} onPress={celebrate}>
-          <Text style={styles.partyLabel}>{I18n.t('global.confirm')}</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.white}>
+            {I18n.t('global.confirm')}
+          </Text>
         </TouchableScale>
       </Section>
       <Section title="Texts">
@@ -63,8 +66,12 @@ function Celebration() {
   return (
     <BaseModal>
       <View style={styles.celebration}>
-        <Text style={styles.title}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
-        <Text style={styles.text}>{I18n.t('weekCompletionModal.weeksCompleted', { currentWeek: 3, totalOfWeeks: 8 })}</Text>
+        <Text look="heading" align="center">
+          {I18n.t('weekCompletionModal.title', { name: 'Lina' })}
+        </Text>
+        <Text look="body" color={colors.v2.black4}>
+          {I18n.t('weekCompletionModal.weeksCompleted', { currentWeek: 3, totalOfWeeks: 8 })}
+        </Text>
       </View>
     </BaseModal>
   );
@@ -72,10 +79,7 @@ function Celebration() {
 
 const styles = StyleSheet.create({
   party: { paddingHorizontal: 24, paddingVertical: 14, borderRadius: 28, backgroundColor: colors.v2.purple },
-  partyLabel: { fontFamily: titleFont.bold, fontSize: 14, color: colors.white },
   celebration: { alignItems: 'center', gap: 10, paddingHorizontal: 36, paddingVertical: 56 },
-  title: { fontFamily: titleFont.bold, fontSize: 22, textAlign: 'center', color: colors.v2.black3 },
-  text: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black4 },
   stroked: { fontFamily: titleFont.bold, fontSize: 34, color: colors.white },
   arrow: { gap: 34 },
 });

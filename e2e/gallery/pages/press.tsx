@@ -1,9 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { TouchableScale } from '../../../src/components/press/TouchableScale';
 import { useHaptics } from '../../../src/components/press/useHaptics';
+import { Text } from '../../../src/components/text/Text';
 import colors from '../../../src/components/theme/colors';
-import { titleFont } from '../../../src/components/theme/fonts';
 import { Section, State } from '../Section';
 
 export function Press() {
@@ -13,27 +13,37 @@ export function Press() {
     <Section title="TouchableScale" note="Press and hold: it shrinks in 200 ms and comes back in 120.">
       <State name="default">
         <TouchableScale style={styles.card} onPress={press}>
-          <Text style={styles.label}>0.92</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.v2.purple}>
+            0.92
+          </Text>
         </TouchableScale>
       </State>
       <State name="large card">
         <TouchableScale style={styles.card} activeScale={0.97} onPress={press}>
-          <Text style={styles.label}>0.97</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.v2.purple}>
+            0.97
+          </Text>
         </TouchableScale>
       </State>
       <State name="spring">
         <TouchableScale style={styles.card} animType="spring" onPress={press}>
-          <Text style={styles.label}>spring</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.v2.purple}>
+            spring
+          </Text>
         </TouchableScale>
       </State>
       <State name="dims">
         <TouchableScale style={styles.card} activeOpacity={0.7} onPress={press}>
-          <Text style={styles.label}>0.7</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.v2.purple}>
+            0.7
+          </Text>
         </TouchableScale>
       </State>
       <State name="disabled">
         <TouchableScale style={[styles.card, styles.disabled]} disabled onPress={press}>
-          <Text style={styles.label}>off</Text>
+          <Text look="subtitle" size={14} weight="bold" color={colors.v2.purple}>
+            off
+          </Text>
         </TouchableScale>
       </State>
     </Section>
@@ -50,5 +60,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.v2.purpleLight2,
   },
   disabled: { opacity: 0.5 },
-  label: { fontFamily: titleFont.bold, fontSize: 14, color: colors.v2.purple },
 });

@@ -1,11 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { queryClient } from '../../../src/api/queryClient';
 import { Icon } from '../../../src/components/icons/Icon';
 import { Loader } from '../../../src/components/loaders/Loader';
+import { Text } from '../../../src/components/text/Text';
 import colors from '../../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { ProgressionProvider } from '../../../src/features/progression/ProgressionProvider';
 import { useProgression } from '../../../src/features/progression/useProgression';
 import { Section } from '../Section';
@@ -22,7 +22,7 @@ function Week() {
 
   return (
     <Section title={currentProgram?.translations.title ?? 'No programme'} note="Seven days done complete the week.">
-      <Text style={styles.fact}>
+      <Text look="body" size={13} color={colors.v2.black6}>
         {`Week ${(currentWeek?.position ?? 0) + 1} of ${currentProgram?.weeks.length ?? 0}, ` +
           `${Math.round(customWeek.weekCompletionPercentage)} % of the week, ` +
           `${summary.data?.currentProgramProgressionSummary.completionPercentage ?? 0} % of the programme`}
@@ -31,8 +31,12 @@ function Week() {
       {customWeek.weekItems?.map(({ type, workout, done, initialPosition }, day) => (
         <View key={day} style={[styles.day, customWeek.currentItemIndex === day && styles.currentDay]}>
           <Icon name={type === 'workout' ? 'dumbbell' : 'moon'} size={18} color={colors.v2.purple} />
-          <Text style={styles.dayName}>{type === 'workout' ? `${workout?.translations.title}` : 'Rest day'}</Text>
-          <Text style={styles.fact}>{initialPosition}</Text>
+          <Text look="subtitle" size={14} style={styles.dayName}>
+            {type === 'workout' ? `${workout?.translations.title}` : 'Rest day'}
+          </Text>
+          <Text look="body" size={13} color={colors.v2.black6}>
+            {initialPosition}
+          </Text>
           {done ? <Icon name="check" size={18} color={colors.green} /> : null}
         </View>
       ))}
@@ -52,7 +56,7 @@ function Week() {
       />
       <TryButton label="Reset the programme" onPress={() => void progression.resetProgramProgression()} />
       <TryButton label="Another programme" onPress={() => void progression.changeProgram(otherProgram)} />
-      <Text style={styles.fact}>
+      <Text look="body" size={13} color={colors.v2.black6}>
         {Object.entries(states)
           .map(([name, isOn]) => `${name}: ${isOn ? 'yes' : 'no'}`)
           .join('\n')}
@@ -74,7 +78,6 @@ export function Progression() {
 }
 
 const styles = StyleSheet.create({
-  fact: { fontFamily: baseFont.regular, fontSize: 13, lineHeight: 19, color: colors.v2.black6 },
   day: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -86,5 +89,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.v2.pinkUltraLight,
   },
   currentDay: { backgroundColor: colors.v2.purpleLight2 },
-  dayName: { flex: 1, fontFamily: titleFont.semibold, fontSize: 14, color: colors.v2.black3 },
+  dayName: { flex: 1 },
 });

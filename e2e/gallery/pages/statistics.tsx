@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MUSCLES } from '../../../src/components/statistics/bodyShapes';
 import { MuscleGroups } from '../../../src/components/statistics/MuscleGroups';
@@ -6,8 +6,8 @@ import { MUSCLE_GROUPS_WIDTH } from '../../../src/components/statistics/muscleGr
 import { ProfilePicture } from '../../../src/components/statistics/ProfilePicture';
 import { ProfilePicturesList } from '../../../src/components/statistics/ProfilePicturesList';
 import { StatBlock } from '../../../src/components/statistics/StatBlock';
+import { Text } from '../../../src/components/text/Text';
 import colors from '../../../src/components/theme/colors';
-import { baseFont, titleFont } from '../../../src/components/theme/fonts';
 import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 
@@ -41,12 +41,18 @@ export function Statistics() {
       <Section title="StatBlock">
         <View style={styles.blocks}>
           <StatBlock title={I18n.t('profile.muscleGroups.blockTitle')} icon="bodyShape">
-            <MuscleGroups width={MUSCLE_GROUPS_WIDTH} primary={[{ slug: 'lats' }, { slug: 'chest' }]} style={styles.centred} />
+            <MuscleGroups
+              width={MUSCLE_GROUPS_WIDTH}
+              primary={[{ slug: 'lats' }, { slug: 'chest' }]}
+              style={styles.centred}
+            />
           </StatBlock>
           <View style={styles.row}>
             {FIGURES.map(({ icon, title, figure }) => (
               <StatBlock key={icon} title={I18n.t(title)} icon={icon} animationDelay={130}>
-                <Text style={styles.number}>{figure}</Text>
+                <Text look="hero" size={28}>
+                  {figure}
+                </Text>
               </StatBlock>
             ))}
           </View>
@@ -55,7 +61,14 @@ export function Statistics() {
 
       <Section title="ProfilePicturesList">
         <State name="with a counter">
-          <ProfilePicturesList pictures={people} counterElement={<Text style={styles.counter}>+ 240</Text>} />
+          <ProfilePicturesList
+            pictures={people}
+            counterElement={
+              <Text look="note" weight="bold" style={styles.counter}>
+                + 240
+              </Text>
+            }
+          />
         </State>
         <State name="her own first" style={styles.highlighted}>
           <ProfilePicturesList pictures={people.slice(0, 3)} highlightedIndex={0} />
@@ -81,7 +94,6 @@ const styles = StyleSheet.create({
   blocks: { width: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   centred: { alignSelf: 'center' },
-  number: { fontFamily: titleFont.bold, fontSize: 28, color: colors.v2.black3 },
-  counter: { marginLeft: 16, fontFamily: baseFont.bold, fontSize: 12, color: colors.v2.black3 },
+  counter: { marginLeft: 16 },
   highlighted: { marginTop: 20, marginLeft: 40 },
 });

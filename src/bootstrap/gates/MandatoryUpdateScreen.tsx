@@ -7,7 +7,6 @@ import { Icon } from '../../components/icons/Icon';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { baseFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, headerHeight, isTablet } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { links } from '../../platform/links';
@@ -61,7 +60,7 @@ export function MandatoryUpdateScreen() {
             {t('mandatoryUpdate.helpMessage')}
           </Text>
           <TouchableScale accessibilityRole="link" onPress={onPressSupport} style={styles.link}>
-            <Text look="body" color={colors.v2.black4} style={styles.linkText}>
+            <Text look="body" weight="semibold" color={colors.violetDark} style={styles.linkText}>
               {t('mandatoryUpdate.supportLink')}
             </Text>
           </TouchableScale>
@@ -90,5 +89,5 @@ const styles = StyleSheet.create({
   button: { marginTop: 24 },
   help: { alignItems: 'center', marginTop: 36 },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkText: { fontFamily: baseFont.semibold, textDecorationLine: 'underline', color: colors.violetDark },
+  linkText: { textDecorationLine: 'underline' },
 });

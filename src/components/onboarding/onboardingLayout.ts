@@ -1,4 +1,4 @@
-import { getValueByWidthBreakPoints, viewportWidth } from '../theme/metrics';
+import { getValueByHeightBreakPoints, getValueByWidthBreakPoints, viewportWidth } from '../theme/metrics';
 
 /** The white shape under the content of an onboarding page is tilted: its upper edge climbs to the right. */
 export const SHAPE_WIDTH = 1.05 * viewportWidth;
@@ -14,3 +14,7 @@ export const FLOWERS_BACKGROUND_WITH_SHAPE_MARGIN_TOP = getValueByWidthBreakPoin
 
 /** Pulls the content up over the rise of the tilted edge. */
 export const FLOWERS_BACKGROUND_CONTENT_MARGIN_TOP = -SHAPE_WIDTH * Math.sin(SHAPE_ROTATION_RAD) - 45;
+
+/** The column of a form or question on the white, and where it begins. */
+export const flowersColumn = { alignSelf: 'center', width: '100%', maxWidth: 460 } as const;
+export const FLOWERS_COLUMN_MARGIN_TOP = getValueByHeightBreakPoints({ L: 88, XL: 113, XXL: 195, XXXL: 245 });

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { BaseModal } from '../../components/modals/BaseModal';
+import { Text } from '../../components/text/Text';
+import { withAlpha } from '../../components/theme/colorMath';
+import colors from '../../components/theme/colors';
 import { setNewPasswordModalStyles as styles } from './setNewPasswordModalStyles';
 
 interface Props {
@@ -17,10 +20,12 @@ export function AccountSheet({ title, subtitle, children }: Props) {
     <BaseModal position="bottom" withHandle>
       <View style={styles.sheet}>
         <View style={styles.column}>
-          <Text role="heading" style={styles.title}>
+          <Text look="subtitle" size={17} weight="bold" align="center" role="heading">
             {title}
           </Text>
-          <Text style={styles.subtitle}>{subtitle}</Text>
+          <Text look="body" color={withAlpha(colors.v2.black3, 0.8)} align="center" style={styles.subtitle}>
+            {subtitle}
+          </Text>
           {children}
         </View>
       </View>

@@ -4,7 +4,6 @@ import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportCha
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
 import { isXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 
@@ -30,10 +29,17 @@ interface ButtonProps {
 function PreLoginFooterButton({ text1, text2, onPress }: ButtonProps) {
   return (
     <TouchableScale onPress={onPress} containerStyle={styles.button} style={styles.lines}>
-      <Text look="lead" size={isXLHeight ? 14 : 12} align="center" style={styles.text}>
+      <Text look="body" size={isXLHeight ? 14 : 12} align="center">
         {text1}
       </Text>
-      <Text look="lead" size={isXLHeight ? 14 : 12} align="center" style={[styles.text, styles.action]}>
+      <Text
+        look="body"
+        size={isXLHeight ? 14 : 12}
+        weight="bold"
+        color={colors.v2.purple}
+        align="center"
+        style={styles.action}
+      >
         {text2}
       </Text>
     </TouchableScale>
@@ -44,6 +50,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: isXLHeight ? 28 : 16 },
   button: { flex: 1 },
   lines: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  text: { lineHeight: 20 },
-  action: { fontFamily: baseFont.bold, textDecorationLine: 'underline', color: colors.v2.purple },
+  action: { textDecorationLine: 'underline' },
 });

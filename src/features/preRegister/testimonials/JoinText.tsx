@@ -1,9 +1,10 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { customSlideInDown } from '../../../components/animations/customSlideInDown';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
+import { titleFont } from '../../../components/theme/fonts';
 import { isXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
@@ -15,9 +16,16 @@ export function JoinText() {
   const value = useJoinedUsersCount().toLocaleString();
   return (
     <Animated.View entering={customSlideInDown().delay(220)}>
-      <Text style={[styles.line, isChinese(I18n) && styles.chinese]}>
+      <Text
+        look="lead"
+        size={isXLHeight ? 17 : 15}
+        align="center"
+        style={[styles.line, isChinese(I18n) && styles.chinese]}
+      >
         {I18n.t('preRegister.noCC.joinText1')}
-        <Text style={styles.count}>{I18n.t('preRegister.noCC.joinText2', { value })}</Text>
+        <Text look="inherit" color={colors.v2.purple} style={styles.count}>
+          {I18n.t('preRegister.noCC.joinText2', { value })}
+        </Text>
         {I18n.t('preRegister.noCC.joinText3')}
       </Text>
     </Animated.View>
@@ -25,13 +33,7 @@ export function JoinText() {
 }
 
 const styles = StyleSheet.create({
-  line: {
-    marginHorizontal: 30,
-    fontFamily: baseFont.regular,
-    fontSize: isXLHeight ? 17 : 15,
-    textAlign: 'center',
-    color: colors.v2.black3,
-  },
+  line: { marginHorizontal: 30 },
   chinese: { lineHeight: isXLHeight ? 42 : 36 },
-  count: { fontFamily: titleFont.black, color: colors.v2.purple },
+  count: { fontFamily: titleFont.black },
 });

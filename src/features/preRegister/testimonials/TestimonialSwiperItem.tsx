@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
 import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont, onboardingQuoteFont } from '../../../components/theme/fonts';
+import { onboardingQuoteFont } from '../../../components/theme/fonts';
 import { isTablet, viewportWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
@@ -33,8 +34,12 @@ export function TestimonialSwiperItem({ item, imageWidth, ...place }: Props) {
       </Animated.View>
       <Animated.View style={[styles.words, textContainerStyles]}>
         <QuoteMark />
-        <Text style={styles.name}>{item.name}</Text>
-        <Text style={styles.comment}>{item.comment}</Text>
+        <Text look="lead" size={17} weight="bold" style={styles.name}>
+          {item.name}
+        </Text>
+        <Text look="lead" size={isAndroid ? 15 : 16} color={colors.v2.black4} align="center" style={styles.comment}>
+          {item.comment}
+        </Text>
       </Animated.View>
     </View>
   );
@@ -67,13 +72,6 @@ const styles = StyleSheet.create({
     marginTop: 40,
   },
   quoteMark: { position: 'absolute', top: -6 },
-  name: { fontFamily: baseFont.bold, fontSize: 17, lineHeight: 24, textTransform: 'capitalize', color: colors.v2.black3 },
-  comment: {
-    marginTop: 6,
-    fontFamily: onboardingQuoteFont.regular,
-    fontSize: isAndroid ? 15 : 16,
-    lineHeight: 23,
-    textAlign: 'center',
-    color: colors.v2.black4,
-  },
+  name: { textTransform: 'capitalize' },
+  comment: { marginTop: 6, fontFamily: onboardingQuoteFont.regular },
 });

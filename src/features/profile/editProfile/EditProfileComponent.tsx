@@ -3,10 +3,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
+import { FLOWERS_COLUMN_MARGIN_TOP, flowersColumn } from '../../../components/onboarding/onboardingLayout';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { getValueByHeightBreakPoints, isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
+import { isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
 import { PORTRAIT_IMAGE_SIZE } from '../../../components/theme/styles/profilePortraitStyles';
 import { I18n } from '../../../localisation/I18n';
 import { ProfilePicture, ProfilePictureModes } from '../ProfilePicture';
@@ -50,12 +51,10 @@ const PORTRAIT_SPRING = { damping: 55, stiffness: 600 };
 const styles = StyleSheet.create({
   column: {
     flexGrow: isLHeight ? 1 : undefined,
-    alignSelf: 'center',
+    ...flowersColumn,
     justifyContent: 'space-between',
-    width: '100%',
-    maxWidth: 460,
     maxHeight: isXLWidth ? 700 : undefined,
-    marginTop: getValueByHeightBreakPoints({ L: 88, XL: 113, XXL: 195, XXXL: 245 }),
+    marginTop: FLOWERS_COLUMN_MARGIN_TOP,
     paddingBottom: 20,
   },
   title: { paddingHorizontal: 30, lineHeight: 36 },

@@ -8,6 +8,7 @@ import { OnboardingButtonWithGradient } from '../../../components/buttons/Onboar
 import { usePageFocus } from '../../../components/header/usePageFocus';
 import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
 import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
+import { flowersColumn } from '../../../components/onboarding/onboardingLayout';
 import { Text } from '../../../components/text/Text';
 import { getValueByWidthBreakPoints } from '../../../components/theme/metrics';
 import { InputsContainer } from '../../login/InputsContainer';
@@ -56,17 +57,13 @@ export function SetNewPasswordForm({ title, buttonText, validatePassword = true,
   );
 }
 
-const WIDEST = 460;
-
 const styles = StyleSheet.create({
   column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: WIDEST,
+    ...flowersColumn,
     marginTop: getValueByWidthBreakPoints({ M: 100, L: 125, XL: 195, XXL: 245 }),
     paddingHorizontal: 30,
     paddingBottom: 100,
   },
   title: { marginBottom: 24, textTransform: 'capitalize' },
-  footer: { alignSelf: 'center', width: '100%', maxWidth: WIDEST, marginHorizontal: 'auto' },
+  footer: { ...flowersColumn, marginHorizontal: 'auto' },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '../../../../components/buttons/Button';
 import { IconButton } from '../../../../components/buttons/IconButton';
+import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../../components/theme/fonts';
+import { titleFont } from '../../../../components/theme/fonts';
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 import { type CircuitExercise, type SetIndexes, useCurrentExercise, useWorkoutStore } from '../../workoutSession';
@@ -26,11 +27,19 @@ export function CurrentSet() {
     <View style={styles.page}>
       <Clip source={clip ?? undefined} poster={currentExercise.image?.url} />
       <View style={styles.card}>
-        <Text style={styles.set}>{getWorkoutSetLabel(exerciseSetIndex, currentCircuitExercise.sets.length)}</Text>
-        <Text testID="current-exercise" style={styles.name}>
+        <Text look="body" weight="semibold" color={colors.v2.purple}>
+          {getWorkoutSetLabel(exerciseSetIndex, currentCircuitExercise.sets.length)}
+        </Text>
+        <Text look="heading" align="center" testID="current-exercise">
           {currentExercise.translations?.title}
         </Text>
-        {currentCircuitExercise.type === CircuitExerciseType.Time ? <SetTime /> : <Text style={styles.figure}>{currentSet.reps}×</Text>}
+        {currentCircuitExercise.type === CircuitExerciseType.Time ? (
+          <SetTime />
+        ) : (
+          <Text look="hero" size={52} style={styles.figure}>
+            {currentSet.reps}×
+          </Text>
+        )}
         <LoggedValues
           key={`${circuitIndex}.${circuitExerciseIndex}.${exerciseSetIndex}`}
           entry={currentSetIndexes}
@@ -79,7 +88,11 @@ function Clip({ source = '', poster = '' }: { source?: string; poster?: string }
 /** Redraws each second, and nothing around it. */
 function SetTime() {
   const text = useWorkoutStore((state) => formatTimer(Math.max(state.getSetRemainingTime() ?? 0, 0)));
-  return <Text style={styles.figure}>{text}</Text>;
+  return (
+    <Text look="hero" size={52} style={styles.figure}>
+      {text}
+    </Text>
+  );
 }
 
 function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitExercise: CircuitExercise }) {
@@ -96,7 +109,9 @@ function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitEx
         style={styles.input}
         onChangeText={(text) => log({ weight: Number(text) || 0 })}
       />
-      <Text style={styles.unit}>{weightUnit}</Text>
+      <Text look="body" color={colors.v2.black6}>
+        {weightUnit}
+      </Text>
       <TextInput
         testID="scored"
         inputMode="numeric"
@@ -104,7 +119,9 @@ function LoggedValues({ entry, circuitExercise }: { entry: SetIndexes; circuitEx
         style={styles.input}
         onChangeText={(text) => log({ scored: Number(text) || 0 })}
       />
-      <Text style={styles.unit}>{circuitExercise.type === CircuitExerciseType.Time ? '″' : '×'}</Text>
+      <Text look="body" color={colors.v2.black6}>
+        {circuitExercise.type === CircuitExerciseType.Time ? '″' : '×'}
+      </Text>
     </View>
   );
 }
@@ -123,9 +140,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: colors.white,
   },
-  set: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.purple },
-  name: { fontFamily: titleFont.bold, fontSize: 22, textAlign: 'center', color: colors.v2.black3 },
-  figure: { fontFamily: titleFont.bold, fontSize: 52, fontVariant: ['tabular-nums'], color: colors.v2.black3 },
+  figure: { fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   input: {
     width: 74,
@@ -137,7 +152,6 @@ const styles = StyleSheet.create({
     color: colors.v2.black3,
     backgroundColor: colors.v2.gray4,
   },
-  unit: { fontFamily: baseFont.regular, fontSize: 14, color: colors.v2.black6 },
   back: { padding: 13, borderRadius: 25, backgroundColor: colors.v2.purpleLight2 },
   dimmed: { opacity: 0.4 },
   done: { flex: 1 },

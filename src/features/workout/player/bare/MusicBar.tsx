@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { IconName } from '../../../../components/icons/shapes';
 import { IconButton } from '../../../../components/buttons/IconButton';
 import { useModal } from '../../../../components/modals/useModal';
+import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { SettingsModal } from '../../dialogs/settings/SettingsModal';
 import { musicPlaybackStatus$ } from '../../sound/music/workoutMusicStatus';
@@ -30,13 +30,20 @@ export function MusicBar() {
       gestureEnabled: false,
     });
   const button = (icon: IconName, label: string, onPress?: () => void) => (
-    <IconButton icon={icon} accessibilityLabel={label} size={20} color={colors.v2.purple} style={styles.button} onPress={onPress} />
+    <IconButton
+      icon={icon}
+      accessibilityLabel={label}
+      size={20}
+      color={colors.v2.purple}
+      style={styles.button}
+      onPress={onPress}
+    />
   );
   return (
     <View style={styles.bar}>
       {button(isPaused ? 'play' : 'pause', isPaused ? 'Play' : 'Pause', () => setIsPaused(!isPaused))}
       <View style={styles.track}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text look="subtitle" size={12} numberOfLines={1}>
           {activeTrackName}
         </Text>
         <Progress />
@@ -53,7 +60,13 @@ function Progress() {
   const { positionMillis = 0, durationMillis = 0 } = useObservableValue(musicPlaybackStatus$) ?? {};
   return (
     <View style={styles.line}>
-      <View style={[commonStyles.absoluteFill, styles.done, { width: `${(100 * positionMillis) / (durationMillis || 1)}%` }]} />
+      <View
+        style={[
+          commonStyles.absoluteFill,
+          styles.done,
+          { width: `${(100 * positionMillis) / (durationMillis || 1)}%` },
+        ]}
+      />
     </View>
   );
 }
@@ -73,7 +86,6 @@ const styles = StyleSheet.create({
   },
   button: { padding: 8 },
   track: { flex: 1, gap: 6 },
-  name: { fontFamily: titleFont.semibold, fontSize: 12, color: colors.v2.black3 },
   line: { height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
   done: { backgroundColor: colors.v2.purple },
 });
