@@ -96,7 +96,8 @@ test('a mailed link signs in once and asks for a new password', async ({ page, b
     await passwordField(page).last().fill('my-new-one-1');
     await passwordField(page).last().press('Enter');
   }
-  await expect(page.getByRole('heading', { name: 'Please confirm your password' })).toBeHidden();
+  // Not by its role, which the loader takes from it while the password is being saved.
+  await expect(page.getByText('Please confirm your password')).toBeHidden();
   const { login } = await ask(
     backend.url,
     'mutation ($password: String!) { login(input: { email: "lina@veza.test", password: $password }) { accessToken } }',
