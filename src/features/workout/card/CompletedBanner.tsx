@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CheckMark } from '../../../components/icons/CheckMark';
 import { BlurWrapper } from '../../../components/press/BlurWrapper';
+import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
 import { getFormattedDate, localizedFormat } from '../../../utils/date';
@@ -15,10 +15,14 @@ export function CompletedBanner({ date }: { date: string }) {
   return (
     <BlurWrapper style={styles.banner} blurType="light" blurAmount={6}>
       <View style={styles.line}>
-        <Text style={styles.completed}>{completed.charAt(0).toUpperCase() + completed.slice(1)}</Text>
+        <Text look="subtitle" size={11} color={colors.white}>
+          {completed.charAt(0).toUpperCase() + completed.slice(1)}
+        </Text>
         <CheckMark width={11} height={8} />
       </View>
-      <Text style={styles.date}>{isChinese(I18n) ? getFormattedDate(date) : localizedFormat(date, 'MMM, d yyyy')}</Text>
+      <Text look="caption" size={9} weight="semibold" color={colors.white}>
+        {isChinese(I18n) ? getFormattedDate(date) : localizedFormat(date, 'MMM, d yyyy')}
+      </Text>
     </BlurWrapper>
   );
 }
@@ -35,6 +39,4 @@ const styles = StyleSheet.create({
     backgroundColor: withAlpha(colors.v2.black1, 0.55),
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  completed: { fontFamily: titleFont.semibold, fontSize: 11, lineHeight: 14, color: colors.white },
-  date: { fontFamily: baseFont.semibold, fontSize: 9, lineHeight: 12, textTransform: 'uppercase', color: colors.white },
 });

@@ -1,20 +1,19 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../components/icons/Icon';
 import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
+import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
 import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import type { PlainTextKey } from '../../../localisation/textKeys';
 
 type ListedWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];
 
-export interface ThumbnailWorkout
-  extends Pick<
-    ListedWorkout,
-    'id' | 'type' | 'categories' | 'level' | 'actualDuration' | 'estimatedDuration' | 'equipments' | 'image'
-  > {
+export interface ThumbnailWorkout extends Pick<
+  ListedWorkout,
+  'id' | 'type' | 'categories' | 'level' | 'actualDuration' | 'estimatedDuration' | 'equipments' | 'image'
+> {
   translations: { title: string };
 }
 
@@ -38,14 +37,14 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
     <View style={styles.content}>
       <View style={styles.row}>
         <View style={[styles.tag, { backgroundColor: color }]}>
-          <Text style={styles.tagText} numberOfLines={1}>
+          <Text look="label" size={8} color={colors.white} numberOfLines={1}>
             {title}
           </Text>
         </View>
         {isVideoWorkout ? <Icon name="video" size={15} color={color} strokeWidth={2} /> : null}
       </View>
       <View style={styles.titleRow}>
-        <Text style={styles.title} numberOfLines={2}>
+        <Text look="label" size={12} style={styles.title} numberOfLines={2}>
           {translations.title}
         </Text>
         <SvgForwardArrowThin fill={colors.v2.black3} width={14} height={10} />
@@ -54,20 +53,33 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
         {minutes > 0 ? (
           <>
             <Icon name="stopwatch" size={13} color={color} strokeWidth={2} />
-            <Text style={styles.fact}>{`${minutes}${I18n.t('global.duration.minuteAbbreviatedShort')}`}</Text>
+            <Text
+              look="note"
+              size={11}
+              color={colors.v2.black4}
+              style={styles.fact}
+            >{`${minutes}${I18n.t('global.duration.minuteAbbreviatedShort')}`}</Text>
           </>
         ) : null}
         {type === WorkoutType.Recovery ? (
           LEVELS[level] && (
             <>
               <Icon name="bars" size={13} color={color} strokeWidth={2} />
-              <Text style={styles.fact}>{I18n.t(LEVELS[level]).slice(0, 3)}</Text>
+              <Text look="note" size={11} color={colors.v2.black4} style={styles.fact}>
+                {I18n.t(LEVELS[level]).slice(0, 3)}
+              </Text>
             </>
           )
         ) : (
           <>
             <Icon name="dumbbell" size={13} color={color} strokeWidth={2} />
-            <Text style={[styles.fact, styles.lastFact]} numberOfLines={1}>
+            <Text
+              look="note"
+              size={11}
+              color={colors.v2.black4}
+              style={[styles.fact, styles.lastFact]}
+              numberOfLines={1}
+            >
               {equipmentNames || I18n.t('global.none')}
             </Text>
           </>
@@ -81,16 +93,8 @@ const styles = StyleSheet.create({
   content: { flex: 1, paddingTop: 9, paddingHorizontal: 10, paddingBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tag: { flexShrink: 1, paddingHorizontal: 7, paddingVertical: 2, borderRadius: 8 },
-  tagText: { fontFamily: titleFont.bold, fontSize: 8, lineHeight: 11, textTransform: 'uppercase', color: colors.white },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  title: {
-    flex: 1,
-    fontFamily: titleFont.bold,
-    fontSize: 12,
-    lineHeight: 15,
-    textTransform: 'uppercase',
-    color: colors.v2.black3,
-  },
-  fact: { marginRight: 4, fontFamily: baseFont.regular, fontSize: 11, lineHeight: 15, color: colors.v2.black4 },
+  title: { flex: 1 },
+  fact: { marginRight: 4 },
   lastFact: { flex: 1, marginRight: 0 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,14 +6,19 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { Z_INDEXES } from '../../../components/header/zIndexes';
 import { useModal } from '../../../components/modals/useModal';
 import { useHaptics } from '../../../components/press/useHaptics';
+import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
 import { statusBarOffset, viewportWidth } from '../../../components/theme/metrics';
 import { formatTimer } from '../../../utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
 import { SettingsModal } from '../dialogs/settings/SettingsModal';
-import { BASE_HEADER_HEIGHT, headerGradient, PROGERSS_BAR_HEIGHT, RIGHT_BUTTON_POSITION } from './workoutHeaderConstants';
+import {
+  BASE_HEADER_HEIGHT,
+  headerGradient,
+  PROGERSS_BAR_HEIGHT,
+  RIGHT_BUTTON_POSITION,
+} from './workoutHeaderConstants';
 import { useWorkoutStore } from '../workoutSession';
 
 interface Props {
@@ -57,7 +62,9 @@ function Timer({ timeTrial, timeTrialDuration }: Required<Props>) {
   return (
     <>
       {isTrialOver ? null : <PlayPauseMark isPaused={isPaused} />}
-      <Text style={styles.time}>{shownTime}</Text>
+      <Text look="heading" color={colors.white} align="center" style={styles.time}>
+        {shownTime}
+      </Text>
     </>
   );
 }
@@ -116,13 +123,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 90 },
-  time: {
-    fontFamily: titleFont.bold,
-    fontSize: 22,
-    fontVariant: ['tabular-nums'],
-    textAlign: 'center',
-    color: colors.white,
-  },
+  time: { fontVariant: ['tabular-nums'] },
   menu: {
     position: 'absolute',
     top: (BASE_HEADER_HEIGHT - MENU_SIZE + statusBarOffset) / 2,

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   Extrapolation,
@@ -14,9 +14,9 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Gradient } from '../../../../components/decoration/Gradient';
+import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
 import { viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
@@ -61,11 +61,15 @@ export function StartCountdownHorizontal({ onClose, onNext, isLastSet = false }:
         </View>
         {['3', '2', '1'].map((digit, index) => (
           <Item key={digit} progress={progress} at={index + 1} scale={2}>
-            <Text style={styles.digit}>{digit}</Text>
+            <Text look="hero" size={660} weight="semibold" color={colors.v2.purple} style={styles.digit}>
+              {digit}
+            </Text>
           </Item>
         ))}
         <Item progress={progress} at={4} scale={7}>
-          <Text style={styles.lastText}>{I18n.t(isLastSet ? 'workoutV2.finalSet' : 'global.letsGo')}</Text>
+          <Text look="cardTitle" size={70} weight="semibold" color={colors.v2.purple}>
+            {I18n.t(isLastSet ? 'workoutV2.finalSet' : 'global.letsGo')}
+          </Text>
         </Item>
       </Animated.View>
     </Animated.View>
@@ -88,7 +92,9 @@ function Item({ progress, at, scale, children }: ItemProps) {
       transform: [{ scale: interpolate(value, [at, at + 1], [scale, 0], Extrapolation.CLAMP) }],
     };
   });
-  return <Animated.View style={[commonStyles.absoluteFill, commonStyles.centerContent, style]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[commonStyles.absoluteFill, commonStyles.centerContent, style]}>{children}</Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -96,6 +102,5 @@ const styles = StyleSheet.create({
   window: { ...commonStyles.centerContent, maxWidth: '100%', maxHeight: '100%' },
   view: { flexShrink: 0, width: viewportHeight, height: 1000, alignItems: 'center', justifyContent: 'center' },
   band: { width: '100%', height: viewportWidth },
-  digit: { fontFamily: titleFont.semibold, fontSize: 660, lineHeight: 780, color: colors.v2.purple },
-  lastText: { fontFamily: titleFont.semibold, fontSize: 70, textTransform: 'uppercase', color: colors.v2.purple },
+  digit: { lineHeight: 780 },
 });

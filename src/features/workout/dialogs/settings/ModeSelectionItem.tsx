@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AnimatedArrowText } from '../../../../components/decoration/AnimatedArrowText';
 import { Gradient } from '../../../../components/decoration/Gradient';
@@ -7,6 +7,7 @@ import { Icon } from '../../../../components/icons/Icon';
 import type { IconName } from '../../../../components/icons/shapes';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { useHaptics } from '../../../../components/press/useHaptics';
+import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { titleFont } from '../../../../components/theme/fonts';
 import { COLOR_GRADIENT } from '../../../../components/theme/styles/settingsBackgroundLayout';
@@ -27,10 +28,22 @@ export function ModeSelectionItem({ isActive, onPress, text, icon, hint }: Props
   };
   return (
     <View style={[styles.container, Boolean(hint) && styles.inFront]}>
-      <TouchableScale role="radio" aria-checked={isActive} onPress={press} style={[styles.button, isActive && styles.active]}>
+      <TouchableScale
+        role="radio"
+        aria-checked={isActive}
+        onPress={press}
+        style={[styles.button, isActive && styles.active]}
+      >
         {isActive ? <Gradient colors={COLOR_GRADIENT} style={styles.face} /> : null}
         <Icon name={icon} size={26} color={isActive ? colors.white : colors.v2.purple} />
-        <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText]}>
+        <Text
+          look="subtitle"
+          size={12}
+          weight="regular"
+          color={colors.v2.black4}
+          numberOfLines={1}
+          style={[styles.text, isActive && styles.activeText]}
+        >
           {text}
         </Text>
         <View style={[styles.check, isActive && styles.checked]}>
@@ -70,7 +83,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.v2.purple },
   face: { borderRadius: 17 },
-  text: { fontFamily: titleFont.regular, fontSize: 12, textTransform: 'capitalize', color: colors.v2.black4 },
+  text: { textTransform: 'capitalize' },
   activeText: { fontFamily: titleFont.bold, color: colors.white },
   check: {
     position: 'absolute',

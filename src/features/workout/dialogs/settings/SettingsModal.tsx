@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../../../components/buttons/Button';
@@ -7,8 +7,8 @@ import { Icon } from '../../../../components/icons/Icon';
 import { BaseModal } from '../../../../components/modals/BaseModal';
 import { useModal } from '../../../../components/modals/useModal';
 import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../../components/theme/fonts';
 import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import { useSettingsStore, type WorkoutMode } from '../../../../store/modules/userSettings';
@@ -69,7 +69,11 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
     <BaseModal position="top">
       <View style={[styles.sheet, { paddingTop: insets.top + 24 }]}>
         <ModeSelection
-          title={<Text style={styles.title}>{I18n.t('workoutV2.settingsModal.trainingMode')}</Text>}
+          title={
+            <Text look="label" align="center">
+              {I18n.t('workoutV2.settingsModal.trainingMode')}
+            </Text>
+          }
           selectedMode={workoutMode}
           onToggle={(mode) => void toggleWorkoutMode(mode)}
         />
@@ -97,7 +101,9 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
         {props.type === 'activeWorkout' ? <EndLine {...props} /> : null}
         {props.type === 'preview' && props.isWorkoutResumable ? <RestartLine {...props} /> : null}
         <Pressable role="button" style={styles.dismiss} onPress={closeModal}>
-          <Text style={styles.dismissLabel}>{I18n.t('workoutV2.workoutExitModal.dismiss')}</Text>
+          <Text look="body" weight="semibold" color={colors.v2.black6}>
+            {I18n.t('workoutV2.workoutExitModal.dismiss')}
+          </Text>
         </Pressable>
       </View>
     </BaseModal>
@@ -123,7 +129,7 @@ function RestartLine({ startWorkoutOver }: PreviewProps) {
     });
   return (
     <View style={styles.row}>
-      <Text numberOfLines={2} style={styles.restart}>
+      <Text look="subtitle" size={14} weight="bold" numberOfLines={2} style={styles.restart}>
         {I18n.t('workoutV2.settingsModal.restartWorkout')}
       </Text>
       <Button onPress={ask} style={styles.restartButton} gradientProps={{ colors: headerGradient, angle: 80 }}>
@@ -153,7 +159,12 @@ function EndLine({ onQuit, onComplete }: ActiveWorkoutProps) {
   };
   return (
     <View style={styles.row}>
-      <Button type="secondary" containerStyle={styles.half} onPress={quit} icon={<Icon name="close" size={12} strokeWidth={3} />}>
+      <Button
+        type="secondary"
+        containerStyle={styles.half}
+        onPress={quit}
+        icon={<Icon name="close" size={12} strokeWidth={3} />}
+      >
         {I18n.t('workout.quit')}
       </Button>
       <Button
@@ -175,17 +186,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: Math.max(20, (viewportWidth - CONTAINER_SIZES.L) / 2),
     paddingBottom: 12,
   },
-  title: {
-    fontFamily: titleFont.bold,
-    fontSize: 13,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.v2.black3,
-  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   half: { flex: 1 },
-  restart: { flex: 1, fontFamily: titleFont.bold, fontSize: 14, color: colors.v2.black3 },
+  restart: { flex: 1 },
   restartButton: { height: 40, borderRadius: 20 },
   dismiss: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  dismissLabel: { fontFamily: baseFont.semibold, fontSize: 14, color: colors.v2.black6 },
 });
