@@ -1,6 +1,9 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+// The bundler takes a whole package for one function of it.
+const wholeDateFns = { name: 'date-fns', message: "Import 'date-fns/addDays' and the like.", allowTypeImports: true };
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', '.veza', '.expo', '**/generated.ts', 'test-results', 'playwright-report'] },
   ...tseslint.configs.recommended,
@@ -11,15 +14,23 @@ export default tseslint.config(
       '@typescript-eslint/no-require-imports': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
-      // The bundler takes a whole package for one function of it.
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: [wholeDateFns] }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+    },
+  },
+  {
+    files: ['src/features/**', 'src/navigation/**', 'src/bootstrap/**'],
+    rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {
-          paths: [{ name: 'date-fns', message: "Import 'date-fns/addDays' and the like.", allowTypeImports: true }],
+          paths: [
+            wholeDateFns,
+            { name: 'react-native', importNames: ['Text'], message: "Use the named looks of 'components/text/Text'." },
+          ],
         },
       ],
-      eqeqeq: ['error', 'always', { null: 'ignore' }],
-      'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },
   {

@@ -53,12 +53,9 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
         {minutes > 0 ? (
           <>
             <Icon name="stopwatch" size={13} color={color} strokeWidth={2} />
-            <Text
-              look="note"
-              size={11}
-              color={colors.v2.black4}
-              style={styles.fact}
-            >{`${minutes}${I18n.t('global.duration.minuteAbbreviatedShort')}`}</Text>
+            <Text look="note" size={11} color={colors.v2.black4} style={styles.fact}>
+              {minutes + I18n.t('global.duration.minuteAbbreviatedShort')}
+            </Text>
           </>
         ) : null}
         {type === WorkoutType.Recovery ? (
