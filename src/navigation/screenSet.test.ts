@@ -1,3 +1,4 @@
+import { navigate, reset } from './navigationRef';
 import { chooseScreenSet, routesOfScreenSet } from './screenSet';
 
 const member = {
@@ -27,4 +28,19 @@ test('guests and members each have their own screens, and a modal can open over 
   expect(names('member').slice(0, 2)).toEqual(['TabNavigator', 'WelcomeMessage']);
   expect(names('onboarding')[0]).toBe('WelcomeMessage');
   for (const set of Object.values(routesOfScreenSet)) expect(set.at(-1)?.name).toBe('Modal');
+});
+
+test('a route takes what the table says', () => {
+  const wrongWays = () => {
+    // @ts-expect-error an id is a text
+    navigate('Program', { programId: 3 });
+    // @ts-expect-error a recipe is needed
+    navigate('Recipe');
+    // @ts-expect-error it takes nothing
+    navigate('WeekPlanner', { day: 1 });
+    // @ts-expect-error a category is needed
+    reset([{ name: 'ExploreCategory' }]);
+  };
+  // The type check is the test: here there is no navigation to go wrong.
+  expect(wrongWays).not.toThrow();
 });
