@@ -95,6 +95,8 @@ const config: ExpoConfig = {
         background: false,
       },
     ],
+    // A fixed version: the newest one could change the app between two builds of the same code.
+    ['react-native-google-cast', { expandedController: true, androidPlayServicesCastFrameworkVersion: '22.1.0' }],
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

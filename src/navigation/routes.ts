@@ -68,7 +68,8 @@ export const stackRoutes = {
 
   // Video workouts
   FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(pending),
-  VideoWorkout: members<Params.VideoWorkout>(pending),
+  // Leaving goes through its own question.
+  VideoWorkout: members<Params.VideoWorkout>(() => (require('../features/workout/followAlong/VideoWorkout') as typeof import('../features/workout/followAlong/VideoWorkout')).VideoWorkout, { gestureEnabled: false }),
   VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),
   Video: members<Params.Video>(() => (require('../features/video/Video') as typeof import('../features/video/Video')).Video, { ...sheet, ...transparentModalOptions }),
 

@@ -1,3 +1,5 @@
+import type { CastStatus, Television } from './casting';
+import { livingRoom } from './casting.web';
 import { type DeviceSignals, sendDeviceSignal } from './deviceSignals';
 import { type HealthRecordLists, permitHealthData, setHealthRecords } from './healthConnect.web';
 import { notificationCentre } from './notificationCentre';
@@ -27,6 +29,13 @@ export interface DeviceDriver {
   permitHealthData(permitted: boolean): void;
   /** Puts into the health store what a step counter and a food diary would write there. */
   setHealthRecords(records: HealthRecordLists): void;
+  /** Presses the volume keys until the sound has this level, from 0 to 1. */
+  setMediaVolume(level: number): void;
+  /** The televisions in her network. */
+  placeTelevisions(televisions: Television[]): void;
+  /** What the connected television shows; nothing without one. */
+  watchTelevision(): Promise<(CastStatus & { name: string; position: number }) | undefined>;
+  switchTelevisionOff(): void;
 }
 
 declare global {
@@ -51,5 +60,7 @@ export function installDeviceDriver() {
     launchFromNotification: notificationCentre.launchWith,
     permitHealthData,
     setHealthRecords,
+    setMediaVolume: (level) => sendDeviceSignal('mediaVolume', level),
+    ...livingRoom,
   };
 }

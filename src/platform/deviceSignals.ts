@@ -8,6 +8,8 @@ export interface DeviceSignals {
   orientation: 'portrait' | 'landscape';
   appState: 'active' | 'background';
   notificationPress: PhoneNotification;
+  /** From 0 to 1. */
+  mediaVolume: number;
 }
 
 type Listener<Name extends keyof DeviceSignals> = (value: DeviceSignals[Name]) => void;
@@ -19,6 +21,7 @@ const listeners: { [Name in keyof DeviceSignals]: Set<Listener<Name>> } = {
   orientation: new Set(),
   appState: new Set(),
   notificationPress: new Set(),
+  mediaVolume: new Set(),
 };
 
 export function onDeviceSignal<Name extends keyof DeviceSignals>(name: Name, listener: Listener<Name>) {

@@ -15,7 +15,7 @@ import { isAndroid } from '../../../utils/os';
 import { useObservableEffect } from '../../../utils/useObservable';
 import { recordAction, ticker$ } from '../videoStreams';
 import { DebugMenu } from './DebugMenu';
-import { SeekButton } from './SeekButton';
+import { SeekButton } from '../SeekButton';
 import { VideoHiddenMenu } from './VideoHiddenMenu';
 import { VideoProgress } from './VideoProgress';
 import { useAnimations } from './useAnimations';

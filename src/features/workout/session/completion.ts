@@ -1,24 +1,14 @@
 import { getHistoryExercisesRecords } from '../../../api/Exercise';
-import { queryClient } from '../../../api/queryClient';
-import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
-import { useQueryQueue } from '../../../store/modules/queryQueue';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import type { CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
 import { logEvent } from '../../../utils/analytics';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './playOrder';
+import { recordWorkout } from './recordWorkout';
 import type { ExerciseHistoryInput, ExerciseRecord, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
 const RECORDS_TIMEOUT = 5000;
-const SENDING_TIMEOUT = 8000;
-
-/** What a new history changes. */
-const QUERIES_WITH_HISTORY = [
-  'GetMostRecentWorkoutHistory',
-  'GetCurrentProgramProgressionSummary',
-  'GetMostRecentWorkoutHistoryInWeek',
-];
 
 export interface CompleteWorkoutOptions {
   /** She asked to complete. */
@@ -48,36 +38,6 @@ async function fetchRecords(histories: ExerciseHistoryInput[]): Promise<Exercise
   } catch {
     return undefined;
   }
-}
-
-const refreshHistories = () =>
-  Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
-
-const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]);
-
-/** Ends well once the history is recorded or waits in the queue; fails when it would be lost. */
-async function handOver(input: CreateWorkoutHistoryInput, onRecorded: (id: string) => void): Promise<void> {
-  const variables = { input };
-  let isRecorded = false;
-  async function send() {
-    let refreshed: Promise<unknown> | undefined;
-    await useQueryQueue.getState().queueQuery({
-      name: 'workoutCompletion',
-      query: CreateWorkoutHistoryDocument,
-      variables,
-      options: { tryImmediately: true },
-      onSuccess({ createWorkoutHistory }) {
-        isRecorded = true;
-        onRecorded(createWorkoutHistory.id);
-        refreshed = refreshHistories();
-      },
-    });
-    await refreshed;
-  }
-  await waitAtMost(SENDING_TIMEOUT, send());
-  const isWaiting = useQueryQueue.getState().queries.some((query) => query.variables === variables);
-  if (!isRecorded && !isWaiting) throw new Error('The workout history was neither sent nor queued.');
 }
 
 function prepareInput(state: WorkoutSessionState): CreateWorkoutHistoryInput {
@@ -123,9 +83,8 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
     if (exerciseRecords && isOpen()) set({ exerciseRecords });
     if (isOpen()) await get().updateOngoingWorkout();
     try {
-      await handOver(input, (workoutHistoryId) => {
+      await recordWorkout(input, (workoutHistoryId) => {
         if (isOpen()) set({ workoutHistoryId });
-        useProfileStore.setState(({ workoutsDoneAllTime }) => ({ workoutsDoneAllTime: Number(workoutsDoneAllTime) + 1 }));
       });
     } catch (error) {
       const { exerciseHistories, ...figures } = input;

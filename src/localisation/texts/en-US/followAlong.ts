@@ -37,4 +37,7 @@ export const followAlong = {
   pressableErrorText1: "If it still doesn't work, ",
   pressableErrorText2: 'press here',
   pressableErrorText3: ' and make sure the Local Network permission is enabled.',
+  castFailed: 'Your TV could not play this workout. It goes on here.',
+  louder: 'Louder',
+  softer: 'Softer',
 } as const;

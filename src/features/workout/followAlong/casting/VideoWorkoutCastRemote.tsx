@@ -1,0 +1,169 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isFavoriteIn, useFavoriteToggles } from '../../../../components/favorites/useFavorites';
+import { CheckMark } from '../../../../components/icons/CheckMark';
+import { Icon } from '../../../../components/icons/Icon';
+import { Loader } from '../../../../components/loaders/Loader';
+import { useModal } from '../../../../components/modals/useModal';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isLWidth, statusBarOffset } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import type { CastSession } from '../../../../platform/casting';
+import { playHaptic } from '../../../../platform/haptics';
+import { useFavoritesStore } from '../../../../store/modules/favorites';
+import type { FollowAlongWorkout } from '../followAlongWorkout';
+import { CastCompleteButton } from './CastCompleteButton';
+import { CastPlayer } from './CastPlayer';
+import { CastRemoteButton } from './CastRemoteButton';
+import { TVsPopup } from './TVsPopup';
+import { VolumeControl } from './VolumeControl';
+import { WorkoutInfos } from './WorkoutInfos';
+import { useVideoWorkoutCastRemote } from './useVideoWorkoutCastRemote';
+
+interface Props {
+  session: CastSession;
+  workout: FollowAlongWorkout;
+  videoUrl: string;
+  defaultVideoTimer: number;
+  onCastingEnds: (position: number) => void;
+}
+
+/** Until a television has told its volume. */
+const UNKNOWN_VOLUME = 0.5;
+const EDGE = withAlpha(colors.white, 0.12);
+const STOP_COLOR = '#FF4B4B';
+
+/** A remote is felt without looking, whatever the app's own haptics setting says. */
+const felt = (act: () => void) => () => {
+  playHaptic('impactLight', { enableVibrateFallback: true, ignoreAndroidSystemSettings: false }).catch(() => undefined);
+  act();
+};
+
+/** The phone as the remote of the television that plays the class. */
+export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVideoTimer, onCastingEnds }: Props) {
+  const { television, client } = session;
+  const remote = useVideoWorkoutCastRemote({ client, workoutId: workout.id, videoUrl, defaultVideoTimer, onCastingEnds });
+  const { openModal } = useModal();
+  const isFavorite = useFavoritesStore((favorites) => isFavoriteIn(favorites, workout.id, 'workout'));
+  const { switchFavoriteState } = useFavoriteToggles();
+
+  if (remote.isLoading) {
+    return (
+      <View style={[styles.screen, commonStyles.centerContent]}>
+        <Loader color={colors.yellow2} />
+      </View>
+    );
+  }
+
+  const { videoDuration, videoProgress, isPaused, muted, videoVolume = UNKNOWN_VOLUME } = remote;
+  const chooseTelevision = () =>
+    openModal({
+      ModalComponent: TVsPopup,
+      modalProps: { onStartCasting: () => onCastingEnds(remote.currentPosition()) },
+      position: 'bottom',
+    });
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.column}>
+        <View style={styles.device}>
+          <View style={styles.name}>
+            <Text look="caption" size={12} weight="semibold" color={colors.white} numberOfLines={1} style={styles.shrinking}>
+              {television.name}
+            </Text>
+            <CheckMark width={12} height={8} fill={colors.green} />
+          </View>
+          <TouchableScale
+            accessibilityLabel={I18n.t('followAlong.castWorkout')}
+            onPress={chooseTelevision}
+            style={styles.televisions}
+          >
+            <Icon name="television" size={24} color={colors.white} />
+            <Icon name="chevron-down" size={13} color={colors.white} strokeWidth={2.5} />
+          </TouchableScale>
+        </View>
+
+        <View style={styles.blocks}>
+          <View style={styles.playing}>
+            <VolumeControl
+              videoVolume={videoVolume}
+              onPressIncreaseVolume={felt(() => remote.setVolume(Math.min(1, videoVolume + 0.1)))}
+              onPressDecreaseVolume={felt(() => remote.setVolume(Math.max(0, videoVolume - 0.1)))}
+            />
+            <WorkoutInfos workout={workout} isPaused={isPaused} videoDuration={videoDuration} videoProgress={videoProgress} />
+          </View>
+
+          <View style={styles.keys}>
+            <CastRemoteButton
+              accessibilityLabel={I18n.t(muted ? 'videoPlayer.soundOn' : 'videoPlayer.soundOff')}
+              downState={muted}
+              borderColor={EDGE}
+              onPress={felt(remote.toggleMute)}
+            >
+              <Icon name="sound-off" size={20} color={colors.white} />
+            </CastRemoteButton>
+            <CastRemoteButton
+              accessibilityLabel={I18n.t('followAlong.stopCasting')}
+              borderColor={withAlpha('#FF4D4D', 0.32)}
+              onPress={felt(remote.stopCasting)}
+            >
+              <Text look="caption" size={12} weight="semibold" color={STOP_COLOR} style={styles.stop}>
+                {I18n.t('followAlong.stopCasting')}
+              </Text>
+            </CastRemoteButton>
+            <CastRemoteButton
+              accessibilityLabel={I18n.t('favorites.favorite', { title: workout.translations.title })}
+              downState={isFavorite}
+              borderColor={EDGE}
+              onPress={felt(() => void switchFavoriteState(workout.id, 'workout'))}
+            >
+              <Icon name={isFavorite ? 'heart-filled' : 'heart'} size={20} color={colors.white} />
+            </CastRemoteButton>
+          </View>
+
+          <View style={styles.player}>
+            <CastPlayer
+              videoProgress={videoProgress}
+              videoDuration={videoDuration}
+              isPaused={isPaused}
+              onPressRemoveSeconds={felt(() => remote.removeSeconds(10))}
+              onPressPausePlay={felt(isPaused ? remote.play : remote.pause)}
+              onPressAddSeconds={felt(() => remote.addSeconds(10))}
+            />
+            <CastCompleteButton
+              isCompletable={remote.canComplete}
+              isCompletionButtonDisplayed={remote.isCompletionButtonDisplayed}
+              onPress={remote.onPressClose}
+            />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.v2.black5 },
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L + 80,
+    alignSelf: 'center',
+    paddingTop: statusBarOffset + 15,
+    paddingHorizontal: isLWidth ? 40 : 25,
+    paddingBottom: 20 + iosHomeIndicatorOffset / 2,
+  },
+  device: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrinking: { flexShrink: 1 },
+  televisions: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  blocks: { flex: 1, justifyContent: 'space-evenly' },
+  playing: { height: 220, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  keys: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 20 },
+  stop: { textShadowColor: withAlpha(STOP_COLOR, 0.6), textShadowRadius: 8 },
+  player: { gap: 15 },
+});

@@ -1,0 +1,24 @@
+import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
+import type { CastItem, CastStatus } from '../../../../platform/casting';
+import { getEnvironmentVariable } from '../../../../utils/envVars';
+
+const VIDEO = 'workout-video';
+
+/** The picture after the class: when a television shows it, the class is over. */
+const endCardId = (workoutId: string) => `final-image-${workoutId}`;
+
+const endCardAddress = () =>
+  `${getEnvironmentVariable('API_DOMAIN')}/media/television/class-complete-${isChinese(I18n) ? 'zh' : 'en'}.jpg`;
+
+export const createCastQueue = (workoutId: string, videoUrl: string): CastItem[] => [
+  { contentId: VIDEO, address: videoUrl },
+  { contentId: endCardId(workoutId), address: endCardAddress() },
+];
+
+export const showsEndCard = (status: CastStatus | undefined, workoutId: string) =>
+  status?.contentId === endCardId(workoutId);
+
+/** Every class has the same content id: only the address tells them apart. */
+export const playsVideo = (status: CastStatus | undefined, videoUrl: string) =>
+  status?.isPlaying === true && status.contentId === VIDEO && status.address === videoUrl;

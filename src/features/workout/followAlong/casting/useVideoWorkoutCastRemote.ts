@@ -1,0 +1,196 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { I18n } from '../../../../localisation/I18n';
+import { type CastClient, type CastStatus, casting } from '../../../../platform/casting';
+import { onMediaVolume } from '../../../../platform/mediaVolume';
+import { screenOrientation } from '../../../../platform/orientation';
+import { captureException, logEvent } from '../../../../utils/analytics';
+import { setKeepAwake } from '../../workoutSession';
+import { useVideoWorkout } from '../video/useVideoWorkout';
+import { isNearEnd } from '../video/watching';
+import { createCastQueue, playsVideo, showsEndCard } from './castQueue';
+
+export interface CastRemoteInput {
+  client: CastClient;
+  workoutId: string;
+  videoUrl: string;
+  /** Where the phone stood, in seconds. */
+  defaultVideoTimer: number;
+  /** Hands the position back to the phone. */
+  onCastingEnds: (position: number) => void;
+}
+
+/** A television that is just gone answers nothing; the remote keeps what it last heard. */
+const quietly = (request: Promise<unknown>) => void request.catch(() => undefined);
+
+/** Plays a class on a television and follows what it says. */
+export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, defaultVideoTimer, onCastingEnds }: CastRemoteInput) {
+  const { completeWorkout } = useVideoWorkout();
+  const { openAlert, openToast } = useDialog();
+  const [videoDuration, setVideoDuration] = useState(0);
+  const [videoProgress, setVideoProgress] = useState(0);
+  const [isPaused, setIsPaused] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isCompletionButtonDisplayed, setIsCompletionButtonDisplayed] = useState(false);
+  const [muted, setMuted] = useState(false);
+  const [videoVolume, setVideoVolume] = useState<number>();
+  /** For listeners, which outlive many draws. */
+  const latest = useRef({ duration: 0, position: defaultVideoTimer });
+  const [opened] = useState({ client, workoutId, videoUrl, defaultVideoTimer });
+
+  const endSession = () => quietly(casting.endSession());
+  const stopCasting = () => {
+    void logEvent('workout_casting_stop', { workoutId });
+    onCastingEnds(latest.current.position);
+    endSession();
+  };
+
+  /** The class has come to its end on the  */
+  const finish = useEffectEvent(() => {
+    void completeWorkout({
+      mode: 'automatic',
+      duration: latest.current.duration,
+      percentage: 100,
+      async beforehand() {
+        await casting.endSession().catch(() => undefined);
+        void logEvent('workout_completed_in_cast_mode', { workoutId });
+      },
+    });
+  });
+
+  const failLoading = useEffectEvent((error: unknown) => {
+    captureException(error, 'send-media-to-cast-device');
+    openToast({ toastProps: { type: 'error', message: I18n.t('followAlong.castFailed') }, toastDuration: 3000 });
+    stopCasting();
+  });
+
+  const receive = useEffectEvent(({ duration, volume }: CastStatus) => {
+    if (duration) {
+      latest.current.duration = duration;
+      setVideoDuration(duration);
+    }
+    if (volume) setVideoVolume(volume);
+    setIsLoading(false);
+  });
+  const follow = useEffectEvent((position: number) => {
+    const { duration } = latest.current;
+    latest.current.position = position;
+    setVideoProgress(position);
+    if (duration && position) setIsCompletionButtonDisplayed((before) => isNearEnd(duration, duration - position, before));
+  });
+
+  useEffect(() => {
+    void logEvent('workout_casting_start', { workoutId: opened.workoutId });
+    screenOrientation.lock('portrait').catch(() => undefined);
+    setKeepAwake(true);
+    return () => setKeepAwake(false);
+  }, [opened]);
+
+  useEffect(() => {
+    const { client: screen, defaultVideoTimer: start } = opened;
+    const listening: (() => void)[] = [];
+    let isHere = true;
+    /** A television tells of each item that begins; the class is taken to its place once. */
+    let mustSeek = false;
+
+    const attach = async () => {
+      const status = await screen.getStatus().catch(() => undefined);
+      if (!isHere) return;
+      if (showsEndCard(status, opened.workoutId)) {
+        finish();
+        return;
+      }
+      const isPlayingIt = playsVideo(status, opened.videoUrl);
+      mustSeek = !isPlayingIt && start > 0;
+      listening.push(
+        screen.onStarted((started) => {
+          // The picture after the class has a length of its own.
+          if (showsEndCard(started, opened.workoutId)) return;
+          receive(started);
+          if (mustSeek) quietly(screen.seek(start));
+          mustSeek = false;
+        }),
+        screen.onStatus((changed) => {
+          if (showsEndCard(changed, opened.workoutId)) finish();
+        }),
+        screen.onProgress((position) => {
+          if (!mustSeek) follow(position);
+        }),
+        onMediaVolume((level) => {
+          setVideoVolume(level);
+          quietly(screen.setVolume(level));
+        }),
+      );
+      if (isPlayingIt) receive(status!);
+      else await screen.loadQueue(createCastQueue(opened.workoutId, opened.videoUrl));
+    };
+    attach().catch((error: unknown) => isHere && failLoading(error));
+    return () => {
+      isHere = false;
+      for (const stop of listening) stop();
+    };
+  }, [opened]);
+
+  useEffect(() => quietly(client.setMuted(muted)), [client, muted]);
+
+  const canComplete = videoDuration > 0 && videoProgress / videoDuration > 0.5;
+  const onPressClose = () => {
+    if (!canComplete) {
+      openAlert({
+        title: I18n.t('followAlong.notSoFastTitle'),
+        message: I18n.t('followAlong.notSoFastMessage'),
+        buttons: [{ text: I18n.t('popup.gotItLabel'), type: 'cancel' }],
+      });
+      return;
+    }
+    const complete = () => {
+      const { position, duration } = latest.current;
+      void completeWorkout({
+        duration: position,
+        percentage: (position * 100) / duration,
+        beforehand() {
+          stopCasting();
+          void logEvent('workout_completed_in_cast_mode', { workoutId });
+        },
+      });
+    };
+    openAlert({
+      title: I18n.t('followAlong.completeAlertTitle'),
+      message: I18n.t('followAlong.completeAlertMessage'),
+      buttons: [
+        { text: I18n.t('global.no'), type: 'cancel' },
+        { text: I18n.t('global.yes'), onPress: complete },
+      ],
+    });
+  };
+
+  return {
+    videoDuration,
+    videoProgress,
+    isPaused,
+    isLoading,
+    isCompletionButtonDisplayed,
+    canComplete,
+    muted,
+    videoVolume,
+    currentPosition: () => latest.current.position,
+    play() {
+      quietly(client.play());
+      setIsPaused(false);
+    },
+    pause() {
+      quietly(client.pause());
+      setIsPaused(true);
+    },
+    removeSeconds: (seconds = 10) => quietly(client.seek(Math.max(0, videoProgress - seconds))),
+    addSeconds: (seconds = 10) => quietly(client.seek(Math.min(videoDuration, videoProgress + seconds))),
+    setVolume(volume: number) {
+      setVideoVolume(volume);
+      quietly(client.setVolume(volume));
+    },
+    toggleMute: () => setMuted(!muted),
+    stopCasting,
+    onPressClose,
+  };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { isTablet } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import { formatTimer } from '../../../../utils/durations';
+import { isAndroid } from '../../../../utils/os';
+import { RoundVideoButton } from '../../../video/RoundVideoButton';
+import { CustomCastButton } from '../casting/CustomCastButton';
+
+interface Props {
+  remainingSeconds?: number;
+  onStartCasting: () => void;
+  isExpanded: boolean;
+  onExpand: () => void;
+}
+
+/** The time that is left, beside the way to the television. */
+export function VideoTimer({ remainingSeconds, onStartCasting, isExpanded, onExpand }: Props) {
+  if (!remainingSeconds) return null;
+  return (
+    <View style={styles.row}>
+      {isTablet ? (
+        <RoundVideoButton
+          icon={isExpanded ? 'exit-fullscreen' : 'fullscreen'}
+          accessibilityLabel={I18n.t(isExpanded ? 'videoPlayer.wholePicture' : 'videoPlayer.fillScreen')}
+          onPress={onExpand}
+        />
+      ) : null}
+      <CustomCastButton onStartCasting={onStartCasting} />
+      <View style={styles.time}>
+        <Text look="subtitle" size={24} weight={isAndroid ? 'bold' : 'semibold'} color={colors.white} style={styles.digits}>
+          {formatTimer(remainingSeconds * 1000, { condensed: true })}
+        </Text>
+        <Text look="caption" size={9} color={colors.white}>
+          {I18n.t('followAlong.remainingTime')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  time: { alignItems: 'center' },
+  digits: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,119 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { createContext, use, useRef, useState } from 'react';
+
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { navigationRef, reset } from '../../../../navigation/navigationRef';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { captureException, logEvent } from '../../../../utils/analytics';
+import type { CompletionSummary } from '../../completion/completionSummary';
+import { getIsChallengeWorkout } from '../../workoutLabels';
+import { recordWorkout, useWorkoutStore } from '../../workoutSession';
+
+interface Completion {
+  /** "automatic": the class came to its end. */
+  mode?: 'manual' | 'automatic';
+  /** In seconds. */
+  duration: number;
+  /** How much of the class was played, from 0 to 100. */
+  percentage: number;
+  /** Run once the completion is certain, before anything is recorded. */
+  beforehand?: () => Promise<unknown> | void;
+}
+
+interface VideoWorkoutActions {
+  /** Records the class and opens its completion page. The first call counts: one class, one history. */
+  completeWorkout: (completion: Completion) => Promise<void>;
+  /** Leaves without recording. */
+  quitWorkout: () => void;
+}
+
+const isCompletionPageOpen = (summary: CompletionSummary) =>
+  navigationRef
+    .getRootState()
+    ?.routes.some(({ params }) => (params as { completionSummary?: CompletionSummary })?.completionSummary === summary);
+
+/** For the screen: one latch for all ways to complete. Everything inside it takes `useVideoWorkout`. */
+export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: boolean } {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'VideoWorkout'>>();
+  const { workout, progressionParams = {}, redo = false, programTitle, closedNavigationState } = params;
+  const { programId, programWeekId, weekItemPosition } = progressionParams;
+  const navigation = useNavigation();
+  const { openLoader, closeLoader } = useDialog();
+  const isTaken = useRef(false);
+  const [isCompleting, setIsCompleting] = useState(false);
+
+  const completeWorkout = async ({ mode = 'manual', duration, percentage, beforehand }: Completion) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setIsCompleting(true);
+    openLoader();
+
+    const seconds = Math.floor(duration);
+    const workoutId = workout.id;
+    const completionSummary: CompletionSummary = {
+      redo,
+      workoutId,
+      programId,
+      programWeekId,
+      workoutProgressionPercentage: Math.min(100, Math.round(percentage)),
+      targetedAreas: workout.targetedAreas,
+      workoutTitle: workout.translations.title,
+      workoutAuthorPictureUri: workout.author?.picture?.url ?? workout.author?.picture?.thumbnailUrl,
+      workoutDuration: seconds,
+      workoutIllustration: workout.fullScreenImage ?? workout.image,
+    };
+    const input = {
+      workoutId,
+      position: weekItemPosition ?? 0,
+      ...(programWeekId && { programWeekId }),
+      exerciseHistories: [],
+      duration: seconds,
+      totalReps: 0,
+    };
+
+    // The completion page finds its history there: an earlier workout's would take this one's survey.
+    useWorkoutStore.setState({ workoutHistoryId: null });
+    let isHere = true;
+    try {
+      await beforehand?.();
+      void logEvent('complete_video_workout', { mode, workoutId, userWorkoutDuration: seconds });
+      await recordWorkout(input, (workoutHistoryId) => {
+        // Sent much later, it must not name its history to another workout's page.
+        if (isHere || isCompletionPageOpen(completionSummary)) useWorkoutStore.setState({ workoutHistoryId });
+      });
+    } catch (error) {
+      captureException(error, 'complete-video-workout');
+    }
+    isHere = false;
+    closeLoader();
+    reset([
+      {
+        name: 'VideoWorkoutCompletion',
+        params: {
+          completionSummary,
+          workoutType: workout.type,
+          from: 'workout',
+          closedNavigationState,
+          programTitle,
+          isChallengeWorkout: getIsChallengeWorkout(workout),
+        },
+      },
+    ]);
+  };
+
+  const quitWorkout = () => {
+    void logEvent('quit_video_workout', { workoutId: workout.id });
+    // The question and the class go in one step: the first alone would let the class play on.
+    navigation.dispatch(StackActions.pop(2));
+  };
+
+  return { completeWorkout, quitWorkout, isCompleting };
+}
+
+export const VideoWorkoutContext = createContext<VideoWorkoutActions | null>(null);
+
+export function useVideoWorkout(): VideoWorkoutActions {
+  const actions = use(VideoWorkoutContext);
+  if (!actions) throw new Error('There is no video workout around this.');
+  return actions;
+}

@@ -1,0 +1,48 @@
+import { queryClient } from '../../../api/queryClient';
+import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
+import { useQueryQueue } from '../../../store/modules/queryQueue';
+import { useProfileStore } from '../../../store/modules/userProfile';
+
+/** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
+const SENDING_TIMEOUT = 8000;
+
+/** What a new history changes. */
+const QUERIES_WITH_HISTORY = [
+  'GetMostRecentWorkoutHistory',
+  'GetCurrentProgramProgressionSummary',
+  'GetMostRecentWorkoutHistoryInWeek',
+];
+
+const refreshHistories = () =>
+  Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+
+const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]);
+
+/**
+ * Ends well once the history is recorded or waits in the queue; fails when it would be lost. `onRecorded` can come
+ * much later, when she is elsewhere in the app.
+ */
+export async function recordWorkout(input: CreateWorkoutHistoryInput, onRecorded: (id: string) => void): Promise<void> {
+  const variables = { input };
+  let isRecorded = false;
+  async function send() {
+    let refreshed: Promise<unknown> | undefined;
+    await useQueryQueue.getState().queueQuery({
+      name: 'workoutCompletion',
+      query: CreateWorkoutHistoryDocument,
+      variables,
+      options: { tryImmediately: true },
+      onSuccess({ createWorkoutHistory }) {
+        isRecorded = true;
+        useProfileStore.setState(({ workoutsDoneAllTime }) => ({ workoutsDoneAllTime: Number(workoutsDoneAllTime) + 1 }));
+        onRecorded(createWorkoutHistory.id);
+        refreshed = refreshHistories();
+      },
+    });
+    await refreshed;
+  }
+  await waitAtMost(SENDING_TIMEOUT, send());
+  const isWaiting = useQueryQueue.getState().queries.some((query) => query.variables === variables);
+  if (!isRecorded && !isWaiting) throw new Error('The workout history was neither sent nor queued.');
+}
