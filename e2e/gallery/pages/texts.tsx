@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { HtmlText } from '../../../src/components/html/HtmlText';
 import { Text } from '../../../src/components/text/Text';
 import colors from '../../../src/components/theme/colors';
 import { type Look, looks } from '../../../src/components/theme/looks';
+import { WorkoutDescription } from '../../../src/features/workout/description/WorkoutDescription';
 import { I18n } from '../../../src/localisation/I18n';
 import { useWeightTexts } from '../../../src/store/weightTexts';
 import { useSettingsStore } from '../../../src/store/modules/userSettings';
@@ -10,6 +12,11 @@ import { getRemainingTime } from '../../../src/utils/date';
 import { useNow } from '../../../src/utils/useNow';
 import { Section, State } from '../Section';
 import { TryButton } from '../TryButton';
+
+const ARTICLE = `<h2>Before you begin</h2>
+<p>Warm up <strong>slowly</strong>, and read <a href="https://veza.example/">how we train</a>.</p>
+<ol><li>Feet under your hips.</li> <li>Breathe out on the way up, and let the movement take as long as the breath does.</li></ol>
+<ul><li>A mat</li> <li>Water</li></ul>`;
 
 export function Texts() {
   return (
@@ -43,6 +50,14 @@ export function Texts() {
               {I18n.t('app.fetchErrorMessage2')}
             </Text>
           </Text>
+        </State>
+      </Section>
+      <Section title="HtmlText" note="What editors and coaches write. Tags take styles and renderers of the screen's own.">
+        <State name="as it is" wide>
+          <HtmlText html={ARTICLE} />
+        </State>
+        <State name="WorkoutDescription" wide>
+          <WorkoutDescription description={ARTICLE} color={colors.v2.red} />
         </State>
       </Section>
       <Section title="useNow, useWeightTexts" note="Texts that follow the clock and the member's units.">
