@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { baseFont } from '../../../../components/theme/fonts';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { isAndroid } from '../../../../utils/os';
+
+/** Of a field and of the caption above it. */
+export const INPUT_WIDTH = 60;
+
+/** Behind the active set or rest of the advanced list. */
+export const ACTIVE_BG_COLORS = {
+  warmup: withAlpha(colors.v2.purple, 0.7),
+  regular: withAlpha(colors.v2.purpleDark, 0.7),
+};
+
+const dot = { width: 5, height: 5, borderRadius: 2.5, backgroundColor: colors.v2.black2 } as const;
+const checkbox = { width: 25, height: 25, borderRadius: 12.5, ...commonStyles.centerContent } as const;
+
+/** The rows of sets, in the tracking form and in the advanced list. */
+export const exerciseSetStyles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', paddingVertical: 10 },
+  lastContainer: { borderBottomWidth: 0 },
+  /** The ground of the active row. */
+  fullSpace: { position: 'absolute', top: 0, right: -20, bottom: 0, left: -20 },
+  checkbox,
+  checkboxUncompleted: { borderWidth: 1 },
+  /** For the look "label"; the row chooses the colour. */
+  setIndexText: { width: 40, textAlign: 'center' },
+  input: {
+    width: INPUT_WIDTH,
+    height: 40,
+    padding: 0,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: withAlpha(colors.v2.black2, 0.16),
+    fontFamily: baseFont.bold,
+    fontSize: 17,
+    lineHeight: isAndroid ? 17 : undefined,
+    textAlign: 'center',
+    color: colors.v2.black2,
+    // Browsers draw a frame of their own.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  inputDisabled: {
+    borderWidth: 0,
+    fontFamily: baseFont.semibold,
+    color: withAlpha(colors.v2.black3, 0.85),
+    backgroundColor: colors.v2.pinkUltraLight,
+  },
+  /** Within the advanced list. */
+  inputDisabledLight: { borderWidth: 0 },
+  /** Of the active row. */
+  inputActive: { borderWidth: 0, color: colors.white, backgroundColor: withAlpha(colors.white, 0.2) },
+  dotSeparator: dot,
+  dotSeparatorActive: { ...dot, backgroundColor: colors.white },
+  header: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  /** Captions wear the look "note". */
+  label: { width: INPUT_WIDTH, textAlign: 'center' },
+  infoText: { textAlign: 'center' },
+  spacer: { width: 5 },
+});
