@@ -1,0 +1,158 @@
+import { StyleSheet } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import {
+  CONTAINER_SIZES,
+  isLHeight,
+  isMinViewportHeight,
+  isTablet,
+  isXLHeight,
+  isXLWidth,
+} from '../../../components/theme/metrics';
+import { shadows } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { isAndroid } from '../../../utils/os';
+
+export const NEXT_EXERCISE_HEIGHT = isLHeight ? 100 : 80;
+export const NEXT_EXERCISE_HEIGHT_DURING_REST = isXLWidth ? 144 : NEXT_EXERCISE_HEIGHT;
+/** An action of the magic menu. */
+export const MAGIC_BTN_SIZE = 56;
+/** The black disc of the button that opens it. */
+export const MAGIC_BTN_MAIN_SIZE = 52;
+const MAGIC_BTN_FRAME_SIZE = 62;
+export const EXERCISE_TITLE_FONT_SIZE = isLHeight ? 20 : 18;
+export const EXERCISE_INFO_FONT_SIZE = isLHeight ? 13 : 12;
+export const SKIP_WARMUP_BUTTON_HEIGHT = 70;
+export const SKIP_WARMUP_BUTTON_WIDTH = 135;
+
+function pickVideoRatio(): number {
+  if (isXLWidth) return 16 / 9;
+  if (isMinViewportHeight(840)) return 4 / 3;
+  return isXLHeight ? 1.6 : 16 / 9;
+}
+
+const bottomInset = isAndroid ? initialWindowMetrics?.insets.bottom || 15 : 0;
+const wideCorners = { borderTopLeftRadius: 34, borderTopRightRadius: 34 };
+
+/** The guided player's layout, a group for each of its pieces. */
+export const guidedModalStyles = {
+  currentExercise: StyleSheet.create({
+    panel: { flex: 1, width: '100%' },
+    content: { flex: 1 },
+    titleRow: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      justifyContent: 'space-between',
+      gap: 16,
+      width: isXLWidth ? CONTAINER_SIZES.XL : '100%',
+      alignSelf: 'center',
+      paddingTop: isLHeight ? 18 : 10,
+      paddingHorizontal: isXLWidth ? 0 : 20,
+    },
+    titleBlock: { flex: 1 },
+    title: {
+      fontFamily: titleFont.bold,
+      fontSize: EXERCISE_TITLE_FONT_SIZE,
+      lineHeight: Math.round(EXERCISE_TITLE_FONT_SIZE * 1.25),
+      color: colors.v2.black3,
+    },
+    info: {
+      marginTop: 3,
+      fontFamily: baseFont.regular,
+      fontSize: EXERCISE_INFO_FONT_SIZE,
+      lineHeight: Math.round(EXERCISE_INFO_FONT_SIZE * 1.4),
+      color: colors.v2.black6,
+    },
+    controls: { flex: 1, ...commonStyles.centerContent },
+    /** The banner's room. */
+    footer: { height: NEXT_EXERCISE_HEIGHT + bottomInset },
+  }),
+  video: StyleSheet.create({
+    frame: {
+      width: isXLWidth ? CONTAINER_SIZES.XL : '100%',
+      aspectRatio: pickVideoRatio(),
+      alignSelf: 'center',
+      marginTop: isXLWidth ? 70 : 0,
+      borderRadius: isXLWidth ? 34 : 0,
+      backgroundColor: colors.v2.pinkUltraLight,
+      boxShadow: [{ offsetX: 10, offsetY: 20, blurRadius: 30, color: withAlpha(colors.black, 0.15) }],
+    },
+    film: { ...commonStyles.absoluteFill, borderRadius: isXLWidth ? 34 : 0, overflow: 'hidden' },
+    tutorialPlace: { position: 'absolute', bottom: 16, left: 14 },
+    tutorial: {
+      width: 75,
+      height: 75,
+      ...commonStyles.centerContent,
+      borderRadius: 37.5,
+      backgroundColor: withAlpha(colors.white, isAndroid ? 0.92 : 0.6),
+      boxShadow: shadows.button,
+    },
+    tutorialBlur: { ...commonStyles.absoluteFill, borderRadius: 37.5, overflow: 'hidden' },
+    tutorialBadge: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      width: 22,
+      height: 22,
+      ...commonStyles.centerContent,
+      borderRadius: 11,
+      backgroundColor: colors.v2.purple,
+    },
+  }),
+  banner: StyleSheet.create({
+    banner: {
+      position: 'absolute',
+      bottom: 0,
+      width: isXLWidth ? CONTAINER_SIZES.L : '100%',
+      alignSelf: 'center',
+    },
+    row: {
+      flexDirection: 'row',
+      height: NEXT_EXERCISE_HEIGHT,
+      overflow: 'hidden',
+      backgroundColor: colors.v2.pinkUltraLight,
+      ...(isXLWidth && wideCorners),
+    },
+    rowDuringRest: { height: NEXT_EXERCISE_HEIGHT_DURING_REST },
+    heading: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+    skipWarmupPlace: {
+      position: 'absolute',
+      right: 0,
+      bottom: isTablet ? NEXT_EXERCISE_HEIGHT - SKIP_WARMUP_BUTTON_HEIGHT : NEXT_EXERCISE_HEIGHT,
+    },
+    skipWarmup: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      width: SKIP_WARMUP_BUTTON_WIDTH,
+      height: SKIP_WARMUP_BUTTON_HEIGHT,
+      borderTopLeftRadius: 35,
+      borderBottomLeftRadius: 35,
+      backgroundColor: colors.v2.purple,
+    },
+  }),
+  magicButton: StyleSheet.create({
+    place: isXLWidth
+      ? { position: 'absolute', top: 0, right: 35 }
+      : { position: 'absolute', right: 10, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5 },
+    frame: {
+      width: MAGIC_BTN_FRAME_SIZE,
+      height: MAGIC_BTN_FRAME_SIZE,
+      ...commonStyles.centerContent,
+      borderRadius: MAGIC_BTN_FRAME_SIZE / 2,
+      backgroundColor: colors.white,
+    },
+    disc: {
+      width: MAGIC_BTN_MAIN_SIZE,
+      height: MAGIC_BTN_MAIN_SIZE,
+      ...commonStyles.centerContent,
+      borderRadius: MAGIC_BTN_MAIN_SIZE / 2,
+      overflow: 'hidden',
+      backgroundColor: colors.black,
+    },
+  }),
+};

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Loader } from '../../../components/loaders/Loader';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { useVideoPlayer, VideoSurface, type VideoPlayer } from '../../../platform/video';
+import { PlayPauseButton } from './PlayPauseButton';
+
+interface Props {
+  source?: { uri?: string };
+  /** Like `isMuted` chosen once for a film. */
+  isLooping?: boolean;
+  isMuted?: boolean;
+  /** What the screen wishes; a tap only reports what she wishes. */
+  isPaused?: boolean;
+  onPause?: () => void;
+  onResume?: () => void;
+  /** Covers the film until there is a picture. */
+  thumbnail?: string;
+  /** There is a picture. */
+  onReady?: () => void;
+}
+
+/** A short clip inside a screen, without controls: a tap stops it and lets it go on. */
+export function SimpleVideoPlayer(props: Props) {
+  // Another film is another player.
+  return <Clip key={props.source?.uri ?? ''} {...props} />;
+}
+
+function Clip({ source, isLooping = false, isMuted = true, isPaused = false, onPause, onResume, thumbnail, onReady }: Props) {
+  const player = useVideoPlayer({ address: source?.uri || undefined, isLooping, isMuted, mixesWithOthers: true });
+  const isReady = useIsReady(player);
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+  useEffect(() => {
+    if (isReady) onReady?.();
+    // Once for each film.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isReady]);
+
+  const toggle = () => {
+    if (player.status.isPlaying) {
+      player.pause();
+      onPause?.();
+    } else {
+      player.play();
+      onResume?.();
+    }
+  };
+
+  return (
+    <View style={styles.fill}>
+      <VideoSurface player={player} fit="cover" style={commonStyles.absoluteFill} />
+      <Animated.View style={[styles.dim, fade(200), { opacity: isPaused ? 1 : 0 }]}>
+        <PlayPauseButton />
+      </Animated.View>
+      <Pressable
+        role="button"
+        aria-label={I18n.t(isPaused ? 'global.play' : 'videoPlayer.pause')}
+        style={commonStyles.absoluteFill}
+        onPress={toggle}
+      />
+      {thumbnail ? (
+        <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, fade(400), { opacity: isReady ? 0 : 1 }]}>
+          <FadeInImage source={{ uri: thumbnail }} style={commonStyles.absoluteFill} />
+          {isReady ? null : (
+            <Loader withContainer containerBlur containerBlurProps={{ blurType: 'light', blurAmount: 10 }} color={colors.v2.purple} size={40} />
+          )}
+        </Animated.View>
+      ) : null}
+    </View>
+  );
+}
+
+function useIsReady(player: VideoPlayer): boolean {
+  const [isReady, setIsReady] = useState(player.status.isReady);
+  useEffect(() => player.onStatus((status) => status.isReady && setIsReady(true)), [player]);
+  return isReady;
+}
+
+const fade = (transitionDuration: number) => ({ transitionProperty: 'opacity', transitionDuration }) as const;
+
+const styles = StyleSheet.create({
+  fill: { ...commonStyles.absoluteFill, overflow: 'hidden' },
+  dim: { ...commonStyles.absoluteFill, pointerEvents: 'none', backgroundColor: withAlpha(colors.v2.black3, 0.5) },
+});

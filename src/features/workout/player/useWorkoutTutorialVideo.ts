@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { ExerciseVideoTypes } from '../../../definitions/graphql/generated';
+import { isIOS } from '../../../utils/os';
+import { type Exercise, useWorkoutStore } from '../workoutSession';
+
+/** Shows the full film of an exercise; a running workout waits until it is closed. */
+export function useWorkoutTutorialVideo(exercise?: Pick<Exercise, 'videos'>): () => void {
+  const navigation = useNavigation();
+  return () => {
+    const { setIsPaused } = useWorkoutStore.getState();
+    const hold = (isPaused: boolean) => setIsPaused(isPaused, { owner: 'exerciseFilm', shouldPauseMusic: false });
+    const film = exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Full)?.video;
+    hold(true);
+    navigation.navigate('Video', {
+      player: {
+        thumbnail: film?.thumbnailUrl ?? undefined,
+        source: { uri: (isIOS && film?.hls) || film?.url || '' },
+        shouldPlay: true,
+        isLooping: true,
+      },
+      videoLog: { eventName: 'workout_vertical_video_display', videoTitle: film?.fileName ?? '' },
+      onClose: () => hold(false),
+    });
+  };
+}
