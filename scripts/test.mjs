@@ -23,7 +23,7 @@ const groups = [
       env: offline,
     },
     web: {
-      command: [node, expo, 'export', '--platform', 'web', '--output-dir', '.veza/web'],
+      command: [node, expo, 'export', '--platform', 'web', '--source-maps', '--output-dir', '.veza/web'],
       env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
     },
     gallery: {

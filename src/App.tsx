@@ -1,86 +1,25 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { queryClient } from './api/queryClient';
-import { CrashBoundary } from './bootstrap/crash/CrashBoundary';
-import { RenderAppGate } from './bootstrap/gates/RenderAppGate';
+import { AppBehindSplash } from './AppBehindSplash';
 import { CustomSplashscreen } from './bootstrap/splash/CustomSplashscreen';
-import { SplashScreenContext } from './bootstrap/splash/SplashScreenContext';
 import { useCustomSplashscreen } from './bootstrap/splash/useCustomSplashscreen';
-import { Messenger } from './bootstrap/supportChat/Messenger';
-import { useIntercomPushNotifications } from './bootstrap/supportChat/useIntercom';
-import { useBackNavigation } from './bootstrap/useBackNavigation';
-import { useScreenOrientation } from './bootstrap/useScreenOrientation';
-import colors from './components/theme/colors';
-import { useThemeFonts } from './components/theme/useThemeFonts';
-import { connectRooms } from './connectRooms';
-import { detectLocale } from './localisation/detectLocale';
-import { I18n } from './localisation/I18n';
-import { useLinkSources } from './navigation/deepLinks/useLinkSources';
-import { RootProviders } from './RootProviders';
 import { startServices } from './startServices';
-import { useSettingsStore } from './store/modules/userSettings';
-import { useHydration } from './store/useHydration';
 
-connectRooms();
 startServices();
 
-/** The app's language, once the saved settings are loaded. */
-function useLanguage(): string {
-  const hydrated = useHydration();
-  const [language, setLanguage] = useState('');
-  useEffect(() => {
-    if (!hydrated) return;
-    detectLocale(useSettingsStore.getState());
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- it is the device that tells, once
-    setLanguage(I18n.locale || I18n.defaultLocale);
-  }, [hydrated]);
-  return language;
-}
-
+/** The splash is drawn first and alone; while it plays, everything else loads behind it. */
 export function App() {
-  return (
-    <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider>
-        <CrashBoundary>
-          <Veza />
-        </CrashBoundary>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
-}
-
-function Veza() {
-  const canDrawTexts = useThemeFonts();
-  const language = useLanguage();
   const { renderSplashscreen, splashscreenCallback } = useCustomSplashscreen();
-  useScreenOrientation('portrait');
-  useBackNavigation();
-  useLinkSources();
-  useIntercomPushNotifications();
-
+  const [isSplashDrawn, setIsSplashDrawn] = useState(false);
+  // eslint-disable-next-line react-hooks/set-state-in-effect -- two drawings are the point
+  useEffect(() => setIsSplashDrawn(true), []);
   return (
-    <>
-      <QueryClientProvider client={queryClient}>
-        <RenderAppGate language={language}>
-          {language && canDrawTexts ? (
-            <SplashScreenContext value={{ isSplashScreenVisible: renderSplashscreen }}>
-              <RootProviders />
-            </SplashScreenContext>
-          ) : (
-            <View style={styles.root} />
-          )}
-        </RenderAppGate>
-        <Messenger />
-        <StatusBar style="dark" animated />
-      </QueryClientProvider>
+    <View style={styles.root}>
+      {isSplashDrawn && <AppBehindSplash isSplashScreenVisible={renderSplashscreen} />}
       {renderSplashscreen && <CustomSplashscreen callback={splashscreenCallback} />}
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({ root: { flex: 1 } });

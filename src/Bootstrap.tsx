@@ -2,6 +2,8 @@ import { useLaunchActions } from './bootstrap/useLaunchActions';
 import { useCrashRecovery } from './bootstrap/crash/useCrashRecovery';
 import { useCustomDebugMenu } from './bootstrap/debugMenu/useCustomDebugMenu';
 import { useSavePushToken } from './bootstrap/notifications/useSavePushToken';
+import { useIsSplashScreenVisible } from './bootstrap/splash/SplashScreenContext';
+import { useIsStarting } from './bootstrap/splash/useIsStarting';
 import { useIntercom } from './bootstrap/supportChat/useIntercom';
 import { useMixpanel } from './bootstrap/useMixpanel';
 import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
@@ -28,7 +30,7 @@ export function Bootstrap() {
   useExploreBadges();
   useIntercom();
   useMixpanel();
-  useGrowthbook();
+  useGrowthbook({ isStarting: useIsStarting(useIsSplashScreenVisible()) });
   useCustomDebugMenu();
   useQueryQueueConsumer();
   useFetchProfile();

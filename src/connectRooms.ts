@@ -1,6 +1,6 @@
-// The generated hooks need it from their first query on; without this line it loads when somebody first names it.
-import './api/graphql';
+import { fetcher } from './api/graphql';
 import { cleverTapManager } from './bootstrap/cleverTapManager';
+import { registerFetcher } from './definitions/graphql/operationHooks';
 import { removeModalsFromNavigationStack } from './navigation/navigationRef';
 import { navigateToProtectedRoute } from './navigation/protectedRoute';
 import { useAuthStore } from './store/modules/auth';
@@ -9,6 +9,8 @@ import { type AppCallbacks, appCallbacks } from './utils/appCallbacks';
 
 /** Gives the lower rooms what they ask of the upper ones. Called as the app loads. */
 export function connectRooms(): void {
+  // A function of its own, so that the transport loads with the first request.
+  registerFetcher((document, variables) => fetcher(document, variables));
   Object.assign(appCallbacks, {
     isSignedIn: () => useAuthStore.getState().connected,
     onSignedIn: cleverTapManager.login,

@@ -8,7 +8,15 @@ type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never]
   ? []
   : [values: Record<PlaceholderOf<K>, string | number>];
 
-const tables: Record<string, object> = { en: enUS, zh: zhTW };
+// As getters, so that only the language in use is loaded.
+const tables = {
+  get en(): object {
+    return enUS;
+  },
+  get zh(): object {
+    return zhTW;
+  },
+} as Record<string, object>;
 const defaultLocale: Locale = 'zh-TW';
 
 /** The text of a key in the app's language, with its placeholders filled. */

@@ -3,3 +3,6 @@ export type FetchFontFiles = (families: readonly string[]) => void;
 
 /** A phone has them in the app. */
 export const fetchFontFiles: FetchFontFiles = () => {};
+
+/** A text that a phone draws without its font keeps the system's. */
+export const textsNeedFontFiles: boolean = true;

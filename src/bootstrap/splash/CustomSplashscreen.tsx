@@ -5,8 +5,8 @@ import Animated, {
   Easing,
   interpolate,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
-  withDelay,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -21,28 +21,27 @@ export const LOGO_ANIMATION_DURATION = 500;
 const LOGO_SIZE_INITIAL = Math.round((viewportWidth * 180) / 480);
 const LOGO_SIZE_FINAL = Math.round(viewportWidth * 2);
 const FIRST_SCALE = LOGO_SIZE_INITIAL / LOGO_SIZE_FINAL;
+const CLOCK = { duration: ANIMATION_DELAY + LOGO_ANIMATION_DURATION, easing: Easing.linear };
 
 /** The logo draws back, then flies past the member into the app. */
 export function CustomSplashscreen({ callback }: { callback?: () => void }) {
   const time = useSharedValue(0);
   useEffect(() => {
-    const animation = { duration: LOGO_ANIMATION_DURATION, easing: Easing.linear };
+    // Pause and flight on one clock: a frame lost to the app's own start delays neither.
     time.set(
-      withDelay(
-        ANIMATION_DELAY,
-        withTiming(1, animation, (finished) => {
-          if (finished && callback) scheduleOnRN(callback);
-        }),
-      ),
+      withTiming(ANIMATION_DELAY + LOGO_ANIMATION_DURATION, CLOCK, (finished) => {
+        if (finished && callback) scheduleOnRN(callback);
+      }),
     );
     // It plays once, whatever happens to the callback.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const background = useAnimatedStyle(() => ({ opacity: interpolate(time.get(), [0.4, 1], [1, 0], 'clamp') }));
+  const flight = useDerivedValue(() => Math.max(0, time.get() - ANIMATION_DELAY) / LOGO_ANIMATION_DURATION);
+  const background = useAnimatedStyle(() => ({ opacity: interpolate(flight.get(), [0.4, 1], [1, 0], 'clamp') }));
   const logo = useAnimatedStyle(() => ({
-    opacity: interpolate(time.get(), [0, 0.5, 1], [1, 1, 0]),
-    transform: [{ scale: interpolate(time.get() ** 4, [0, 0.1, 1], [FIRST_SCALE, 0.75 * FIRST_SCALE, 1]) }],
+    opacity: interpolate(flight.get(), [0, 0.5, 1], [1, 1, 0]),
+    transform: [{ scale: interpolate(flight.get() ** 4, [0, 0.1, 1], [FIRST_SCALE, 0.75 * FIRST_SCALE, 1]) }],
   }));
 
   return (

@@ -16,7 +16,7 @@ interface Props {
 
 /** Draws the loader, the toasts and the alert, in this order, above the whole app. Screen readers skip what they cover. */
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
-  const [toasts, setToasts] = useState<OpenToast[]>([]);
+  const [toasts, setToasts] = useState<OpenToast[]>();
   const openedToasts = useRef(0);
   const [alert, setAlert] = useState<AlertProps & { visible: boolean }>({ title: '', visible: false });
 
@@ -27,11 +27,11 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const displayLoader = useInterfaceStore((state) => state.displayLoader || !state.loaderResolved);
   const loaderMessage = useInterfaceStore((state) => state.fullScreenLoaderMessage);
 
-  const closeToast = (id: string) => setToasts((open) => open.filter((toast) => toast.id !== id));
+  const closeToast = (id: string) => setToasts((open) => open?.filter((toast) => toast.id !== id));
 
   const openToast = (request: ToastRequest) => {
     const id = `${Date.now()}-${openedToasts.current++}`;
-    setToasts((open) => [...open, { ...request, id }]);
+    setToasts((open) => [...(open ?? []), { ...request, id }]);
     if (request.toastDuration) setTimeout(() => closeToast(id), request.toastDuration);
     return id;
   };
@@ -58,7 +58,8 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
       </View>
       <View aria-hidden={alert.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
         <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
-        <ToastStack toasts={toasts} closeToast={closeToast} />
+        {/* It loads with the first toast, and stays for the last one to leave. */}
+        {toasts && <ToastStack toasts={toasts} closeToast={closeToast} />}
       </View>
       <CustomAlertComponent {...alert} onClose={closeAlert} />
     </DialogContext>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeInUp } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
+import { slideIntoView } from '../../../components/animations/intoView';
 import { FadeInImage } from '../../../components/images/FadeInImage';
 import colors from '../../../components/theme/colors';
 import { dropShadow } from '../../../components/theme/shadows';
@@ -14,12 +15,13 @@ interface Props {
 
 export function LandingThumbnail({ source, delay = 0 }: Props) {
   return (
-    <Animated.View entering={FadeInUp.springify().damping(51).delay(delay)} style={thumbnailStyles.frame}>
+    <Animated.View style={[thumbnailStyles.frame, slideIntoView({ translation: -25, delay, spring: SETTLE })]}>
       <FadeInImage source={source} style={styles.picture} />
     </Animated.View>
   );
 }
 
+const SETTLE = { damping: 51 };
 const RADIUS = 16;
 
 export const thumbnailStyles = StyleSheet.create({

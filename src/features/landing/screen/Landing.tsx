@@ -1,3 +1,4 @@
+import { Activity } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -22,7 +23,8 @@ export function Landing() {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <FlowersBackground />
-      {isSplashScreenVisible ? null : (
+      {/* Drawn behind the splash; its entrance waits until it can be seen. */}
+      <Activity mode={isSplashScreenVisible ? 'hidden' : 'visible'}>
         <View style={styles.column}>
           <LandingIllustration />
           <View style={styles.words}>
@@ -31,7 +33,7 @@ export function Landing() {
             <LandingActions />
           </View>
         </View>
-      )}
+      </Activity>
       <Gradient colors={[colors.prim, withAlpha(colors.prim, 0)]} style={styles.topFade} />
       <LandingHeader />
     </SafeAreaView>

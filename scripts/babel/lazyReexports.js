@@ -1,0 +1,34 @@
+/**
+ * `export { default as Card } from './Card'` reads './Card' when somebody asks for Card, as `export { Card } from`
+ * does by itself. Otherwise whoever takes one thing from a library's index starts everything that the index names.
+ */
+module.exports = ({ types: t, template }) => {
+  const markAsModule = template.statement(`Object.defineProperty(exports, '__esModule', { value: true });`);
+  const lazyExport = template.statement(`
+    Object.defineProperty(exports, %%name%%, {
+      enumerable: true,
+      get: function () {
+        var loaded = require(%%source%%);
+        return loaded && loaded.__esModule ? loaded.default : loaded;
+      },
+    });
+  `);
+  const isDefault = ({ local }) => local?.name === 'default';
+
+  return {
+    visitor: {
+      ExportNamedDeclaration(path) {
+        const { source, specifiers, exportKind } = path.node;
+        // A package's own name may lead elsewhere when it is required than when it is imported.
+        if (exportKind === 'type' || !source?.value.startsWith('.') || !specifiers.some(isDefault)) return;
+        const exports = specifiers
+          .filter(isDefault)
+          .map(({ exported }) => lazyExport({ name: t.stringLiteral(exported.name ?? exported.value), source: t.cloneNode(source) }));
+        const others = specifiers.filter((specifier) => !isDefault(specifier));
+        path.insertBefore([markAsModule(), ...exports]);
+        if (others.length > 0) path.node.specifiers = others;
+        else path.remove();
+      },
+    },
+  };
+};

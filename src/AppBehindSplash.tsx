@@ -1,0 +1,84 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { queryClient } from './api/queryClient';
+import { CrashBoundary } from './bootstrap/crash/CrashBoundary';
+import { RenderAppGate } from './bootstrap/gates/RenderAppGate';
+import { SplashScreenContext } from './bootstrap/splash/SplashScreenContext';
+import { useIsStarting } from './bootstrap/splash/useIsStarting';
+import { Messenger } from './bootstrap/supportChat/Messenger';
+import { useIntercomPushNotifications } from './bootstrap/supportChat/useIntercom';
+import { useBackNavigation } from './bootstrap/useBackNavigation';
+import { useScreenOrientation } from './bootstrap/useScreenOrientation';
+import colors from './components/theme/colors';
+import { useThemeFonts } from './components/theme/useThemeFonts';
+import { connectRooms } from './connectRooms';
+import { detectLocale } from './localisation/detectLocale';
+import { I18n } from './localisation/I18n';
+import { useLinkSources } from './navigation/deepLinks/useLinkSources';
+import { RootProviders } from './RootProviders';
+import { useSettingsStore } from './store/modules/userSettings';
+import { useHydration } from './store/useHydration';
+
+connectRooms();
+
+/** The app's language, once the saved settings are loaded. */
+function useLanguage(): string {
+  const hydrated = useHydration();
+  const [language, setLanguage] = useState('');
+  useEffect(() => {
+    if (!hydrated) return;
+    detectLocale(useSettingsStore.getState());
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- it is the device that tells, once
+    setLanguage(I18n.locale || I18n.defaultLocale);
+  }, [hydrated]);
+  return language;
+}
+
+interface Props {
+  isSplashScreenVisible: boolean;
+}
+
+/** The gates, the saved state and the language; with them the navigation and every screen. */
+export function AppBehindSplash(props: Props) {
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider>
+        <CrashBoundary>
+          <Veza {...props} />
+        </CrashBoundary>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Veza({ isSplashScreenVisible }: Props) {
+  const canDrawTexts = useThemeFonts({ isStarting: useIsStarting(isSplashScreenVisible) });
+  const language = useLanguage();
+  useScreenOrientation('portrait');
+  useBackNavigation();
+  useLinkSources();
+  useIntercomPushNotifications();
+
+  return (
+    <QueryClientProvider client={queryClient}>
+      <RenderAppGate language={language}>
+        {language && canDrawTexts ? (
+          <SplashScreenContext value={{ isSplashScreenVisible }}>
+            <RootProviders />
+          </SplashScreenContext>
+        ) : (
+          <View style={styles.root} />
+        )}
+      </RenderAppGate>
+      <Messenger />
+      <StatusBar style="dark" animated />
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.white } });

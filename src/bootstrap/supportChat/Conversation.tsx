@@ -1,0 +1,157 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from '../../components/buttons/IconButton';
+import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
+import { Text } from '../../components/text/Text';
+import colors from '../../components/theme/colors';
+import { baseFont } from '../../components/theme/fonts';
+import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { I18n } from '../../localisation/I18n';
+import { type SupportMessage, supportChat } from '../../platform/supportChat';
+
+export function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
+  const { messages } = useSyncExternalStore(supportChat.onConversation, supportChat.getConversation);
+  const [earlier] = useState(isNew ? messages.length : 0);
+  const [draft, setDraft] = useState('');
+  const [status, setStatus] = useState<'ready' | 'sending' | 'failed'>('ready');
+  const list = useRef<ScrollView>(null);
+  const insets = useSafeAreaInsets();
+  useModalAndroidBackHandler({ handler: close });
+
+  useEffect(() => {
+    supportChat
+      .refresh()
+      .then(supportChat.markAsRead)
+      .catch(() => undefined);
+  }, []);
+
+  const send = async () => {
+    const text = draft.trim();
+    if (!text || status === 'sending') return;
+    setStatus('sending');
+    try {
+      if (!supportChat.isOn) throw new Error('The support chat is off.');
+      await supportChat.write(text);
+      setDraft('');
+      setStatus('ready');
+    } catch {
+      // What she wrote stays in the field.
+      setStatus('failed');
+    }
+  };
+
+  return (
+    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[commonStyles.absoluteFill, styles.page]}>
+      <View style={styles.header}>
+        <Text look="title" accessibilityRole="header">
+          {I18n.t('supportChat.title')}
+        </Text>
+        <IconButton icon="close" accessibilityLabel={I18n.t('global.close')} size={20} onPress={close} />
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          ref={list}
+          contentContainerStyle={styles.messages}
+          onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+        >
+          <Bubble from="team" text={I18n.t('supportChat.greeting')} />
+          {messages.slice(earlier).map((message) => (
+            <Bubble key={message.id} {...message} />
+          ))}
+        </ScrollView>
+        {status === 'failed' && (
+          <Text
+            look="body"
+            size={13}
+            weight="semibold"
+            color={colors.v2.red}
+            accessibilityLiveRegion="polite"
+            style={styles.error}
+          >
+            {I18n.t('app.fetchError')}
+          </Text>
+        )}
+        <View style={[styles.composer, { marginBottom: 16 + insets.bottom }]}>
+          <TextInput
+            value={draft}
+            onChangeText={setDraft}
+            onSubmitEditing={send}
+            placeholder={I18n.t('supportChat.placeholder')}
+            placeholderTextColor={colors.v2.black6}
+            style={styles.input}
+          />
+          <IconButton
+            icon="send"
+            accessibilityLabel={I18n.t('supportChat.send')}
+            size={20}
+            color={colors.white}
+            onPress={send}
+            style={styles.send}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+function Bubble({ from, text }: Pick<SupportMessage, 'from' | 'text'>) {
+  const isHers = from === 'user';
+  return (
+    <View style={[styles.bubble, isHers && styles.hers]}>
+      <Text look="lead" style={isHers && styles.hersText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: statusBarOffset, backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 24,
+    paddingRight: 12,
+  },
+  body: { flex: 1, width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
+  messages: { flexGrow: 1, justifyContent: 'flex-end', gap: 10, padding: 20 },
+  bubble: {
+    maxWidth: '82%',
+    alignSelf: 'flex-start',
+    paddingVertical: 12,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    borderBottomLeftRadius: 6,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  hers: {
+    alignSelf: 'flex-end',
+    borderBottomLeftRadius: 22,
+    borderBottomRightRadius: 6,
+    backgroundColor: colors.violetDark,
+  },
+  hersText: { color: colors.white },
+  error: { paddingHorizontal: 24, paddingBottom: 8 },
+  composer: { flexDirection: 'row', gap: 10, marginHorizontal: 16 },
+  input: {
+    flex: 1,
+    height: 50,
+    paddingHorizontal: 20,
+    borderRadius: 25,
+    fontFamily: baseFont.regular,
+    fontSize: 15,
+    color: colors.v2.black3,
+    backgroundColor: colors.background2,
+  },
+  send: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    backgroundColor: colors.violetDark,
+  },
+});
