@@ -4,6 +4,7 @@ export { setKeepAwake } from './session/keepAwake';
 export { type OngoingWorkout, OngoingWorkoutManager } from './session/ongoingWorkout';
 export { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './session/playOrder';
 export { recordWorkout } from './session/recordWorkout';
+export { getRepetitionTime } from './session/repetitions';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';
 export type * from './session/sessionState';
 export { usePause } from './session/usePause';

@@ -2,6 +2,7 @@ import { CircuitExerciseType } from '../../../definitions/graphql/generated';
 import { useInterfaceStore } from '../../../store/modules/interface';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
+import { getRepetitionTime } from './repetitions';
 import type { SetTimerFlow, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
@@ -95,7 +96,7 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
       if (!set) return undefined;
       if (getCurrentCircuitExercise()?.type === CircuitExerciseType.Time) return set.reps * 1000 - currentSetTimer;
       if (!isImmersive()) return undefined;
-      return set.reps * (getCurrentExercise()?.repDuration ?? 0) * 1000 - currentSetTimer;
+      return set.reps * getRepetitionTime(getCurrentExercise()) - currentSetTimer;
     },
 
     pauseSetTimer: ({ manual }) => set({ isSetTimerPaused: true, setTimerFlow: manual ? 'manual' : 'auto' }),

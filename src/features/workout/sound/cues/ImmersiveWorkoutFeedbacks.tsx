@@ -8,7 +8,7 @@ import { useWorkoutFeedbackNotifications } from './useWorkoutFeedbackNotificatio
 import * as sounds from '../sounds';
 import { useSound, type Sound, type UseSoundOptions } from '../useSound';
 import { useWorkoutMusic } from '../music/WorkoutMusicProvider';
-import { useWorkoutStore } from '../../workoutSession';
+import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';
 
 /** The voice coach of the immersive mode. It draws nothing, and lowers the music while it speaks. */
 export function ImmersiveWorkoutFeedbacks() {
@@ -53,7 +53,7 @@ export function ImmersiveWorkoutFeedbacks() {
     if (!slot || isHeld || !useSettingsStore.getState().workoutSounds) return;
 
     const isTimed = slot.type === CircuitExerciseType.Time;
-    const unit = isTimed ? 1000 : (session.getCurrentExercise()?.repDuration ?? 0) * 1000;
+    const unit = isTimed ? 1000 : getRepetitionTime(session.getCurrentExercise());
     const amount = Number(session.getCurrentSet()?.reps) - session.currentSetTimer / unit;
     const previous = previousAmount.current;
     previousAmount.current = amount;

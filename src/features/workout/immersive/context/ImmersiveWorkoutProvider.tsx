@@ -1,0 +1,131 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { appState } from '../../../../platform/appState';
+import { useInterfaceStore } from '../../../../store/modules/interface';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { logEvent } from '../../../../utils/analytics';
+import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useCountdown } from '../../dialogs/countdown/useCountdown';
+import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
+import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMusicStatus';
+import { useWorkoutStore } from '../../workoutSession';
+import { ImmersiveWorkoutContext, type ActiveOutro } from './immersiveWorkoutContext';
+import { ImmersiveWorkoutEffects } from './ImmersiveWorkoutEffects';
+import { useExerciseCue } from './useExerciseCue';
+import { requireWorkoutPlanOpening$ } from './workoutPlanStreams';
+
+/** Stands around the layers of the immersive player. */
+export function ImmersiveWorkoutProvider({ children }: { children: ReactNode }) {
+  const [isPauseOverlayVisible, setIsPauseOverlayVisible] = useState(false);
+  const [isWorkoutOptionsVisible, setIsWorkoutOptionsVisible] = useState(false);
+  const [isMusicMiniPlayerOpen, setIsMusicMiniPlayerOpen] = useState(false);
+  const [isQuitMenuOpen, setIsQuitMenuOpen] = useState(false);
+  const [isWorkoutTrackingOverlayVisible, setIsWorkoutTrackingOverlayVisible] = useState(false);
+  const isIntroDone = useWorkoutStore((state) => state.isImmersiveModeIntroDone);
+  const activeOutro = useWorkoutStore(({ isCompleted, isWarmupCompletedOverlayVisible }): ActiveOutro | undefined => {
+    if (isCompleted) return 'workout';
+    return isWarmupCompletedOverlayVisible ? 'warmup' : undefined;
+  });
+
+  const togglePauseOverlay = (isVisible: boolean) => {
+    setIsPauseOverlayVisible(isVisible);
+    useWorkoutStore.getState().setIsPaused(isVisible);
+  };
+  // The outro of the workout takes the place of the pause from which she completed it.
+  if (activeOutro === 'workout' && isPauseOverlayVisible) setIsPauseOverlayVisible(false);
+
+  useEffect(() => useSettingsStore.getState().setTriedWorkoutMode('immersive'), []);
+  const startCountdown = useStartCountdown(() => togglePauseOverlay(true));
+
+  return (
+    <ImmersiveWorkoutContext
+      value={{
+        isPauseOverlayVisible,
+        isWorkoutOptionsVisible,
+        isMusicMiniPlayerOpen,
+        isQuitMenuOpen,
+        isWorkoutTrackingOverlayVisible,
+        isIntroDone,
+        activeOutro,
+        setIsWorkoutOptionsVisible,
+        setIsMusicMiniPlayerOpen,
+        setIsQuitMenuOpen,
+        setIsWorkoutTrackingOverlayVisible,
+        setIsIntroDone: useWorkoutStore.getState().setImmersiveModeIntroDone,
+        togglePauseOverlay,
+        startCountdown,
+        ...useSteps(isPauseOverlayVisible, togglePauseOverlay),
+        showWorkoutPlan,
+      }}
+    >
+      {children}
+      <ImmersiveWorkoutEffects />
+    </ImmersiveWorkoutContext>
+  );
+}
+
+/** The analytics properties of a press in the player. */
+export function getPlayedIds() {
+  const { workout, getCurrentExercise } = useWorkoutStore.getState();
+  return { workoutId: workout?.id ?? '', exerciseId: getCurrentExercise()?.id ?? '' };
+}
+
+function showWorkoutPlan() {
+  requireWorkoutPlanOpening$.next(true);
+  void logEvent('workout_immersive_playlist_button_press', { workoutId: getPlayedIds().workoutId });
+}
+
+function useStartCountdown(pause: () => void) {
+  const openCountdown = useCountdown();
+  const { setMusicDimmed } = useWorkoutMusic();
+  const announceExercise = useExerciseCue();
+
+  return () => {
+    // The one that shows will start whichever set is current at its end.
+    if (useInterfaceStore.getState().workoutCountdownDisplayed) return;
+    const { pauseSetTimer, releaseSetTimer, canGoNext } = useWorkoutStore.getState();
+    if (useSettingsStore.getState().workoutSounds) void setMusicDimmed?.(true);
+    pauseSetTimer({ manual: false });
+    openCountdown({
+      horizontal: true,
+      isLastSet: !canGoNext(),
+      onClose: () => {
+        releaseSetTimer();
+        if (appState.current() !== 'active') pause();
+        immersiveModeInitialCountdownDone$.next(true);
+        announceExercise();
+      },
+    });
+  };
+}
+
+function useSteps(isPauseOverlayVisible: boolean, togglePauseOverlay: (isVisible: boolean) => void) {
+  const [isFirstNext] = useState(() => firstOfBurst(500));
+  const [isFirstPrevious] = useState(() => firstOfBurst(500));
+
+  return {
+    goNextExercise: () => {
+      if (!isFirstNext()) return;
+      const session = useWorkoutStore.getState();
+      void logEvent('workout_immersive_next_button_press', { ...getPlayedIds(), isPauseOverlayVisible });
+      if (!session.canGoNext()) return;
+      if (isPauseOverlayVisible) {
+        session.completeCurrentSet({ skipFollowingRest: true });
+        togglePauseOverlay(false);
+      } else if (session.isLastSetOfWarmup()) {
+        // The outro of the warm-up completes the set.
+        session.setIsWarmupCompletedOverlayVisible(true);
+      } else {
+        session.completeCurrentSet();
+      }
+    },
+    goPreviousExercise: () => {
+      if (!isFirstPrevious()) return;
+      const session = useWorkoutStore.getState();
+      void logEvent('workout_immersive_previous_button_press', { ...getPlayedIds(), isPauseOverlayVisible });
+      if (!session.canGoPrevious()) return;
+      session.previous();
+      if (isPauseOverlayVisible) togglePauseOverlay(false);
+    },
+  };
+}

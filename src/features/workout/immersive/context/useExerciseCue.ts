@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { switchAudioMode } from '../../sound/audioMode';
+import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
+import { useExerciseAudioCue } from '../../sound/useExerciseAudioCue';
+import { useCurrentExercise, useWorkoutStore } from '../../workoutSession';
+
+/** She has found her position by then. */
+const DELAY = 1500;
+
+/** What the trainer says about each exercise, once: answers how to announce the current one. */
+export function useExerciseCue(): () => void {
+  const { currentExercise } = useCurrentExercise();
+  const { setMusicDimmed } = useWorkoutMusic();
+  const { setExerciseAudioCueActive } = useWorkoutStore.getState();
+  const announced = useRef(new Set<string>());
+  const delay = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const end = () => {
+    void setMusicDimmed?.(false);
+    setExerciseAudioCueActive(false);
+    switchAudioMode('mix');
+  };
+  const cue = useExerciseAudioCue(currentExercise?.sounds, { audioMode: 'duck', onFinish: end, onFailure: end });
+
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const silence = useEffectEvent(() => {
+    clearTimeout(delay.current);
+    if (useWorkoutStore.getState().isExerciseAudioCueActive) void cue.stop();
+  });
+  useEffect(() => silence(), [isResting, currentExercise?.id]);
+
+  const isPaused = useWorkoutStore((state) => state.isPaused);
+  const holdOrGoOn = useEffectEvent(() => {
+    if (useWorkoutStore.getState().isExerciseAudioCueActive) void (isPaused ? cue.pause() : cue.resume());
+  });
+  useEffect(() => holdOrGoOn(), [isPaused]);
+
+  useEffect(
+    () => () => {
+      clearTimeout(delay.current);
+      // Other voices wait for it, also in the player that follows.
+      useWorkoutStore.getState().setExerciseAudioCueActive(false);
+    },
+    [],
+  );
+
+  return () => {
+    const id = currentExercise?.id;
+    if (!id || !cue.sound || !useSettingsStore.getState().workoutSounds || announced.current.has(id)) {
+      void setMusicDimmed?.(false);
+      return;
+    }
+    delay.current = setTimeout(() => {
+      if (!cue.isLoaded()) {
+        void setMusicDimmed?.(false);
+        return;
+      }
+      announced.current.add(id);
+      setExerciseAudioCueActive(true);
+      void setMusicDimmed?.(true);
+      void cue.play();
+    }, DELAY);
+  };
+}

@@ -1,0 +1,8 @@
+import type { Exercise } from './sessionState';
+
+/** In seconds, for an exercise that doesn't tell. */
+const USUAL_DURATION = 3;
+
+/** How long one repetition takes, in milliseconds; never 0. */
+export const getRepetitionTime = (exercise?: Pick<Exercise, 'repDuration'> | null) =>
+  (exercise?.repDuration || USUAL_DURATION) * 1000;
