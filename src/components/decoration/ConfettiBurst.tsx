@@ -9,12 +9,27 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { isAndroid } from '../../utils/os';
+import colors from '../theme/colors';
+
 interface Props {
-  count: number;
   origin: { x: number; y: number };
+  /** In milliseconds. */
   delay: number;
-  colors: string[];
+  /** Where the pieces fly: away from the edge beyond which they start. */
+  direction?: 'left' | 'right';
 }
+
+const COUNT = isAndroid ? 15 : 50;
+const COLORS = [
+  colors.yellow2,
+  colors.purple,
+  colors.pink,
+  colors.blueDark,
+  colors.orangeLight,
+  colors.v2.red,
+  colors.orangeDark,
+];
 
 interface Piece {
   color: string;
@@ -32,8 +47,7 @@ const GRAVITY = 420;
 
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-/** Thrown up and to the left, from beyond the right edge of the screen. */
-function throwPiece(color: string): Piece {
+function throwPiece(color: string, direction: Props['direction']): Piece {
   const isRound = Math.random() < 0.3;
   const width = between(7, 11);
   return {
@@ -41,7 +55,7 @@ function throwPiece(color: string): Piece {
     width,
     height: isRound ? width : width * between(1.2, 1.9),
     isRound,
-    speedX: between(-420, -90),
+    speedX: between(90, 420) * (direction === 'left' ? -1 : 1),
     speedY: between(-760, -330),
     turns: between(-4, 4),
     sway: between(6, 22),
@@ -49,8 +63,10 @@ function throwPiece(color: string): Piece {
 }
 
 /** Pieces of paper that fly up, tumble down and fade out. */
-export function ConfettiBurst({ count, origin, delay, colors }: Props) {
-  const [pieces] = useState(() => Array.from({ length: count }, (_, index) => throwPiece(colors[index % colors.length])));
+export function ConfettiBurst({ origin, delay, direction = 'left' }: Props) {
+  const [pieces] = useState(() =>
+    Array.from({ length: COUNT }, (_, index) => throwPiece(COLORS[index % COLORS.length], direction)),
+  );
   const seconds = useSharedValue(0);
 
   useEffect(() => {
