@@ -5,6 +5,7 @@ import { type HealthRecordLists, permitHealthData, setHealthRecords } from './he
 import { notificationCentre } from './notificationCentre';
 import type { PhoneNotification, ScheduledNotification } from './notifications';
 import { permitNotifications } from './notifications.web';
+import { countReviewRequests } from './storeReview.web';
 
 /** Does to the browser build what a hand does to a phone. Scenarios reach it as `window.device`. */
 export interface DeviceDriver {
@@ -29,6 +30,8 @@ export interface DeviceDriver {
   permitHealthData(permitted: boolean): void;
   /** Puts into the health store what a step counter and a food diary would write there. */
   setHealthRecords(records: HealthRecordLists): void;
+  /** How often the store asked her for a review. */
+  countReviewRequests(): number;
   /** Presses the volume keys until the sound has this level, from 0 to 1. */
   setMediaVolume(level: number): void;
   /** The televisions in her network. */
@@ -60,6 +63,7 @@ export function installDeviceDriver() {
     launchFromNotification: notificationCentre.launchWith,
     permitHealthData,
     setHealthRecords,
+    countReviewRequests,
     setMediaVolume: (level) => sendDeviceSignal('mediaVolume', level),
     ...livingRoom,
   };

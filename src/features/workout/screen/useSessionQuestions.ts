@@ -3,15 +3,24 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { RootStackParamList } from '../../../navigation/routeParams';
 import { resetNavigationWithPromise } from '../completion/resetNavigationWithPromise';
 import * as alerts from '../dialogs/workoutAlerts';
-import type { WorkoutEventHandlers } from '../workoutSession';
+import { useWorkoutSurveyModal } from '../survey/useWorkoutSurveyModal';
+import { type WorkoutEventHandlers, useWorkoutStore } from '../workoutSession';
 
 /** What the session asks her, and the way out when she quits. */
 export function useSessionQuestions(): WorkoutEventHandlers {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootStackParamList, 'Workout'>>();
 
-  const leave = () =>
-    resetNavigationWithPromise(navigation, params?.closedNavigationState ?? { routes: [{ name: 'TabNavigator' }] });
+  const openSurvey = useWorkoutSurveyModal();
+
+  const quit = async (endSession: () => void) => {
+    const influencerImage = useWorkoutStore.getState().workout?.author?.picture?.url;
+    endSession();
+    const begun = params?.closedNavigationState ?? { routes: [{ name: 'TabNavigator' }] };
+    await resetNavigationWithPromise(navigation, begun);
+    if (!params) return;
+    openSurvey({ influencerImage, programId: params.programId, workoutId: params.workoutId, from: 'quit_workout_flow' });
+  };
 
   return {
     allSetCompleted: alerts.allSetCompletedHandler,
@@ -20,10 +29,6 @@ export function useSessionQuestions(): WorkoutEventHandlers {
     onTimeTrialOver: alerts.timeTrialOverHandler,
     onTimeTrialStarted: alerts.timeTrialStartedHandler,
     onCompletionFailed: alerts.completionFailedHandler,
-    quit: (onQuit) =>
-      alerts.quitHandler(() => {
-        onQuit();
-        void leave();
-      }),
+    quit: (endSession) => alerts.quitHandler(() => void quit(endSession)),
   };
 }

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatedText } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { I18n } from '../../../../localisation/I18n';
+
+type Motion = ComponentProps<typeof AnimatedText>['style'];
+
+interface Props {
+  firstname?: string | null;
+  /** The entrance of each line. */
+  firstnameDecorationInterpolation?: Motion;
+  firstnameInterpolation?: Motion;
+  /** In the picture that she shares. */
+  shareMode?: boolean;
+}
+
+/** "Awesome Lina!" */
+export function CompletionModalFirstName(props: Props) {
+  const { firstname, firstnameDecorationInterpolation, firstnameInterpolation, shareMode = false } = props;
+  const line = { look: 'hero', size: 45, color: colors.white, align: 'center' } as const;
+  return (
+    <View style={!shareMode && styles.greeting}>
+      <AnimatedText {...line} style={[styles.line, styles.light, firstnameDecorationInterpolation]}>
+        {I18n.t('workout.complete.awesome')}
+      </AnimatedText>
+      <AnimatedText {...line} numberOfLines={1} style={[styles.line, firstnameInterpolation]}>
+        {`${firstname ?? ''}!`}
+      </AnimatedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { marginTop: 50 },
+  line: { textTransform: 'capitalize' },
+  light: { fontFamily: titleFont.light },
+});

@@ -1,0 +1,17 @@
+import { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { viewportHeight } from '../../../../components/theme/metrics';
+
+/** The picture behind a page grows when the page is pulled down, and lags behind when it is scrolled. */
+export function useBackgroundAnimations({ backgroundAnimatedValue }: { backgroundAnimatedValue: SharedValue<number> }) {
+  const backgroundImageInterpolation = useAnimatedStyle(() => {
+    const offset = backgroundAnimatedValue.get();
+    return {
+      transform: [
+        { scale: interpolate(offset, [-viewportHeight, 0], [1.5, 1], 'clamp') },
+        { translateY: interpolate(offset, [0, viewportHeight], [0, -0.6 * viewportHeight], 'clamp') },
+      ],
+    };
+  });
+  return { backgroundImageInterpolation };
+}

@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { useWorkoutSurvey } from '../../survey/useWorkoutSurvey';
+import { useWorkoutSurveyModal } from '../../survey/useWorkoutSurveyModal';
+import { useWorkoutStore } from '../../workoutSession';
+
+/** The survey within a completion page. It comes in when the workout's history exists. */
+export function useWorkoutSurveyCompletion() {
+  const { completionSummary } = useRoute<RouteProp<RootStackParamList, 'WorkoutCompletion'>>().params;
+  const { workoutId, programId, workoutSurvey, workoutAuthorPictureUri } = completionSummary;
+  const recordedId = useWorkoutStore((state) => state.workoutHistoryId);
+  const workoutHistoryId = completionSummary.workoutHistoryId ?? recordedId ?? '';
+  const { isTouched, ...workoutSurveyProps } = useWorkoutSurvey({
+    initialFields: workoutSurvey,
+    from: 'workout_completion_flow',
+    workoutId,
+    programId,
+    workoutHistoryId,
+    saveOnEachTouch: true,
+  });
+
+  const { styles: workoutSurveyAnimationStyles, animateIn } = useREAppearanceAnimation({ direction: 'horizontal' });
+  const comeIn = useEffectEvent(animateIn);
+  useEffect(() => {
+    if (workoutHistoryId) comeIn();
+  }, [workoutHistoryId]);
+
+  const openSurvey = useWorkoutSurveyModal();
+  const openWorkoutSurveyModal = () =>
+    openSurvey({
+      influencerImage: workoutAuthorPictureUri,
+      workoutId,
+      programId,
+      workoutHistoryId,
+      from: 'workout_completion_popup_flow',
+    });
+  return { workoutSurveyProps, isTouched, workoutSurveyAnimationStyles, openWorkoutSurveyModal };
+}

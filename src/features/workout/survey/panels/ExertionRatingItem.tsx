@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { isXLHeight } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
+import { isIOS } from '../../../../utils/os';
+import { type SurveyLayout, surveyLooks } from './surveyLooks';
+
+interface Props {
+  rating: number;
+  emoji: string;
+  label: string;
+  displayLabel: boolean;
+  setExertionRating: (level: number | null) => void;
+  layout: SurveyLayout;
+  isSelected: boolean;
+  /** Another one is selected. */
+  isOpacity: boolean;
+}
+
+const EMOJI_SIZE = (isXLHeight ? 23 : 18) + (isIOS ? (isXLHeight ? 3 : 2) : 0);
+
+/** One emoji; a second tap takes it back. */
+export function ExertionRatingItem(props: Props) {
+  const { rating, emoji, label, displayLabel, setExertionRating, layout, isSelected, isOpacity } = props;
+  const { text, selection, bubble, bubbleShadow, bubbleSpace } = surveyLooks[layout];
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      onPress={() => setExertionRating(isSelected ? null : rating)}
+      style={[styles.item, isOpacity && styles.faded]}
+    >
+      <View
+        style={[
+          styles.bubble,
+          { padding: bubbleSpace, backgroundColor: bubble, boxShadow: `0 4px 14px ${bubbleShadow}` },
+          isSelected && { padding: bubbleSpace - 1, borderWidth: 2, borderColor: selection },
+        ]}
+      >
+        <Text look="lead" size={EMOJI_SIZE} align="center">
+          {emoji}
+        </Text>
+      </View>
+      {displayLabel ? (
+        <Text look="note" align="center" color={isSelected ? selection : text} style={isChinese(I18n) ? styles.wide : styles.narrow}>
+          {label}
+        </Text>
+      ) : null}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { width: 52, height: 100, alignItems: 'center', gap: 9 },
+  faded: { opacity: 0.4 },
+  bubble: { borderWidth: 1, borderColor: colors.white, borderRadius: 38 },
+  wide: { width: 48 },
+  narrow: { width: 40 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CloseButton } from '../../../../components/buttons/CloseButton';
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+
+interface Props {
+  influencerImage?: string | null;
+  closeModal: () => void;
+}
+
+/** Heads the popup, with the trainer's picture. */
+export function Header({ influencerImage, closeModal }: Props) {
+  const firstName = useProfileStore((profile) => profile.firstName) ?? '';
+  return (
+    <View style={styles.panel}>
+      <Gradient colors={['rgba(237, 229, 255, 0.85) 7%', '#8652FF 89%']} angle={90} />
+      <View style={[commonStyles.absoluteFill, styles.warmth]} />
+      {influencerImage ? <FadeInImage source={{ uri: influencerImage }} style={styles.picture} /> : null}
+      <Text look="subtitle" size={18} style={styles.title}>
+        {`${firstName}, \n${I18n.t('workoutSurvey.howWasYourLastWorkout')}`}
+      </Text>
+      <CloseButton tintColor={colors.white} onPress={closeModal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As wide as the card, whose sides keep 20 free for the questions.
+  panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: 31, paddingBottom: 30, overflow: 'hidden' },
+  warmth: { backgroundColor: 'rgba(255, 216, 59, 0.2)' },
+  picture: { position: 'absolute', right: -3, bottom: -38, width: 156, height: 156 },
+  title: { maxWidth: 200, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
+});

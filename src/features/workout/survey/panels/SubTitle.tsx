@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../../components/icons/Icon';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import type { SurveyLayout } from './surveyLooks';
+
+interface Props {
+  /** Null and absent: nothing chosen, the arrow says where to tap. */
+  rating?: number | null;
+  layout: SurveyLayout;
+  title: string;
+  label?: string;
+}
+
+/** Heads a row of the survey. */
+export function SubTitle({ rating, layout, title, label }: Props) {
+  const isRated = typeof rating === 'number';
+  const color = layout === 'dark' ? colors.white : colors.v2.black4;
+  const look = { look: 'subtitle', size: layout === 'header' ? 14 : 13, weight: layout === 'header' ? 'semibold' : 'bold' } as const;
+  return (
+    <View style={[styles.row, layout === 'dark' && styles.centred]}>
+      {isRated && layout !== 'dark' ? (
+        <Icon name={layout === 'light' ? 'check' : 'play'} size={13} color={colors.v2.purple} />
+      ) : null}
+      <Text {...look} color={color} style={styles.text}>
+        {title}
+      </Text>
+      {isRated ? null : <Icon name="arrow-down" size={14} color={layout === 'light' ? colors.v2.purple : color} />}
+      {label && layout === 'light' ? (
+        <View style={styles.band}>
+          <Text {...look} color={colors.white} style={styles.text}>
+            {label}
+          </Text>
+        </View>
+      ) : null}
+      {label && layout !== 'light' ? <Text {...look} color={color} style={styles.text}>{`“${label}”`}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  centred: { justifyContent: 'center' },
+  text: { textTransform: 'capitalize' },
+  band: { paddingHorizontal: 5, backgroundColor: colors.v2.purple },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import type { WorkoutSurveyProps } from '../useWorkoutSurvey';
+import { WorkoutSurveyLayoutComponent } from './WorkoutSurveyLayoutComponent';
+
+/** The survey on a dark completion page. */
+export function WorkoutSurveyDark(survey: WorkoutSurveyProps) {
+  const header = (
+    <>
+      <BlurWrapper blurAmount={10} style={[commonStyles.absoluteFill, styles.blur]} />
+      <Text look="note" align="center" color={colors.yellow2} style={styles.title}>
+        {I18n.t('workoutSurvey.aboutYourExperience')}
+      </Text>
+    </>
+  );
+  return <WorkoutSurveyLayoutComponent {...survey} layout="dark" header={header} style={styles.panel} />;
+}
+
+/** `v2.purpleDark`, a little darker. */
+const DEEP_PURPLE = '#462BB1';
+
+const styles = StyleSheet.create({
+  panel: {
+    alignSelf: 'center',
+    width: (isTablet ? CONTAINER_SIZES.L : viewportWidth) - 100,
+    marginTop: 20,
+    paddingTop: 30,
+    paddingHorizontal: 7,
+    paddingBottom: 40,
+    borderWidth: 1,
+    borderColor: colors.yellow2,
+    backgroundColor: withAlpha(DEEP_PURPLE, 0.2),
+  },
+  blur: { borderRadius: 24, opacity: 0.9 },
+  title: { textTransform: 'uppercase', letterSpacing: 0.24 },
+});

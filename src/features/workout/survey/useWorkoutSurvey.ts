@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { createWorkoutSurvey, type Ratings, type SurveyOptions } from './workoutSurvey';
+
+/** The survey of one panel; it lives as long as the panel. */
+export function useWorkoutSurvey(options: SurveyOptions) {
+  const [survey] = useState(() => createWorkoutSurvey(options));
+  const { exertionRating, workoutRating } = useStore(survey.ratings);
+  const { workoutHistoryId, initialFields } = options;
+  useEffect(() => survey.setWorkoutHistoryId(workoutHistoryId), [survey, workoutHistoryId]);
+
+  const [first] = useState({ exertionRating: initialFields?.exertionRating, workoutRating: initialFields?.workoutRating });
+  return {
+    exertionRating,
+    setExertionRating: survey.setExertionRating,
+    workoutRating,
+    setWorkoutRating: survey.setWorkoutRating,
+    isTouched: exertionRating !== first.exertionRating || workoutRating !== first.workoutRating,
+    onSave: survey.save,
+  };
+}
+
+/** What a panel needs of it. */
+export type WorkoutSurveyProps = Ratings & Omit<ReturnType<typeof useWorkoutSurvey>, 'isTouched' | keyof Ratings>;

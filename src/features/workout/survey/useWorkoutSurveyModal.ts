@@ -1,0 +1,15 @@
+import { useModal } from '../../../components/modals/useModal';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { isIOS } from '../../../utils/os';
+import { WorkoutSurveyModal, type WorkoutSurveyModalProps } from './panels/WorkoutSurveyModal';
+
+/** Answers how to ask her for a survey; she can have switched that off. */
+export function useWorkoutSurveyModal() {
+  const { openModal } = useModal();
+  return (modalProps: WorkoutSurveyModalProps) => {
+    if (!useSettingsStore.getState().shouldDisplayWorkoutSurveyModal) return;
+    openModal({ ModalComponent: WorkoutSurveyModal, modalProps, position: 'center', blurOverlay: isIOS });
+    void logEvent('workout_survey_viewed', { flow: modalProps.from, workoutId: modalProps.workoutId });
+  };
+}

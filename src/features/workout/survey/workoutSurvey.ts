@@ -1,0 +1,120 @@
+import { createStore } from 'zustand';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { CreateWorkoutSurveyDocument, UpdateWorkoutSurveyDocument } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useInterfaceStore } from '../../../store/modules/interface';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { isNumber } from '../../../utils/numbers';
+
+/** Where she fills a survey in. */
+export const WorkoutSurveyFlow = {
+  completion: 'workout_completion_flow',
+  completionPopup: 'workout_completion_popup_flow',
+  quit: 'quit_workout_flow',
+} as const;
+export type WorkoutSurveyFlow = (typeof WorkoutSurveyFlow)[keyof typeof WorkoutSurveyFlow];
+
+/** Absent was never chosen; null was chosen and taken back. */
+export interface Ratings {
+  /** -2 (too hard) to 2 (too easy). */
+  exertionRating?: number | null;
+  /** Stars, 1 to 5. */
+  workoutRating?: number | null;
+}
+
+export interface SurveyOptions {
+  /** What is stored already. */
+  initialFields?: (Ratings & { id: string }) | null;
+  from: WorkoutSurveyFlow;
+  workoutId: string;
+  programId?: string;
+  workoutHistoryId?: string;
+  /** Each change is saved by itself, as soon as the workout's history exists. */
+  saveOnEachTouch?: boolean;
+}
+
+/** One survey as it is filled in: one request at a time, first a new record, then changes of it. */
+export function createWorkoutSurvey(options: SurveyOptions) {
+  const { initialFields, from, workoutId, programId, saveOnEachTouch = false } = options;
+  const { exertionRating, workoutRating } = initialFields ?? {};
+  const ratings = createStore<Ratings>(() => ({ exertionRating, workoutRating }));
+  let surveyId = initialFields?.id;
+  let workoutHistoryId = options.workoutHistoryId;
+  let running: Promise<void> | undefined;
+  let isSaveAsked = false;
+
+  const hasRating = () => Object.values(ratings.getState()).some(isNumber);
+
+  async function send() {
+    const given = ratings.getState();
+    if (surveyId) {
+      await requestGraphQL(UpdateWorkoutSurveyDocument, { workoutSurvey: { id: surveyId, ...given } });
+      return;
+    }
+    const userId = useProfileStore.getState().id ?? '';
+    const workoutSurvey = { userId, workoutHistoryId, workoutId, programId, from, ...given };
+    surveyId = (await requestGraphQL(CreateWorkoutSurveyDocument, { workoutSurvey })).createWorkoutSurvey.id;
+  }
+
+  async function sendAndTell() {
+    const { flashToast, openLoader, closeLoader } = useInterfaceStore.getState();
+    const userId = useProfileStore.getState().id;
+    const isCompleted = Boolean(workoutHistoryId);
+    const facts = { from, programId, userId, workoutHistoryId, workoutId, isCompleted, ...ratings.getState() };
+    if (!saveOnEachTouch) openLoader();
+    try {
+      await send();
+      const message = I18n.t('workoutSurvey.savedThanksForTheRating');
+      flashToast({ toastProps: { type: 'success', message }, toastDuration: 1500 });
+      void logEvent('workout_survey_success', facts);
+    } catch (error) {
+      const errorMessage = error instanceof Error ? error.message : String(error);
+      flashToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
+      void logEvent('workout_survey_error', { ...facts, errorMessage });
+      if (!saveOnEachTouch) throw error;
+    } finally {
+      if (!saveOnEachTouch) closeLoader();
+    }
+  }
+
+  /** Fails when what she confirmed could not be saved. Asked during a save, it sends what has changed since. */
+  function save(): Promise<void> {
+    if (running) {
+      isSaveAsked = true;
+      return running;
+    }
+    if (saveOnEachTouch && !workoutHistoryId) return Promise.resolve();
+    running = (async () => {
+      try {
+        do {
+          isSaveAsked = false;
+          await sendAndTell();
+        } while (isSaveAsked);
+      } finally {
+        running = undefined;
+        isSaveAsked = false;
+      }
+    })();
+    return running;
+  }
+
+  const rate = (change: Ratings) => {
+    ratings.setState(change);
+    if (saveOnEachTouch && (surveyId || hasRating())) void save();
+  };
+
+  return {
+    ratings,
+    save,
+    setExertionRating: (level: number | null) => rate({ exertionRating: level }),
+    setWorkoutRating: (stars: number | null) => rate({ workoutRating: stars }),
+    /** A history is often recorded only while she rates. */
+    setWorkoutHistoryId(id?: string | null) {
+      if (!id || id === workoutHistoryId) return;
+      workoutHistoryId = id;
+      if (saveOnEachTouch && !surveyId && hasRating()) void save();
+    },
+  };
+}
