@@ -5,6 +5,7 @@ import { WorkoutType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { isChinese } from '../../localisation/languages';
 import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
+import { roundToDecimalPlace } from '../../utils/numbers';
 import { kilosToUserUnit } from '../../utils/units';
 import type { CircuitExercise, SetHistoryValues } from './workoutSession';
 
@@ -78,7 +79,8 @@ export function getExerciseSetInitialValues(input: SetInput) {
   const { history, circuitExercise, exerciseSetIndex, isToFailure, unitSystem } = input;
   const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
   return {
-    weight: String(kilosToUserUnit(history?.weight || 0, unitSystem)),
+    // Of 45 lbs, kept in kilograms, 44.99999999999999 would come back.
+    weight: String(roundToDecimalPlace(kilosToUserUnit(history?.weight || 0, unitSystem), 6)),
     scored: reps === 1 && isToFailure && !history?.isScoreEntered ? '-' : String(history?.scored || reps),
   };
 }

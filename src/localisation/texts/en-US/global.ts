@@ -3,6 +3,7 @@ export const global = {
   choose: 'Choose',
   close: 'Close',
   clearInput: 'Clear',
+  hideKeyboard: 'Hide keyboard',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   completed: 'completed',

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { getExerciseSetInitialValues } from '../../workoutLabels';
 import { cleanWeight, getShownScore, getShownWeight, readSetValues } from './setValues';
 import { CustomTextInput, getSecondsFromHHMMSS, toHHMMSS, toMinutes } from './TimeTextInput';
 
@@ -61,6 +62,15 @@ test('what the fields hold becomes what the session keeps', () => {
   expect(getShownWeight('22.046')).toBe('22.04');
   expect(readSetValues({ scored: '8', weight: '22.046' }, 'imperial').weight).toBe(10);
   expect([getShownWeight('0'), getShownScore('0'), getShownScore('-')]).toEqual(['', '', '-']);
+});
+
+test('a weight in pounds comes back as it was typed', () => {
+  for (let quarters = 1; quarters < 800; quarters++) {
+    const typed = String(quarters / 4);
+    const history = readSetValues({ scored: '8', weight: typed }, 'imperial');
+    const circuitExercise = { sets: [{ id: 'set', position: 0, reps: 8, toFailure: false }] };
+    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, unitSystem: 'imperial' }).weight).toBe(typed);
+  }
 });
 
 test('an entered 1 is told from the 1 that a plan writes for "to failure"', () => {

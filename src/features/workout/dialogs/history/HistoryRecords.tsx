@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { isMWidth } from '../../../../components/theme/metrics';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
+import { useWeightTexts } from '../../../../store/weightTexts';
+import { getFormattedDate } from '../../../../utils/date';
+import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { roundToOneDecimal } from '../../../../utils/numbers';
+import { kilosToUserUnit } from '../../../../utils/units';
+import { useAnimations } from './useAnimations';
+import type { ExerciseHistorySummary } from './useExerciseHistory';
+
+interface Props {
+  personalRecords: ExerciseHistorySummary['records'];
+  type: CircuitExerciseType;
+}
+
+export function HistoryRecords({ personalRecords: { maxWeight, maxScored }, type }: Props) {
+  const { startAnimation, opacityValue, translateXInterpolation } = useAnimations();
+  const { unitSystem, formatWeight } = useWeightTexts();
+  const appear = useEffectEvent(startAnimation);
+  useEffect(() => appear(), []);
+
+  const isWeight = (kilos: number) => roundToOneDecimal(kilosToUserUnit(Number(kilos), unitSystem)) > 0;
+  const isTimed = type === CircuitExerciseType.Time;
+
+  return (
+    <Animated.View style={[styles.card, opacityValue, translateXInterpolation]}>
+      <Gradient colors={PURPLE_GRADIENT_COLORS} angle={90} style={styles.corners} />
+      <Text look="cardTitle" size={isMWidth ? 16 : 15} color={colors.white}>
+        {I18n.t('exerciseHistory.personalRecords')}
+      </Text>
+      {maxWeight && isWeight(maxWeight.weight) ? (
+        <RecordRow label={I18n.t('workout.weight')} date={maxWeight.date}>
+          {`${maxWeight.scored} x ${formatWeight(maxWeight.weight)}`}
+        </RecordRow>
+      ) : null}
+      {maxScored ? (
+        <RecordRow label={I18n.t(isTimed ? 'workout.typeTime' : 'workout.reps3')} date={maxScored.date}>
+          {isTimed ? getFormattedDurationForWorkoutTimers(maxScored.scored) : maxScored.scored}
+          {isWeight(maxScored.weight) ? ` x ${formatWeight(maxScored.weight)}` : ''}
+        </RecordRow>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+function RecordRow({ label, date, children }: { label: string; date: string; children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Text look="body" color={colors.white} style={styles.label}>
+        {label}
+      </Text>
+      <Text look="body" weight="bold" color={colors.white} align="right" style={styles.value}>
+        {children}
+        <Text look="note" size={11} color={withAlpha(colors.white, 0.8)}>
+          {` (${getFormattedDate(date, isChinese(I18n) ? undefined : 'MM/DD/YYYY')})`}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const PURPLE_GRADIENT_COLORS = [colors.v2.purpleDark, colors.v2.purple];
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginTop: 20, marginBottom: 20, marginLeft: 20, padding: 20 },
+  corners: { borderTopLeftRadius: 25, borderBottomLeftRadius: 25 },
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  label: { textTransform: 'capitalize' },
+  value: { flexShrink: 1 },
+});

@@ -1,0 +1,25 @@
+import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+
+import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+
+/** Of the card with content. */
+export const HEIGHT = 0.8 * viewportHeight;
+
+/** Fades in while it slides in, from the right or from below; each piece has its own. */
+export function useAnimations() {
+  const fade = useSharedValue(0);
+  const slide = useSharedValue(0);
+
+  return {
+    startAnimation: () => {
+      fade.set(withTiming(1, { duration: 500 }));
+      slide.set(withDelay(100, withSpring(1, bouncySpring(8, 5))));
+    },
+    opacityValue: useAnimatedStyle(() => ({ opacity: fade.get() })),
+    translateXInterpolation: useAnimatedStyle(() => ({
+      transform: [{ translateX: viewportWidth * (1 - slide.get()) }],
+    })),
+    translateYInterpolation: useAnimatedStyle(() => ({ transform: [{ translateY: HEIGHT * (1 - slide.get()) }] })),
+  };
+}

@@ -1,0 +1,59 @@
+import { useModal } from '../../../../components/modals/useModal';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { useWeightTexts } from '../../../../store/weightTexts';
+import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../workoutLabels';
+import { type CircuitExercise, type Exercise, type ExerciseSet, type SetPosition, useWorkoutStore } from '../../workoutSession';
+import { readSetValues } from './setValues';
+import { WorkoutTrackingModal } from './WorkoutTrackingModal';
+
+interface TrackedSet {
+  circuitExercise: CircuitExercise;
+  /** The one that she does: perhaps an alternative. */
+  exercise: Exercise;
+  setIndexes: SetPosition;
+  exerciseSet: ExerciseSet;
+  onClose?: () => void;
+}
+
+/** Answers what opens the form of one set of the running workout. */
+export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet, onClose }: TrackedSet): () => void {
+  const { openModal, closeModal } = useModal();
+  const { triggerHaptic } = useHaptics();
+  const { unitSystem } = useWeightTexts();
+  const { exerciseSetIndex } = setIndexes;
+
+  return function openTrackingModal() {
+    const { getWorkoutSetIndexesFromSetIndexes, setSetHistory } = useWorkoutStore.getState();
+    // Read now: she may have logged the set elsewhere since the last time.
+    const initialValues = getExerciseSetInitialValues({
+      circuitExercise,
+      exerciseSetIndex,
+      history: getWorkoutSetIndexesFromSetIndexes(setIndexes)?.history,
+      isToFailure: exerciseSet.toFailure ?? false,
+      unitSystem,
+    });
+    openModal({
+      ModalComponent: WorkoutTrackingModal,
+      modalProps: {
+        exerciseType: circuitExercise.type,
+        initialValues: [initialValues],
+        isWarmup: false,
+        title: exercise.translations.title,
+        isSetLabelHidden: true,
+        subtitle: (
+          <Text look="subtitle" weight="regular" color={colors.violetDark} align="center" style={{ textTransform: 'uppercase' }}>
+            {getWorkoutSetLabel(exerciseSetIndex, circuitExercise.sets.length)}
+          </Text>
+        ),
+        onClose,
+        onSubmit: ([values]) => {
+          setSetHistory({ ...setIndexes, history: readSetValues(values, unitSystem, initialValues) });
+          triggerHaptic('notificationSuccess');
+          closeModal();
+        },
+      },
+    });
+  };
+}

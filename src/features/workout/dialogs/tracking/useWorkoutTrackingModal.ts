@@ -1,0 +1,30 @@
+import { useRef, useState, type RefObject } from 'react';
+import type { TextInput } from 'react-native';
+
+type Field = RefObject<TextInput | null>;
+
+/** Which buttons stand beside the keyboard; the field that has the focus says so. */
+export function useWorkoutTrackingModal() {
+  const [isHideKeyboardButtonDisplayed, toggleHideKeyboardButton] = useState(false);
+  const [isCompleteButtonDisplayed, toggleCompleteButton] = useState(false);
+  const [isNextButtonDisplayed, toggleNextButton] = useState(false);
+  const nextInput = useRef<Field>(undefined);
+
+  return {
+    isHideKeyboardButtonDisplayed,
+    isCompleteButtonDisplayed,
+    isNextButtonDisplayed,
+    toggleHideKeyboardButton,
+    toggleCompleteButton,
+    toggleNextButton,
+    setNextInputRef: (field: Field) => {
+      nextInput.current = field;
+    },
+    onPressNextInput: () => nextInput.current?.current?.focus(),
+  };
+}
+
+export type KeyboardButtons = Pick<
+  ReturnType<typeof useWorkoutTrackingModal>,
+  'toggleHideKeyboardButton' | 'toggleCompleteButton' | 'toggleNextButton' | 'setNextInputRef'
+>;

@@ -1,0 +1,92 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+
+import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import colors from '../../../../components/theme/colors';
+import { dropShadow } from '../../../../components/theme/shadows';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { keepsKeyboard } from '../../../../platform/keepsKeyboard';
+import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { isIOS } from '../../../../utils/os';
+
+export const BUTTON_SIZE = 52;
+export const MINIMUM_BOTTOM_OFFSET = 50;
+export const BUTTON_GAP = 10;
+
+interface Props {
+  visible: boolean;
+  accessibilityLabel: string;
+  onPress?: () => void;
+  /** Above the keyboard. */
+  bottom: number;
+  /** Milliseconds before it comes and before it goes. */
+  delays: [show: number, hide: number];
+  children: ReactNode;
+}
+
+/** Only iOS lays its keyboard over the screen; its last height stays known. */
+function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!isIOS) return undefined;
+    const listener = Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => {
+      if (endCoordinates.height) setHeight(endCoordinates.height);
+    });
+    return () => listener.remove();
+  }, []);
+  return height;
+}
+
+/** A round button beside the keyboard. It takes presses from the moment it is asked to come until it is asked to go. */
+export function FloatingKeyboardButton({ visible, accessibilityLabel, onPress, bottom, delays, children }: Props) {
+  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const [delayToShow, delayToHide] = delays;
+  const keyboardHeight = useKeyboardHeight();
+  const opacity = useSharedValue(0);
+  const slide = useSharedValue(0);
+
+  useEffect(() => {
+    const fade = { duration: visible ? 150 : 400, easing: Easing.linear };
+    const move = visible ? withSpring(1, bouncySpring(12, 4)) : withTiming(0, { duration: 400, easing: Easing.out(Easing.quad) });
+    const delay = visible ? delayToShow : delayToHide;
+    opacity.set(withDelay(delay, withTiming(visible ? 1 : 0, fade)));
+    slide.set(withDelay(delay, move));
+  }, [visible, delayToShow, delayToHide, opacity, slide]);
+
+  const animatedStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: keyboardHeight * (1 - slide.get()) }],
+  }));
+
+  return (
+    <Animated.View
+      {...keepsKeyboard}
+      aria-hidden={!visible}
+      pointerEvents={visible ? 'box-none' : 'none'}
+      style={[styles.place, { bottom: bottom + Math.max(MINIMUM_BOTTOM_OFFSET, keyboardHeight) }, animatedStyle]}
+    >
+      <TouchableScale
+        accessibilityLabel={accessibilityLabel}
+        disabled={!visible}
+        style={styles.button}
+        onPress={() => isFirstPress() && onPress?.()}
+      >
+        {children}
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: BUTTON_GAP },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(8, 8, colors.v2.black3, 0.15),
+    ...commonStyles.centerContent,
+  },
+});
