@@ -10,6 +10,13 @@ export const workoutV2 = {
   endOfTheWorkout: 'End of the workout',
   initialAlternative: 'Initial',
   exitImmersiveWorkout: 'Exit immersive workout',
+  playerButtons: {
+    options: 'Options',
+    music: 'Music',
+    plan: 'Workout plan',
+    restartSet: 'Start this set again',
+    addTime: '10 more seconds',
+  },
   seeExerciseTutorial: 'see Exercise\ntutorial',
   seeExerciseInfo: 'See Exercise info',
   switchToGuidedMode: 'Switch to Guided Mode',

@@ -10,6 +10,13 @@ export const workoutV2 = {
   endOfTheWorkout: '訓練結束',
   initialAlternative: '原動作',
   exitImmersiveWorkout: '離開沉浸式訓練',
+  playerButtons: {
+    options: '選項',
+    music: '音樂',
+    plan: '訓練內容',
+    restartSet: '重新開始這一組',
+    addTime: '多休息 10 秒',
+  },
   seeExerciseTutorial: '觀看\n動作教學',
   seeExerciseInfo: '查看動作說明',
   switchToGuidedMode: '切換到引導模式',

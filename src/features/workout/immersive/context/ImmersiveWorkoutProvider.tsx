@@ -11,6 +11,7 @@ import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMus
 import { useWorkoutStore } from '../../workoutSession';
 import { ImmersiveWorkoutContext, type ActiveOutro } from './immersiveWorkoutContext';
 import { ImmersiveWorkoutEffects } from './ImmersiveWorkoutEffects';
+import { getPlayedIds } from './playedIds';
 import { useExerciseCue } from './useExerciseCue';
 import { requireWorkoutPlanOpening$ } from './workoutPlanStreams';
 
@@ -62,12 +63,6 @@ export function ImmersiveWorkoutProvider({ children }: { children: ReactNode }) 
       <ImmersiveWorkoutEffects />
     </ImmersiveWorkoutContext>
   );
-}
-
-/** The analytics properties of a press in the player. */
-export function getPlayedIds() {
-  const { workout, getCurrentExercise } = useWorkoutStore.getState();
-  return { workoutId: workout?.id ?? '', exerciseId: getCurrentExercise()?.id ?? '' };
 }
 
 function showWorkoutPlan() {

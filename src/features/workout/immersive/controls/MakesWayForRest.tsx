@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
+import { useWorkoutStore } from '../../workoutSession';
+
+interface Props {
+  /** Where it stands when it is away. */
+  side: 'left' | 'right';
+  weight?: number;
+  /** After the start of a set. */
+  comesAfter: number;
+  /** After the start of a rest. */
+  leavesAfter?: number;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A part of the player that slides out when a rest begins, and back when it ends. */
+export function MakesWayForRest({ side, weight = 5, comesAfter, leavesAfter = 0, style, children }: Props) {
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const { styles, animateIn, animateOut } = useREAppearanceAnimation({
+    objectWeight: weight,
+    direction: side === 'left' ? 'horizontal-reverted' : 'horizontal',
+  });
+  const move = useEffectEvent(() => void (isResting ? animateOut(leavesAfter) : animateIn(comesAfter)));
+  useEffect(() => move(), [isResting]);
+  return <Animated.View style={[style, styles]}>{children}</Animated.View>;
+}

@@ -1,0 +1,19 @@
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
+import { CircleButton } from './CircleButton';
+
+/** Opens and closes the music's mini player, which wears the light one itself. */
+export function MusicButton({ type = 'default' }: { type?: 'default' | 'light' }) {
+  const { isMusicMiniPlayerOpen, setIsMusicMiniPlayerOpen } = useImmersiveWorkout();
+  const isLight = type === 'light';
+  return (
+    <CircleButton
+      icon="music"
+      accessibilityLabel={I18n.t('workoutV2.playerButtons.music')}
+      iconColor={isLight ? colors.v2.black3 : colors.white}
+      circleStyle={isLight && { backgroundColor: colors.white }}
+      onPress={() => setIsMusicMiniPlayerOpen(!isMusicMiniPlayerOpen)}
+    />
+  );
+}

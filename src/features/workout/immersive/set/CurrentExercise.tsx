@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { Icon } from '../../../../components/icons/Icon';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { logEvent } from '../../../../utils/analytics';
+import { useCurrentExercise, useWorkoutStore } from '../../workoutSession';
+import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
+import { getPlayedIds } from '../context/playedIds';
+import { CircleButton, translucentCircle } from '../controls/CircleButton';
+import { Controls } from '../controls/Controls';
+import { HEADER_TOP_OFFSET, SIDE_MARGIN } from '../controls/headerLayout';
+import { MakesWayForRest } from '../controls/MakesWayForRest';
+import { MusicButton } from '../controls/MusicButton';
+import { PlanButton } from '../controls/PlanButton';
+import { QuitButton } from '../controls/QuitButton';
+import { SetIndicator } from '../controls/SetIndicator';
+import { useSideInsets } from '../useSideInsets';
+import { Counter } from './Counter';
+
+/** The set that is being done, on top of its film. */
+export function CurrentExercise() {
+  const { setIsWorkoutOptionsVisible } = useImmersiveWorkout();
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const sides = useSideInsets();
+  useSetsInView();
+
+  const openOptions = () => {
+    setIsWorkoutOptionsVisible(true);
+    void logEvent('workout_immersive_options_button_press', getPlayedIds());
+  };
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      // What a rest has moved away must not be pressed nor read.
+      pointerEvents={isResting ? 'none' : 'auto'}
+      aria-hidden={isResting}
+      style={[commonStyles.absoluteFill, sides]}
+    >
+      <MakesWayForRest side="left" weight={8} comesAfter={500} style={styles.counter}>
+        <Counter />
+      </MakesWayForRest>
+      <View style={styles.header}>
+        <MakesWayForRest side="left" comesAfter={500} style={styles.infos}>
+          <ExerciseInfos />
+        </MakesWayForRest>
+        <MakesWayForRest side="right" weight={4} comesAfter={570}>
+          <QuitButton />
+        </MakesWayForRest>
+        <MakesWayForRest side="right" weight={4} comesAfter={600}>
+          <CircleButton
+            icon="more"
+            accessibilityLabel={I18n.t('workoutV2.playerButtons.options')}
+            containerStyle={styles.upright}
+            onPress={openOptions}
+          />
+        </MakesWayForRest>
+        <MakesWayForRest side="right" weight={4} comesAfter={630}>
+          <MusicButton />
+        </MakesWayForRest>
+        <MakesWayForRest side="right" weight={4} comesAfter={660}>
+          <PlanButton />
+        </MakesWayForRest>
+      </View>
+      <Controls />
+    </Animated.View>
+  );
+}
+
+/** Each set begins with its countdown, however she came to it; the intro counts down to the first. */
+function useSetsInView() {
+  const { isIntroDone, activeOutro, startCountdown, setIsMusicMiniPlayerOpen } = useImmersiveWorkout();
+  const currentIndex = useWorkoutStore((state) => state.currentIndex);
+  const isResting = useWorkoutStore((state) => state.isResting);
+
+  const countDown = useEffectEvent(() => {
+    const { isSetTimerPaused, areEverySetsCompleted } = useWorkoutStore.getState();
+    if (isIntroDone && !isResting && isSetTimerPaused && !areEverySetsCompleted()) startCountdown();
+  });
+  // Also when a rest ends where it began: the set that was just done is done again.
+  useEffect(() => countDown(), [currentIndex, isResting]);
+
+  const closeMusic = useEffectEvent(() => setIsMusicMiniPlayerOpen(false));
+  useEffect(() => closeMusic(), [currentIndex, isResting, activeOutro]);
+}
+
+function ExerciseInfos() {
+  const { setIsWorkoutTrackingOverlayVisible } = useImmersiveWorkout();
+  const { currentExercise, currentSetIndexes } = useCurrentExercise();
+  const isWarmup = currentSetIndexes?.warmup ?? false;
+
+  const openTracking = () => {
+    void logEvent('immersive_open_tracking_overlay', getPlayedIds());
+    setIsWorkoutTrackingOverlayVisible(true);
+  };
+  return (
+    <>
+      <Text look="heading" color={withAlpha(colors.white, 0.92)} numberOfLines={2} style={styles.title} testID="current-exercise">
+        {currentExercise?.translations?.title}
+      </Text>
+      <TouchableScale
+        testID="open-tracking"
+        disabled={isWarmup}
+        containerStyle={styles.setPlace}
+        style={styles.set}
+        onPress={openTracking}
+      >
+        <SetIndicator isWeightDisplayed={!isWarmup} />
+        {isWarmup ? null : (
+          <View style={styles.tracking}>
+            <Icon name="edit" size={14} color={colors.white} strokeWidth={2.2} />
+          </View>
+        )}
+      </TouchableScale>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
+  header: {
+    position: 'absolute',
+    top: HEADER_TOP_OFFSET,
+    left: SIDE_MARGIN,
+    right: SIDE_MARGIN,
+    minHeight: 50,
+    flexDirection: 'row',
+    gap: 20,
+  },
+  infos: { flex: 1 },
+  title: { textTransform: 'capitalize' },
+  setPlace: { alignSelf: 'flex-start', marginTop: 14 },
+  set: { minHeight: 33, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tracking: { ...translucentCircle, ...commonStyles.centerContent, width: 33, height: 33 },
+  upright: { transform: [{ rotate: '90deg' }] },
+});
