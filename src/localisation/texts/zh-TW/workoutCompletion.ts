@@ -4,6 +4,7 @@ export const workoutCompletion = {
   scheduleWorkoutSuccess: '提醒已設定完成',
   stretch: '開始收操',
   redoWorkout: '再做一次',
+  scheduleInPast: '這個時間已經過了，請選擇稍後的時間。',
   scheduleInfo: '選一個妳喜歡的日期和時間，到時候我們會通知妳',
   confirmSchedule: '提醒我',
   socialProof: {

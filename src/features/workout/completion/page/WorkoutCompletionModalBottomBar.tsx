@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { useModal } from '../../../../components/modals/useModal';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet, viewportWidth } from '../../../../components/theme/metrics';
+import { WorkoutType } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { logEvent } from '../../../../utils/analytics';
+import { isAndroid } from '../../../../utils/os';
+import { headerGradient } from '../../player/workoutHeaderConstants';
+import type { CompletionSummary } from '../completionSummary';
+import { RecoveryPopup } from '../recovery/RecoveryPopup';
+import { getRelatedStretchingWorkouts } from '../relatedStretchingWorkouts';
+import { ScheduleWorkout } from '../schedule/ScheduleWorkout';
+import { BUTTON_HEIGHT, useBottomBarEntrance } from './useBottomBarEntrance';
+
+interface Props {
+  openedFrom: 'workout' | 'history';
+  share: () => void;
+  workoutId: string;
+  workoutType: WorkoutType;
+  programId?: string;
+  programWeekId?: string;
+  weekItemPosition?: number;
+  /** Choose the cool-down. */
+  targetedAreas?: CompletionSummary['targetedAreas'];
+  /** On the page of a video workout. */
+  darkMode?: boolean;
+}
+
+/** What comes after a workout: a cool-down and the next reminder; from the history doing it again and sharing it. */
+export function WorkoutCompletionModalBottomBar({ openedFrom, workoutType, share, darkMode = false, ...workout }: Props) {
+  const insets = useSafeAreaInsets();
+  const entrance = useBottomBarEntrance();
+  const { openModal } = useModal();
+  const redo = useRedo({ workoutType, ...workout });
+  const leadsOn = openedFrom === 'workout' && workoutType !== WorkoutType.Recovery;
+
+  const openStretchingPopup = () =>
+    openModal({
+      ModalComponent: RecoveryPopup,
+      modalProps: { fetchMethod: () => getRelatedStretchingWorkouts(workout.targetedAreas ?? []) },
+      position: 'bottom',
+      gestureThreshold: 75,
+    });
+  const openScheduleWorkoutPopup = () =>
+    openModal({ ModalComponent: ScheduleWorkout, position: 'bottom', gestureThreshold: 75 });
+  const shareWorkout = () => {
+    void logEvent('profile_share_done_workout');
+    share();
+  };
+
+  return (
+    <Animated.View style={[styles.bar, darkMode && styles.darkBar, entrance.bar]}>
+      {darkMode ? null : <Gradient colors={headerGradient} angle={60} />}
+      <View style={[styles.row, isAndroid && { paddingBottom: insets.bottom }]}>
+        <BarButton
+          text={I18n.t(leadsOn ? 'workoutCompletion.stretch' : 'workoutCompletion.redoWorkout')}
+          onPress={leadsOn ? openStretchingPopup : redo}
+          entrance={entrance.leftButton}
+          color={darkMode ? colors.v2.black3 : colors.v2.purple}
+          face={darkMode ? styles.goldFace : styles.whiteFace}
+        />
+        <BarButton
+          text={I18n.t(leadsOn ? 'workoutCompletion.schedule' : 'workoutCompletion.shareButtonLabel')}
+          onPress={leadsOn ? openScheduleWorkoutPopup : shareWorkout}
+          entrance={entrance.rightButton}
+          color={darkMode ? colors.yellow2 : colors.white}
+          face={{ borderColor: darkMode ? colors.yellow2 : colors.white }}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+type Workout = Pick<Props, 'workoutType' | 'workoutId' | 'programId' | 'programWeekId' | 'weekItemPosition'>;
+
+function useRedo({ workoutType, workoutId, ...progressionParams }: Workout) {
+  const navigation = useNavigation();
+  return () => {
+    void logEvent('profile_redo_workout');
+    const { programId, programWeekId, weekItemPosition } = progressionParams;
+    const place = { programId, programWeekId, weekItemPosition };
+    if (workoutType === WorkoutType.Recovery) navigation.navigate('FollowAlongWorkoutOverview', { workoutId });
+    else if (workoutType === WorkoutType.Video) {
+      navigation.navigate('FollowAlongWorkoutOverview', { workoutId, progressionParams: place, redo: true });
+    } else navigation.navigate('Workout', { workoutId, ...place, redo: true });
+  };
+}
+
+interface BarButtonProps {
+  text: string;
+  onPress: () => void;
+  entrance: ComponentProps<typeof Animated.View>['style'];
+  color: string;
+  face: ViewStyle;
+}
+
+function BarButton({ text, onPress, entrance, color, face }: BarButtonProps) {
+  return (
+    <Animated.View style={[styles.place, entrance]}>
+      <TouchableScale onPress={onPress} style={[styles.button, face]}>
+        <Text look="label" size={text.length > 20 ? 11 : 13} align="center" numberOfLines={2} color={color}>
+          {text}
+        </Text>
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 2,
+    width: viewportWidth,
+    paddingTop: 15,
+    paddingHorizontal: 25,
+    paddingBottom: 15 + iosHomeIndicatorOffset / 1.5,
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+    overflow: 'hidden',
+  },
+  darkBar: { borderWidth: 1, borderColor: withAlpha(colors.white, 0.35), backgroundColor: withAlpha(colors.v2.black3, 0.65) },
+  row: { width: isTablet ? CONTAINER_SIZES.L : '100%', flexDirection: 'row', alignSelf: 'center', gap: 10 },
+  place: { flex: 1 },
+  button: {
+    height: BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 50,
+  },
+  whiteFace: { borderColor: colors.white, backgroundColor: colors.white, boxShadow: `0 3px 10px ${withAlpha(colors.v2.black3, 0.2)}` },
+  goldFace: { borderColor: colors.white, backgroundColor: colors.yellow2 },
+});
