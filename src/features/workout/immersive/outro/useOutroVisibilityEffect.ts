@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useWorkoutCompletionModal } from '../../completion/useWorkoutCompletionModal';
+import { usePause, useWorkoutStore } from '../../workoutSession';
+import { useImmersiveWorkout, type ActiveOutro } from '../context/immersiveWorkoutContext';
+
+const DURATION = 3000;
+
+/** What an outro leads to once it was seen: the sets after the warm-up, or the completion page. */
+export function useOutroVisibilityEffect(): void {
+  const { activeOutro } = useImmersiveWorkout();
+  const { displayCompletionModal } = useWorkoutCompletionModal();
+  usePause(activeOutro === 'workout', { owner: 'outro' });
+
+  const end = useEffectEvent((outro: ActiveOutro) => {
+    if (outro === 'workout') {
+      displayCompletionModal();
+      return;
+    }
+    const { setIsWarmupCompletedOverlayVisible, completeCurrentSet } = useWorkoutStore.getState();
+    setIsWarmupCompletedOverlayVisible(false);
+    completeCurrentSet();
+  });
+  useEffect(() => {
+    if (!activeOutro) return undefined;
+    const timer = setTimeout(() => end(activeOutro), DURATION);
+    return () => clearTimeout(timer);
+  }, [activeOutro]);
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { CircuitExerciseType, ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { getWorkoutSetLabel } from '../../workoutLabels';
+import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';
+import { gradient1, gradient2 } from './planMeasures';
+import { WorkoutPlanCard } from './WorkoutPlanCard';
+import { getRowProgress, type PlanRowProps, type WorkoutPlanItem } from './workoutPlanItems';
+
+interface Props extends PlanRowProps {
+  item: WorkoutPlanItem;
+}
+
+const LONGEST_TITLE = 14;
+const shorten = (title: string) => (title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title);
+
+export function WorkoutPlanExercise({ item, ...row }: Props) {
+  const { circuitExercise, exerciseSetIndex, warmup } = item;
+  const alternative = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id]);
+  const exercise = alternative ?? circuitExercise.exercise;
+  const still = exercise.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video.thumbnailUrl;
+  const reps = circuitExercise.sets[exerciseSetIndex]?.reps ?? 0;
+  const unit = I18n.t(circuitExercise.type === CircuitExerciseType.Time ? 'workout.sec' : 'workout.reps');
+  const outline = warmup ? gradient1 : gradient2;
+
+  // In whole repetitions.
+  const progress = getRowProgress(row, () =>
+    reps ? (Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise)) * 100) / reps : 0,
+  );
+
+  const goThere = () =>
+    useWorkoutStore
+      .getState()
+      .uncompleteSet(item, { shouldUncompleteAllFollowingSets: true, shouldCompleteAllPreviousSets: true });
+
+  return (
+    <WorkoutPlanCard
+      {...row}
+      picture={still ? <FadeInImage source={{ uri: still }} style={commonStyles.absoluteFill} /> : null}
+      title={shorten(exercise.translations?.title ?? '')}
+      label={
+        <View style={styles.pill}>
+          <Gradient colors={outline} angle={70} style={styles.round} />
+          {row.index === row.currentIndex ? null : <View style={styles.hollow} />}
+          <Text look="caption" size={9} weight="semibold" color={colors.white}>
+            {getWorkoutSetLabel(exerciseSetIndex, circuitExercise.sets.length)}
+          </Text>
+        </View>
+      }
+      amount={`${reps} ${unit}`}
+      progress={progress}
+      progressGradient={warmup ? gradient2 : gradient1}
+      outline={outline}
+      goThere={goThere}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { height: 17, ...commonStyles.centerContent, paddingHorizontal: 8 },
+  round: { borderRadius: 20 },
+  /** Leaves a coloured ring. */
+  hollow: { position: 'absolute', top: 1, right: 1, bottom: 1, left: 1, borderRadius: 20, backgroundColor: colors.v2.black3 },
+});

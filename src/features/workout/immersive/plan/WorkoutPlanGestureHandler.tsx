@@ -1,0 +1,56 @@
+import { StyleSheet, Pressable } from 'react-native';
+import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import colors from '../../../../components/theme/colors';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import { viewportWidth } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { isAndroid } from '../../../../utils/os';
+import { useObservableEffect, useObservableValue } from '../../../../utils/useObservable';
+import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
+import { isWorkoutPlanVisible$, requireWorkoutPlanOpening$ } from '../context/workoutPlanStreams';
+import { itemWidth } from './planMeasures';
+import { WorkoutPlan } from './WorkoutPlan';
+
+const slide = (duration: number) => ({ duration, easing: Easing.bezier(0.33, 1, 0.32, 0.95) });
+
+/** Slides the plan in from the right, over a darkened player. */
+export function WorkoutPlanGestureHandler() {
+  const insets = useSafeAreaInsets();
+  const rightInset = isAndroid ? insets.right : 0;
+  const hiddenOffset = 26 + itemWidth + rightInset + viewportWidth;
+  const offset = useSharedValue(hiddenOffset);
+  const isVisible = useObservableValue(isWorkoutPlanVisible$) ?? false;
+  const { togglePauseOverlay } = useImmersiveWorkout();
+
+  const show = (isShown: boolean) => {
+    // The clocks are noted at this moment, before the session is held.
+    isWorkoutPlanVisible$.next(isShown);
+    offset.set(isShown ? withTiming(0, slide(800)) : withTiming(hiddenOffset, slide(400)));
+  };
+  useObservableEffect(requireWorkoutPlanOpening$, show);
+
+  const closeMenu = (shouldResume = false) => {
+    if (shouldResume) togglePauseOverlay(false);
+    show(false);
+  };
+
+  const dimming = useAnimatedStyle(() => ({ opacity: interpolate(offset.get(), [0, hiddenOffset], [1, 0]) }));
+  return (
+    <>
+      {isVisible ? (
+        <Pressable
+          aria-hidden
+          testID="beside-plan"
+          style={[commonStyles.absoluteFill, { right: itemWidth + 96 - rightInset }]}
+          onPress={() => closeMenu()}
+        />
+      ) : null}
+      <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, styles.dimmed, dimming]} />
+      <WorkoutPlan translateValue={offset} closeMenu={closeMenu} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ dimmed: { backgroundColor: withAlpha(colors.v2.black3, 0.6) } });

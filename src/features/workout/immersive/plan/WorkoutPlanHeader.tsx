@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton } from '../../../../components/buttons/IconButton';
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { AnimatedProgressBar } from '../../../../components/progress/AnimatedProgressBar';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { formatTimer } from '../../../../utils/durations';
+import { isAndroid } from '../../../../utils/os';
+import { useWorkoutStore } from '../../workoutSession';
+import { WORKOUT_GRADIENT } from '../GlobalProgressBar';
+import { spacerHeight, workoutPlanHeaderHeight } from './planMeasures';
+
+interface Props {
+  close: () => void;
+}
+
+export function WorkoutPlanHeader({ close }: Props) {
+  const insets = useSafeAreaInsets();
+  const { triggerHaptic } = useHaptics();
+  const progression = useWorkoutStore((state) => state.progression);
+  const room = isAndroid ? { paddingTop: spacerHeight + insets.top / 2, paddingRight: insets.right } : null;
+
+  return (
+    <View style={[styles.header, room]}>
+      {isAndroid ? null : <BlurWrapper blurType="light" blurAmount={10} style={commonStyles.absoluteFill} />}
+      <View style={[commonStyles.absoluteFill, styles.ground]} />
+      <View style={styles.line}>
+        <IconButton
+          icon="close"
+          size={18}
+          strokeWidth={1.4}
+          color={colors.white}
+          accessibilityLabel={I18n.t('global.close')}
+          style={styles.close}
+          onPress={() => {
+            triggerHaptic('impactLight');
+            close();
+          }}
+        />
+        <WorkoutPlanHeaderTimer />
+      </View>
+      <AnimatedProgressBar
+        accessibilityLabel={I18n.t('general.workout')}
+        progressionPercentage={progression}
+        progressBarHeight={2}
+        gradient={WORKOUT_GRADIENT}
+        emptyColor={withAlpha(colors.white, 0.16)}
+        withGlow
+      />
+    </View>
+  );
+}
+
+function WorkoutPlanHeaderTimer() {
+  const time = useWorkoutStore(({ timer }) => formatTimer(timer, { condensed: true, withMinutesLeadingZero: true }));
+  return (
+    <View style={styles.timer}>
+      <Text look="body" size={18} weight="bold" color={colors.yellow2} style={styles.time}>
+        {time}
+      </Text>
+      <Text look="caption" size={10} color={colors.white}>
+        {I18n.t('global.elapsed')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, right: 0, left: 0, paddingTop: spacerHeight },
+  ground: { backgroundColor: withAlpha('#1C2032', isAndroid ? 0.94 : 0.5) },
+  line: {
+    height: workoutPlanHeaderHeight - 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 13,
+  },
+  close: { width: 58, height: 62 },
+  timer: { alignItems: 'center' },
+  time: {
+    lineHeight: 22,
+    fontVariant: ['tabular-nums'],
+    textShadowColor: withAlpha(colors.yellow2, 0.7),
+    textShadowRadius: 15,
+  },
+});

@@ -1,0 +1,18 @@
+import colors from '../../../../components/theme/colors';
+import { isTablet } from '../../../../components/theme/metrics';
+
+export const itemWidth = isTablet ? 316 : 236;
+export const itemHeight = 62;
+export const itemVerticalMargin = 6;
+export const outerItemHeight = itemHeight + 2 * itemVerticalMargin;
+
+/** "Warm-up" and "Workout", above the first row of each. */
+export const sectionHeaderHeight = 52;
+export const workoutPlanHeaderHeight = 64;
+/** A tablet's header stands further down. */
+export const spacerHeight = isTablet ? 44 : 0;
+
+type PlanGradient = readonly [string, string];
+export const gradient1: PlanGradient = [colors.v2.purple, colors.v2.purple2];
+export const gradient2: PlanGradient = ['#CAA4F1', '#9BB5F4'];
+export const restGradient: PlanGradient = ['#80FBC0', '#A8FCD0'];
