@@ -67,7 +67,7 @@ export const stackRoutes = {
   RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
 
   // Video workouts
-  FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(pending),
+  FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(() => (require('../features/workout/followAlong/FollowAlongWorkoutOverview') as typeof import('../features/workout/followAlong/FollowAlongWorkoutOverview')).FollowAlongWorkoutOverview),
   // Leaving goes through its own question.
   VideoWorkout: members<Params.VideoWorkout>(() => (require('../features/workout/followAlong/VideoWorkout') as typeof import('../features/workout/followAlong/VideoWorkout')).VideoWorkout, { gestureEnabled: false }),
   VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),

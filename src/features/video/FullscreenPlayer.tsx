@@ -135,7 +135,14 @@ export function FullscreenPlayer({
       {thumbnail ? (
         <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, thumbnailStyle]}>
           <FadeInImage source={{ uri: thumbnail }} style={commonStyles.absoluteFill} />
-          <Loader size={40} color={colors.v2.purple} withContainer containerBlur containerBlurProps={{ blurAmount: 10 }} />
+          <Loader
+            size={40}
+            color={colors.v2.purple}
+            pointerEvents="none"
+            withContainer
+            containerBlur
+            containerBlurProps={{ blurAmount: 10 }}
+          />
         </Animated.View>
       ) : null}
     </View>

@@ -6,6 +6,7 @@ import { navigationRef, reset } from '../../../../navigation/navigationRef';
 import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { captureException, logEvent } from '../../../../utils/analytics';
 import type { CompletionSummary } from '../../completion/completionSummary';
+import { useWorkoutSurveyModal } from '../../survey/useWorkoutSurveyModal';
 import { getIsChallengeWorkout } from '../../workoutLabels';
 import { recordWorkout, useWorkoutStore } from '../../workoutSession';
 
@@ -39,6 +40,7 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
   const { programId, programWeekId, weekItemPosition } = progressionParams;
   const navigation = useNavigation();
   const { openLoader, closeLoader } = useDialog();
+  const openSurvey = useWorkoutSurveyModal();
   const isTaken = useRef(false);
   const [isCompleting, setIsCompleting] = useState(false);
 
@@ -105,6 +107,12 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
     void logEvent('quit_video_workout', { workoutId: workout.id });
     // The question and the class go in one step: the first alone would let the class play on.
     navigation.dispatch(StackActions.pop(2));
+    openSurvey({
+      influencerImage: workout.author?.picture?.url,
+      workoutId: workout.id,
+      programId,
+      from: 'quit_workout_flow',
+    });
   };
 
   return { completeWorkout, quitWorkout, isCompleting };

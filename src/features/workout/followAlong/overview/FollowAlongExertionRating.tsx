@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { isTablet } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import { useLastWorkoutSurvey } from '../../survey/exertionRatings';
+import type { FollowAlongWorkout } from '../followAlongWorkout';
+import { FollowAlongSection } from './FollowAlongSection';
+
+interface Props {
+  lastWorkoutSurvey: NonNullable<FollowAlongWorkout['lastWorkoutSurvey']>;
+  animationDelay: number;
+}
+
+/** How hard the class was for her the last time. */
+export function FollowAlongExertionRating({ lastWorkoutSurvey, animationDelay }: Props) {
+  const { emoji, title, label, date } = useLastWorkoutSurvey(lastWorkoutSurvey);
+  return (
+    <FollowAlongSection title={I18n.t('workoutOverview.ratedExertion')} animationDelay={animationDelay}>
+      <View style={styles.row}>
+        <Text look="hero" size={35} aria-hidden>
+          {emoji}
+        </Text>
+        <Text look="note" color={colors.white} style={styles.text}>
+          {I18n.t('workoutSurvey.workoutOverviewDescription', { date })}
+          <Text look="inherit" weight="bold">{`“${title}”`}</Text>
+          {label}
+        </Text>
+      </View>
+    </FollowAlongSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, maxWidth: isTablet ? 500 : 300 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { useGetFullFollowAlongWorkoutByIdQuery } from '../../../../definitions/graphql/generated';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+import { captureException } from '../../../../utils/analytics';
+import { OngoingWorkoutManager } from '../../workoutSession';
+
+export function useFollowAlongOverview() {
+  const { workoutId = '', ...passedOn } = useRoute<RouteProp<RootStackParamList, 'FollowAlongWorkoutOverview'>>().params ?? {};
+  const userId = useProfileStore((state) => state.id);
+  const navigation = useNavigation();
+  const { openLoader, closeLoader } = useDialog();
+  const query = useGetFullFollowAlongWorkoutByIdQuery({ workoutId, userId }, { enabled: Boolean(workoutId) });
+  const workout = query.data?.workout ?? undefined;
+
+  const begin = async () => {
+    if (!workout) return;
+    openLoader();
+    try {
+      // One workout at a time: what she left unfinished elsewhere is given up.
+      await new OngoingWorkoutManager().empty();
+    } catch (error) {
+      captureException(error, 'start-video-workout');
+    }
+    closeLoader();
+    // In place of this page, so that leaving the class leads to where she came from.
+    const params: RootStackParamList['VideoWorkout'] = { ...passedOn, workout };
+    navigation.dispatch(StackActions.replace('VideoWorkout', params));
+  };
+
+  return { query, workoutId, workout, startWorkout: () => void begin() };
+}
