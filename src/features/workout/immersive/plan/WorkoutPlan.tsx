@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { I18n } from '../../../../localisation/I18n';
-import { isAndroid, isIOS } from '../../../../utils/os';
+import { isIOS } from '../../../../utils/os';
 import { useObservableValue } from '../../../../utils/useObservable';
 import { useWorkoutStore } from '../../workoutSession';
 import { isWorkoutPlanVisible$, workoutTimersAtTimeOfOpening$ } from '../context/workoutPlanStreams';
+import { useSideInsets } from '../useSideInsets';
 import {
   itemWidth,
   outerItemHeight,
@@ -34,7 +34,7 @@ const SCROLL_STEP = 72;
 
 /** The whole workout, set by set and rest by rest. It waits beyond the edge of the screen, so that it opens at once. */
 export function WorkoutPlan({ translateValue, closeMenu }: Props) {
-  const insets = useSafeAreaInsets();
+  const { right: rightInset } = useSideInsets();
   const [items] = useState(getWorkoutPlanItems);
   const firstWorkoutRow = Math.max(items.findIndex(({ warmup }) => !warmup), 0);
   const currentSet = useWorkoutStore((state) => state.getCurrentSetIndexes());
@@ -65,7 +65,7 @@ export function WorkoutPlan({ translateValue, closeMenu }: Props) {
     <Animated.View
       aria-hidden={!isVisible}
       testID="workout-plan"
-      style={[styles.panel, { paddingRight: 13 + (isAndroid ? insets.right : 0) }, sliding]}
+      style={[styles.panel, { paddingRight: 13 + rightInset }, sliding]}
     >
       <FlatList
         ref={list}

@@ -1,15 +1,14 @@
 import { StyleSheet, Pressable } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import colors from '../../../../components/theme/colors';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import { viewportWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { isAndroid } from '../../../../utils/os';
 import { useObservableEffect, useObservableValue } from '../../../../utils/useObservable';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { isWorkoutPlanVisible$, requireWorkoutPlanOpening$ } from '../context/workoutPlanStreams';
+import { useSideInsets } from '../useSideInsets';
 import { itemWidth } from './planMeasures';
 import { WorkoutPlan } from './WorkoutPlan';
 
@@ -17,8 +16,7 @@ const slide = (duration: number) => ({ duration, easing: Easing.bezier(0.33, 1, 
 
 /** Slides the plan in from the right, over a darkened player. */
 export function WorkoutPlanGestureHandler() {
-  const insets = useSafeAreaInsets();
-  const rightInset = isAndroid ? insets.right : 0;
+  const { right: rightInset } = useSideInsets();
   const hiddenOffset = 26 + itemWidth + rightInset + viewportWidth;
   const offset = useSharedValue(hiddenOffset);
   const isVisible = useObservableValue(isWorkoutPlanVisible$) ?? false;

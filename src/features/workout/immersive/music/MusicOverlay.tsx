@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { AndroidBackHandler } from '../../../../components/modals/AndroidBackHandler';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { usePause } from '../../workoutSession';
+import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
+import { MusicPlayerTooltip } from './MusicPlayerTooltip';
+
+/** The music's mini player: the workout waits, the music plays on. */
+export function MusicOverlay() {
+  const { isMusicMiniPlayerOpen, setIsMusicMiniPlayerOpen } = useImmersiveWorkout();
+  usePause(isMusicMiniPlayerOpen, { owner: 'musicPlayer', shouldPauseMusic: false });
+  if (!isMusicMiniPlayerOpen) return null;
+
+  const close = () => setIsMusicMiniPlayerOpen(false);
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[commonStyles.absoluteFill, styles.dimmed]}>
+      <AndroidBackHandler hookParams={{ handler: close }} />
+      <Pressable aria-hidden testID="beside-music" style={commonStyles.absoluteFill} onPress={close} />
+      <MusicPlayerTooltip />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ dimmed: { backgroundColor: withAlpha(colors.v2.black3, 0.55) } });

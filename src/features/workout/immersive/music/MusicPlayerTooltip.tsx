@@ -1,0 +1,23 @@
+import { HEADER_TOP_OFFSET } from '../controls/headerLayout';
+import { MusicButton } from '../controls/MusicButton';
+import { Tooltip } from '../controls/Tooltip';
+import { useSideInsets } from '../useSideInsets';
+import { AudioCuesButton } from './AudioCuesButton';
+import { Controls } from './Controls';
+import { MusicTrack } from './MusicTrack';
+
+/** Its middle stands under the header's music button, in both headers. */
+export function MusicPlayerTooltip() {
+  const { right } = useSideInsets();
+  return (
+    <Tooltip
+      style={{ top: HEADER_TOP_OFFSET + 45, right: 42 + right, width: 200 }}
+      styleRest={{ top: HEADER_TOP_OFFSET + 53, right: 111 + right }}
+      icon={<MusicButton type="light" />}
+    >
+      <Controls style={{ marginHorizontal: 8, marginBottom: 10 }} />
+      <MusicTrack />
+      <AudioCuesButton />
+    </Tooltip>
+  );
+}
