@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { VideoWorkoutButton } from '../../../../components/buttons/VideoWorkoutButton';
