@@ -28,4 +28,9 @@ export function connectRooms(): void {
       require('./features/workout/workoutSession') as typeof import('./features/workout/workoutSession');
     return forgetOngoingWorkout();
   });
+  onSessionEnd(() => {
+    const { forgetWeeklyObjectives } =
+      require('./features/weeklyGoals/weeklyObjectives') as typeof import('./features/weeklyGoals/weeklyObjectives');
+    return forgetWeeklyObjectives();
+  });
 }

@@ -1,0 +1,47 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+
+import { Icon } from '../../components/icons/Icon';
+import type { IconName } from '../../components/icons/shapes';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import colors from '../../components/theme/colors';
+
+interface Props {
+  icon: IconName;
+  /** Light to dark. */
+  tones: [string, string];
+  size?: number;
+}
+
+/** Twelve petals around the middle. */
+const ROSETTE = Array.from({ length: 24 }, (_, corner) => {
+  const radius = corner % 2 === 0 ? 46 : 40;
+  const angle = (corner * Math.PI) / 12;
+  return `${corner === 0 ? 'M' : 'L'}${50 + radius * Math.sin(angle)} ${44 - radius * Math.cos(angle)}`;
+}).join('');
+
+/** A medal with its ribbons. */
+export function GoalBadge({ icon, tones: [light, dark], size = 110 }: Props) {
+  const shine = useId();
+  return (
+    <View style={{ width: size, height: size }}>
+      <Svg width={size} height={size} viewBox="0 0 100 100">
+        <Defs>
+          <LinearGradient id={shine} x1="0" y1="0" x2="1" y2="1">
+            <Stop offset="0" stopColor={light} />
+            <Stop offset="1" stopColor={dark} />
+          </LinearGradient>
+        </Defs>
+        <Path d="M28 68l-8 28 14-6 8 9 8-26zM72 68l8 28-14-6-8 9-8-26z" fill={dark} opacity={0.75} />
+        <Path d={ROSETTE} fill={`url(#${shine})`} stroke={`url(#${shine})`} strokeWidth={6} strokeLinejoin="round" />
+        <Circle cx={50} cy={44} r={32} fill={colors.white} fillOpacity={0.22} stroke={colors.white} strokeWidth={2} />
+      </Svg>
+      <View style={[commonStyles.absoluteFill, styles.icon, { bottom: 0.12 * size }]}>
+        <Icon name={icon} size={0.36 * size} color={colors.white} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center' } });

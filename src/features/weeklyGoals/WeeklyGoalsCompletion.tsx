@@ -1,0 +1,174 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SharedButton } from '../../components/buttons/SharedButton';
+import { CheckMark } from '../../components/icons/CheckMark';
+import { Icon } from '../../components/icons/Icon';
+import type { IconName } from '../../components/icons/shapes';
+import { BaseModal } from '../../components/modals/BaseModal';
+import { useModal } from '../../components/modals/useModal';
+import { useHaptics } from '../../components/press/useHaptics';
+import { Text } from '../../components/text/Text';
+import colors from '../../components/theme/colors';
+import { titleFont } from '../../components/theme/fonts';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../components/theme/metrics';
+import { I18n } from '../../localisation/I18n';
+import { sharePicture } from '../../platform/sharePicture';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { logEvent } from '../../utils/analytics';
+import { rememberCelebration } from './celebration';
+import { GoalBadge } from './GoalBadge';
+
+interface Props {
+  workoutsCompleted: number;
+  activeMinutes: number;
+}
+
+/** Both goals of the week are reached: her numbers, to keep or to share. */
+export function WeeklyGoalsCompletion(goals: Props) {
+  const { closeModal } = useModal();
+  const { triggerHaptic } = useHaptics();
+  const picture = useRef<View>(null);
+  useEffect(() => {
+    void logEvent('profile_objectives_completed');
+    rememberCelebration().catch(() => undefined);
+  }, []);
+
+  const close = () => {
+    triggerHaptic('impactLight');
+    closeModal();
+  };
+  const share = () => {
+    void logEvent('profile_share_completed_objectives');
+    sharePicture(picture, 'Share your weekly goals').catch(() => undefined);
+  };
+  return (
+    <>
+      <View ref={picture} collapsable={false} aria-hidden style={styles.picture}>
+        <Goals {...goals} />
+      </View>
+      <BaseModal>
+        <View style={styles.card}>
+          <View style={[styles.circle, styles.topCircle]} />
+          <View style={[styles.circle, styles.bottomCircle]} />
+          <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            <Goals {...goals} />
+            <View style={styles.buttons}>
+              <SharedButton
+                color="black"
+                borderRadius={40}
+                text={I18n.t('popup.gotItLabel')}
+                buttonContentStyle={styles.buttonContent}
+                renderIcon={() => <CheckMark width={14} height={10} fill={colors.white} />}
+                buttonContainerStyle={styles.button}
+                onPress={close}
+              />
+              <SharedButton
+                color="white"
+                borderRadius={40}
+                text={I18n.t('workoutCompletion.shareButtonLabel')}
+                textStyle={styles.shareLabel}
+                style={styles.shareFace}
+                buttonContentStyle={styles.buttonContent}
+                renderIcon={() => <Icon name="share" size={13} color={colors.v2.black3} />}
+                buttonContainerStyle={styles.button}
+                onPress={share}
+              />
+            </View>
+          </ScrollView>
+        </View>
+      </BaseModal>
+    </>
+  );
+}
+
+const WORKOUTS_COLOR = '#61E3DB';
+const MINUTES_COLOR = '#EE9DE3';
+
+function Goals({ workoutsCompleted, activeMinutes }: Props) {
+  const firstName = useProfileStore((profile) => profile.firstName) ?? '';
+  return (
+    <>
+      <Text look="title" align="center" numberOfLines={2} style={styles.title}>
+        {I18n.t('weeklyGoalsCompletion.title', { firstName })}
+      </Text>
+      <View style={styles.goals}>
+        <Goal
+          icon="dumbbell"
+          tones={['#8DF0E9', '#2FBFB7']}
+          color={WORKOUTS_COLOR}
+          figure={String(workoutsCompleted)}
+          caption={I18n.t('weeklyGoalsCompletion.workoutsCompleted')}
+        />
+        <Goal
+          icon="stopwatch"
+          tones={['#F6BFEE', '#C968BC']}
+          color={MINUTES_COLOR}
+          figure={`${Math.round(activeMinutes)}+`}
+          caption={I18n.t('weeklyGoalsCompletion.activeMinutes')}
+        />
+      </View>
+      <View style={styles.achieved}>
+        <Text look="subtitle" size={18} align="center">
+          {I18n.t('weeklyGoalsCompletion.subtitle')}
+        </Text>
+        <View style={styles.check}>
+          <CheckMark width={10} height={8} fill={colors.white} />
+        </View>
+      </View>
+      <Text look="body" align="center" style={styles.cheer}>
+        {I18n.t('weeklyGoalsCompletion.cheerMessage')}
+      </Text>
+    </>
+  );
+}
+
+interface GoalProps {
+  icon: IconName;
+  tones: [string, string];
+  color: string;
+  figure: string;
+  caption: string;
+}
+
+function Goal({ icon, tones, color, figure, caption }: GoalProps) {
+  return (
+    <View style={styles.goal}>
+      <GoalBadge icon={icon} tones={tones} />
+      <Text look="hero" weight="semibold" size={36} color={color}>
+        {figure}
+      </Text>
+      <Text look="label" weight="semibold" size={12} align="center" color={color}>
+        {caption}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Outside the screen, and a page of its own for whoever gets it.
+  picture: { position: 'absolute', left: -1500, width: viewportWidth, padding: 45, paddingTop: 58, backgroundColor: '#F9F3F4' },
+  card: { width: Math.min(viewportWidth - 50, CONTAINER_SIZES.L), maxHeight: viewportHeight - 100, overflow: 'hidden' },
+  circle: { position: 'absolute', borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(153, 99, 242, 0.15)' },
+  topCircle: { top: -80, left: -80, width: 220, height: 220, borderRadius: 110 },
+  bottomCircle: { right: -60, bottom: -60, width: 180, height: 180, borderRadius: 90 },
+  content: { padding: 35 },
+  title: { fontFamily: titleFont.black, textTransform: 'uppercase' },
+  goals: { flexDirection: 'row', marginTop: 24 },
+  goal: { flex: 1, alignItems: 'center', gap: 4 },
+  achieved: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 26 },
+  check: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: colors.v2.purple,
+  },
+  cheer: { marginTop: 8 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 35 },
+  button: { flex: 1 },
+  buttonContent: { flexDirection: 'row-reverse', gap: 8 },
+  shareFace: { borderColor: colors.v2.black3 },
+  shareLabel: { color: colors.v2.black3 },
+});

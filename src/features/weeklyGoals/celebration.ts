@@ -1,0 +1,27 @@
+import { isSameWeek } from 'date-fns/isSameWeek';
+import { useEffect, useState } from 'react';
+
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import { now } from '../../utils/clock';
+
+const KEY = 'weeklyGoalsCompletionLastDisplayDate';
+
+/** "Mon Dec 21 2026 10:00:00 GMT+0800" */
+const write = (date: Date) => date.toString().replace(/ \(.*\)$/, '');
+
+export const rememberCelebration = () => keyValueStorage.setItem(KEY, write(new Date(now())));
+export const forgetCelebration = () => keyValueStorage.removeItem(KEY);
+
+async function wasThisWeek(): Promise<boolean> {
+  const date = new Date((await keyValueStorage.getItem(KEY)) ?? Number.NaN);
+  return !Number.isNaN(date.getTime()) && isSameWeek(date, now(), { weekStartsOn: 1 });
+}
+
+/** The popup shows once a calendar week. */
+export function useWeeklyGoalsCompletion() {
+  const [displayedThisWeek, setDisplayedThisWeek] = useState<boolean | null>(null);
+  useEffect(() => {
+    wasThisWeek().then(setDisplayedThisWeek, () => undefined);
+  }, []);
+  return { displayedThisWeek, saveDisplayDate: rememberCelebration, deleteDisplayDate: forgetCelebration };
+}
