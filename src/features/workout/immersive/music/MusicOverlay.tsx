@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { AndroidBackHandler } from '../../../../components/modals/AndroidBackHandler';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
@@ -18,7 +17,6 @@ export function MusicOverlay() {
   const close = () => setIsMusicMiniPlayerOpen(false);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={[commonStyles.absoluteFill, styles.dimmed]}>
-      <AndroidBackHandler hookParams={{ handler: close }} />
       <Pressable aria-hidden testID="beside-music" style={commonStyles.absoluteFill} onPress={close} />
       <MusicPlayerTooltip />
     </Animated.View>

@@ -4,7 +4,6 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { VideoWorkoutButton } from '../../../../components/buttons/VideoWorkoutButton';
 import { Icon } from '../../../../components/icons/Icon';
-import { AndroidBackHandler } from '../../../../components/modals/AndroidBackHandler';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
 import { KeyboardRoom } from '../../../../components/screen/KeyboardRoom';
 import { Text } from '../../../../components/text/Text';
@@ -52,7 +51,6 @@ function TrackingForm() {
 
   return (
     <>
-      <AndroidBackHandler hookParams={{ handler: onPressResume }} />
       <Animated.View entering={FadeIn.delay(140)}>
         <Text look="subtitle" size={19} color={colors.white} align="center" style={styles.title}>
           {title}
