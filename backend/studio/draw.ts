@@ -17,6 +17,7 @@ import { drawing, type Picture } from './pictures/picture';
 import { programPictures } from './pictures/programs';
 import { recipePictures } from './pictures/recipes';
 import { shortReadPictures } from './pictures/shortReads';
+import { televisionPictures } from './pictures/television';
 import { workoutPictures } from './pictures/workouts';
 import { inParallel, savePicture } from './render';
 
@@ -30,6 +31,7 @@ const pictures: Record<string, Picture[]> = {
   articles: [...articlePictures, ...shortReadPictures],
   recipes: recipePictures,
   ingredients: ingredientPictures,
+  television: televisionPictures,
 };
 
 interface Entry {
@@ -56,8 +58,8 @@ const isFilmed = (kind: 'clip' | 'demo') => (move: Move) => move.films?.includes
 const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
     group.map((picture): Job => {
-      const { slug, width, height } = picture;
-      const file = `${folder}/${slug}.webp`;
+      const { slug, width, height, format = 'webp' } = picture;
+      const file = `${folder}/${slug}.${format}`;
       return { slug, entry: { file, width, height }, draw: () => savePicture(join(media, file), drawing(picture)) };
     }),
   ),

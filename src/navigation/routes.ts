@@ -70,7 +70,7 @@ export const stackRoutes = {
   FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(() => (require('../features/workout/followAlong/FollowAlongWorkoutOverview') as typeof import('../features/workout/followAlong/FollowAlongWorkoutOverview')).FollowAlongWorkoutOverview),
   // Leaving goes through its own question.
   VideoWorkout: members<Params.VideoWorkout>(() => (require('../features/workout/followAlong/VideoWorkout') as typeof import('../features/workout/followAlong/VideoWorkout')).VideoWorkout, { gestureEnabled: false }),
-  VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(pending, sheet),
+  VideoWorkoutCompletion: members<Params.VideoWorkoutCompletion>(() => (require('../features/workout/completion/video/VideoWorkoutCompletion') as typeof import('../features/workout/completion/video/VideoWorkoutCompletion')).VideoWorkoutCompletion, sheet),
   Video: members<Params.Video>(() => (require('../features/video/Video') as typeof import('../features/video/Video')).Video, { ...sheet, ...transparentModalOptions }),
 
   // Programmes
