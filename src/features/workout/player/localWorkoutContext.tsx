@@ -21,7 +21,18 @@ export interface LocalWorkoutContextValue {
   setIsUiPaused: (isPaused: boolean) => void;
 }
 
+type Actions = Pick<
+  LocalWorkoutContextValue,
+  | 'setNextInputRef'
+  | 'setCompleteButtonAction'
+  | 'toggleHideKeyboardButton'
+  | 'toggleCompleteButton'
+  | 'toggleNextButton'
+  | 'setIsUiPaused'
+>;
+
 const LocalWorkoutContext = createContext<Partial<LocalWorkoutContextValue>>({});
+const LocalWorkoutActionsContext = createContext<Partial<Actions>>({});
 
 export function LocalWorkoutProvider({ children }: { children: ReactNode }) {
   const [isHideKeyboardButtonDisplayed, toggleHideKeyboardButton] = useState(false);
@@ -31,24 +42,34 @@ export function LocalWorkoutProvider({ children }: { children: ReactNode }) {
   const [isUiPaused, setIsUiPaused] = useState(false);
   const nextInput = useRef<Focusable>(undefined);
 
-  const value: LocalWorkoutContextValue = {
-    isHideKeyboardButtonDisplayed,
-    isCompleteButtonDisplayed,
-    isNextButtonDisplayed,
-    nextButtonAction: () => nextInput.current?.current?.focus(),
+  const [actions] = useState<Actions>(() => ({
     setNextInputRef: (input) => {
       nextInput.current = input;
     },
-    completeButtonAction,
     setCompleteButtonAction: (action) => setCompleteButtonAction(() => action),
     toggleHideKeyboardButton,
     toggleCompleteButton,
     toggleNextButton,
-    isUiPaused,
     setIsUiPaused,
+  }));
+  const value: LocalWorkoutContextValue = {
+    ...actions,
+    isHideKeyboardButtonDisplayed,
+    isCompleteButtonDisplayed,
+    isNextButtonDisplayed,
+    nextButtonAction: () => nextInput.current?.current?.focus(),
+    completeButtonAction,
+    isUiPaused,
   };
-  return <LocalWorkoutContext value={value}>{children}</LocalWorkoutContext>;
+  return (
+    <LocalWorkoutActionsContext value={actions}>
+      <LocalWorkoutContext value={value}>{children}</LocalWorkoutContext>
+    </LocalWorkoutActionsContext>
+  );
 }
 
 /** Empty outside a workout screen: test a member before calling it. */
 export const useLocalWorkoutContext = () => use(LocalWorkoutContext);
+
+/** For what only tells the others something, such as the many rows of a list: they don't redraw when it changes. */
+export const useLocalWorkoutActions = () => use(LocalWorkoutActionsContext);

@@ -1,0 +1,23 @@
+import { useModal } from '../../../../components/modals/useModal';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { I18n } from '../../../../localisation/I18n';
+import { AndroidContextualMenu } from './AndroidContextualMenu';
+import { ExerciseMenu } from './ExerciseMenu';
+import type { ExerciseMenuActions } from './exerciseMenuItems';
+import { menuButtonStyles } from './menuButtonStyles';
+
+export function AndroidMenuButton(actions: ExerciseMenuActions) {
+  const { openModal } = useModal();
+  return (
+    <TouchableScale
+      testID="exercise-menu"
+      accessibilityLabel={I18n.t('workoutV2.quickMenu.title')}
+      // The mark alone is small for a thumb.
+      hitSlop={12}
+      style={menuButtonStyles.box}
+      onPress={() => openModal({ ModalComponent: AndroidContextualMenu, modalProps: actions })}
+    >
+      <ExerciseMenu variant={actions.variant} />
+    </TouchableScale>
+  );
+}

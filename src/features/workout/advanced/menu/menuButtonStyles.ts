@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { INFO_CONTAINER_MIN_HEIGHT, TITLE_CONTAINER_PADDING_TOP } from '../exercise/workoutExerciseStyles';
+
+/** As high as the head of an exercise's card. */
+export const menuButtonStyles = StyleSheet.create({
+  box: {
+    width: 24,
+    height: INFO_CONTAINER_MIN_HEIGHT - TITLE_CONTAINER_PADDING_TOP,
+    justifyContent: 'center',
+    borderRadius: 24,
+  },
+});

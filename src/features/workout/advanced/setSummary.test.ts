@@ -1,0 +1,46 @@
+import { I18n } from '../../../localisation/I18n';
+import { summariseSets } from './setSummary';
+import { overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';
+
+test.each([
+  [45, 45, '45'],
+  [30, 45, '30-45'],
+  [125, 125, '2.1'],
+  [90, 150, '90-150'],
+  [120, 150, '2-2.5'],
+  [600, 900, '10-15'],
+])('a target of %d to %d seconds reads "%s"', (targetMin, targetMax, text) => {
+  expect(overlyComplexFunctionToDisplayTimeExerciseDurations({ targetMin, targetMax })).toBe(text);
+});
+
+const summary = (type: 'REPS' | 'TIME', scores: (string | number)[], weights: string[] = [], toFailure = false) => {
+  const values = scores.map((scored, index) => ({ scored: String(scored), weight: weights[index] ?? '0' }));
+  const sets = scores.map((_, position) => ({ id: String(position), position, reps: 1, toFailure }));
+  const { sets: count, repsOrSecs, weight } = summariseSets({ type, sets }, values, 'kg');
+  return [count, repsOrSecs, weight].filter(Boolean).join(' x ');
+};
+
+test('the sets of an exercise in one line', () => {
+  I18n.locale = 'en-US';
+  expect([
+    summary('REPS', [10, 12, 12]),
+    summary('REPS', [10, 12, 12], ['20', '25.5', '25']),
+    summary('REPS', [8, '', 10], ['0', '20', '20']),
+    summary('REPS', [1]),
+    summary('TIME', [150]),
+    summary('TIME', [30, 45]),
+    summary('REPS', [12, 12], [], true),
+    summary('REPS', ['-', '-'], [], true),
+    summary('REPS', []),
+  ]).toEqual([
+    '3 sets x 10-12 reps',
+    '3 sets x 10-12 reps x 20kg-25kg',
+    '3 sets x 8-10 reps x 20kg',
+    '1 Set x 1 rep',
+    '1 Set x 2.5 min',
+    '2 sets x 30-45 sec',
+    '2 sets x TF',
+    '2 sets',
+    '',
+  ]);
+});
