@@ -73,7 +73,8 @@ function WorkoutPlanHeaderTimer() {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, paddingTop: spacerHeight },
-  ground: { backgroundColor: withAlpha('#1C2032', isAndroid ? 0.94 : 0.5) },
+  /** Solid where nothing blurs the rows beneath. */
+  ground: { backgroundColor: withAlpha('#1C2032', isAndroid ? 1 : 0.5) },
   line: {
     height: workoutPlanHeaderHeight - 2,
     flexDirection: 'row',
