@@ -62,6 +62,14 @@ const pictures: Picture[] = [
         yuna(500, 1075, 2.5),
       ),
   },
+  {
+    slug: 'shared/trainer-pointing-up',
+    width: 560,
+    height: 1002,
+    draw: () =>
+      yuna(250, 1330, 2.9, { angles: [138, 168] }) +
+      `<path d="M515 76L524 22" stroke="${cast.yuna.skin}" stroke-width="15" stroke-linecap="round"/>`,
+  },
   ...welcomePictures,
   ...workoutModePictures,
 ];

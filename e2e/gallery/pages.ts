@@ -26,5 +26,6 @@ export const PAGES: Record<string, () => ComponentType> = {
   onboardingBackground: () =>
     (require('./pages/onboardingBackground') as typeof import('./pages/onboardingBackground')).OnboardingBackground,
   progression: () => (require('./pages/progression') as typeof import('./pages/progression')).Progression,
+  workoutDialogs: () => (require('./pages/workoutDialogs') as typeof import('./pages/workoutDialogs')).WorkoutDialogs,
   workoutCards: () => (require('./pages/workoutCards') as typeof import('./pages/workoutCards')).WorkoutCards,
 };

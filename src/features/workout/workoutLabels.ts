@@ -15,6 +15,12 @@ export function getWorkoutSetLabel(setIndex: number, numberOfSets: number): stri
   return isChinese(I18n) ? `${count}${I18n.t('workout.set')}` : `${I18n.t('workout.set')} ${count}`;
 }
 
+/** "Set 2" */
+export function getSetName(setIndex: number): string {
+  const set = I18n.t('workout.set');
+  return isChinese(I18n) ? `第${setIndex + 1}${set}` : `${set} ${setIndex + 1}`;
+}
+
 export function getCircuitType(numberOfExercises = 0): string {
   if (numberOfExercises < 2) return '';
   if (numberOfExercises === 2) return I18n.t('workout.superset');

@@ -1,2 +1,12 @@
-/** The place of the guided mode's tutorial and tooltip: mounted with every started workout, each decides when to show. */
-export const GuidedModeIntroduction = () => null;
+import { GuidedModeTooltip } from './introduction/GuidedModeTooltip';
+import { GuidedModeTutorial } from './introduction/GuidedModeTutorial';
+
+/** Mounted with every started workout; each hint decides when to show. */
+export function GuidedModeIntroduction() {
+  return (
+    <>
+      <GuidedModeTutorial />
+      <GuidedModeTooltip />
+    </>
+  );
+}

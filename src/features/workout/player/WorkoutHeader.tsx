@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gradient } from '../../../components/decoration/Gradient';
 import { Z_INDEXES } from '../../../components/header/zIndexes';
-import { useModal } from '../../../components/modals/useModal';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
@@ -12,7 +11,7 @@ import colors from '../../../components/theme/colors';
 import { statusBarOffset, viewportWidth } from '../../../components/theme/metrics';
 import { formatTimer } from '../../../utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
-import { SettingsModal } from '../dialogs/settings/SettingsModal';
+import { useSettingsSheet } from '../dialogs/settings/useSettingsSheet';
 import {
   BASE_HEADER_HEIGHT,
   headerGradient,
@@ -82,20 +81,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
 }
 
 function ActionMenu() {
-  const { openModal } = useModal();
-  const openSettings = () => {
-    const { completeWorkout, quitWorkout } = useWorkoutStore.getState();
-    openModal({
-      ModalComponent: SettingsModal,
-      modalProps: {
-        type: 'activeWorkout',
-        onComplete: () => void completeWorkout({ manuallyCompleted: true }),
-        onQuit: () => quitWorkout(),
-      },
-      position: 'top',
-      gestureEnabled: false,
-    });
-  };
+  const openSettings = useSettingsSheet();
   return (
     <Pressable testID="workout-menu" role="button" style={styles.menu} onPress={openSettings}>
       {[0, 1, 2].map((dot) => (

@@ -6,13 +6,14 @@ import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
 import { useWeightTexts } from '../../../../store/weightTexts';
 import { localizedFormat } from '../../../../utils/date';
 import { roundToOneDecimal } from '../../../../utils/numbers';
 import { kilosToUserUnit } from '../../../../utils/units';
 import { DOT_SIZE, HistorySet, INPUT_CONTAINER_MARGIN, INPUT_CONTAINER_WIDTH } from './HistorySet';
+import type { ExerciseHistorySummary } from './historySummary';
 import { useAnimations } from './useAnimations';
-import type { ExerciseHistorySummary } from './useExerciseHistory';
 
 interface Props {
   date: string;
@@ -34,7 +35,8 @@ export function HistoryDay({ date, sets, exerciseType, animate }: Props) {
   return (
     <Animated.View style={[styles.card, animate && [opacityValue, translateYInterpolation]]}>
       <Text look="subtitle" size={15} weight="bold" color={colors.v2.black2}>
-        {localizedFormat(date, 'EEEE, d MMMM yyyy')}
+        {/* Chinese dates begin with the year. */}
+        {localizedFormat(date, isChinese(I18n) ? 'PPPP' : 'EEEE, d MMMM yyyy')}
       </Text>
       <View style={styles.captions}>
         {[I18n.t(exerciseType === CircuitExerciseType.Time ? 'workout.typeTime' : 'workout.reps2'), weightUnit].map(

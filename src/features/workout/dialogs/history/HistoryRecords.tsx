@@ -15,8 +15,8 @@ import { getFormattedDate } from '../../../../utils/date';
 import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
 import { roundToOneDecimal } from '../../../../utils/numbers';
 import { kilosToUserUnit } from '../../../../utils/units';
+import type { ExerciseHistorySummary } from './historySummary';
 import { useAnimations } from './useAnimations';
-import type { ExerciseHistorySummary } from './useExerciseHistory';
 
 interface Props {
   personalRecords: ExerciseHistorySummary['records'];

@@ -5,8 +5,8 @@ import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
 import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { getSetName } from '../../workoutLabels';
 
 export const INPUT_CONTAINER_WIDTH = 60;
 export const INPUT_CONTAINER_MARGIN = 17;
@@ -26,7 +26,7 @@ export function HistorySet({ setIndex, exerciseType, isLast, weight, scored }: P
   return (
     <View style={[styles.row, !isLast && styles.line]}>
       <Text look="label" color={colors.v2.purpleDark} numberOfLines={1} style={styles.label}>
-        {`${I18n.t('workout.set')} ${setIndex + 1}`}
+        {getSetName(setIndex)}
       </Text>
       <Cell>{Number(scored) > 0 ? score : '-'}</Cell>
       <View style={styles.dot} />

@@ -19,10 +19,11 @@ import { layoutTransition } from '../../../../platform/layoutTransition';
 import { isIOS } from '../../../../utils/os';
 import { getExercisePicture } from '../../exercisePicture';
 import type { CircuitExercise, Exercise } from '../../workoutSession';
+import { useDialogContent } from '../useDialogContent';
 import { HistoryDay } from './HistoryDay';
 import { HistoryRecords } from './HistoryRecords';
+import type { ExerciseHistorySummary } from './historySummary';
 import { HEIGHT } from './useAnimations';
-import { type ExerciseHistorySummary, useExerciseHistory } from './useExerciseHistory';
 
 interface Props {
   currentCircuitExercise: Pick<CircuitExercise, 'type'>;
@@ -41,7 +42,7 @@ const newestFirst = (days: Day[]) => [...days].sort((one, other) => Date.parse(o
 /** What she has done in an exercise so far: her records and each day. */
 export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, title, fetchHistory, onClose }: Props) {
   const { closeModal } = useModal();
-  const { summary, status, retryAction } = useExerciseHistory(fetchHistory);
+  const { content: summary, status, retry } = useDialogContent(fetchHistory, { delay: OPENING_MS });
   useModalAndroidBackHandler({ handler: closeModal });
 
   const { type } = currentCircuitExercise;
@@ -68,7 +69,7 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
         {status === 'loading' ? <Loader withContainer color={colors.violetDark} /> : null}
         {status === 'failed' ? (
           <View style={styles.failure}>
-            <ErrorMessage retry={retryAction} containerStyle={styles.error} />
+            <ErrorMessage retry={retry} containerStyle={styles.error} />
           </View>
         ) : null}
         {status === 'loaded' ? (
@@ -114,6 +115,8 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
 
 const Gap = () => <View style={styles.gap} />;
 
+/** The dialog is in its place before its content comes. */
+const OPENING_MS = 500;
 const BORDER_RADIUS = 50;
 const PICTURE_SIZE = 100;
 

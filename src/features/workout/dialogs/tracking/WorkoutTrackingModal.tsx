@@ -16,6 +16,7 @@ import { I18n } from '../../../../localisation/I18n';
 import { useWeightTexts } from '../../../../store/weightTexts';
 import { CustomKeyboardButton } from '../../player/keyboard/CustomKeyboardButton';
 import { HideKeyboardButton } from '../../player/keyboard/HideKeyboardButton';
+import { getSetName } from '../../workoutLabels';
 import { exerciseSetStyles, INPUT_WIDTH } from './exerciseSetStyles';
 import { ModalExerciseSet } from './ModalExerciseSet';
 import type { SetInitialValues } from './setValues';
@@ -97,7 +98,7 @@ export function WorkoutTrackingModal(props: WorkoutTrackingModalProps) {
                     numberOfLines={1}
                     style={styles.label}
                   >
-                    {`${I18n.t('workout.set')} ${position + 1}`}
+                    {getSetName(position)}
                   </Text>
                 )}
                 <ModalExerciseSet

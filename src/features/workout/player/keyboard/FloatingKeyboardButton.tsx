@@ -69,7 +69,8 @@ export function FloatingKeyboardButton({ visible, accessibilityLabel, onPress, b
     >
       <TouchableScale
         accessibilityLabel={accessibilityLabel}
-        disabled={!visible}
+        // Not "disabled": in a browser that lets what lies in the button take presses.
+        tabIndex={visible ? 0 : -1}
         style={styles.button}
         onPress={() => isFirstPress() && onPress?.()}
       >

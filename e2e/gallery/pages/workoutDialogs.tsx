@@ -1,0 +1,190 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getHistoryExercisesSummary } from '../../../src/api/Exercise';
+import { queryClient } from '../../../src/api/queryClient';
+import { Loader } from '../../../src/components/loaders/Loader';
+import { useModal } from '../../../src/components/modals/useModal';
+import { commonStyles } from '../../../src/components/theme/styles/commonStyles';
+import colors from '../../../src/components/theme/colors';
+import { viewportHeight, viewportWidth } from '../../../src/components/theme/metrics';
+import { useGetFullWorkoutByIdQuery } from '../../../src/definitions/graphql/generated';
+import { AlternativesList } from '../../../src/features/workout/dialogs/alternatives/AlternativesList';
+import { useAlternativeExercises } from '../../../src/features/workout/dialogs/alternatives/useAlternativeExercises';
+import { WorkoutHistoryModal } from '../../../src/features/workout/dialogs/history/WorkoutHistoryModal';
+import { ExerciseInfoModal } from '../../../src/features/workout/dialogs/information/ExerciseInfoModal';
+import { useWorkoutSetTracking } from '../../../src/features/workout/dialogs/tracking/useWorkoutSetTracking';
+import { WorkoutTrackingModal } from '../../../src/features/workout/dialogs/tracking/WorkoutTrackingModal';
+import { GuidedModeIntroduction } from '../../../src/features/workout/guided/GuidedModeIntroduction';
+import { WorkoutHeader } from '../../../src/features/workout/player/WorkoutHeader';
+import { getExerciseSetInitialValues } from '../../../src/features/workout/workoutLabels';
+import { type CircuitExercise, type FullWorkout, useWorkoutStore } from '../../../src/features/workout/workoutSession';
+import { useInterfaceStore } from '../../../src/store/modules/interface';
+import { useProfileStore } from '../../../src/store/modules/userProfile';
+import { useSettingsStore } from '../../../src/store/modules/userSettings';
+import { Section } from '../Section';
+import { SignedIn } from '../SignedIn';
+import { TryButton } from '../TryButton';
+
+const ask = () => undefined;
+const eventHandlers = {
+  allSetCompleted: ask,
+  manualCompleteAllSetDone: ask,
+  missingSetOnComplete: ask,
+  onTimeTrialOver: ask,
+  quit: ask,
+  onCompletionFailed: ask,
+};
+
+/** The seeded workout that has a set of every kind, as a session that hasn't begun. */
+function Session() {
+  const userId = useProfileStore(({ id }) => id);
+  const { data } = useGetFullWorkoutByIdQuery({ userId, workoutId: 'squat-to-sigh' });
+  const workout = useWorkoutStore((state) => state.workout);
+  useEffect(() => {
+    if (!data) return;
+    const { init } = useWorkoutStore.getState();
+    void init({ fullWorkout: data.workout, isWarmupWanted: false, eventHandlers });
+  }, [data]);
+  if (!workout) return <Loader color={colors.v2.purple} />;
+  return (
+    <>
+      {workout.circuits.flatMap(({ circuit }, circuitIndex) =>
+        circuit.circuitExercises.map((slot, circuitExerciseIndex) => (
+          <Exercise key={slot.id} {...{ workout, slot, circuitIndex, circuitExerciseIndex }} />
+        )),
+      )}
+      <Hints />
+    </>
+  );
+}
+
+interface ExerciseProps {
+  workout: FullWorkout;
+  slot: CircuitExercise;
+  circuitIndex: number;
+  circuitExerciseIndex: number;
+}
+
+function Exercise({ workout: { author }, slot, circuitIndex, circuitExerciseIndex }: ExerciseProps) {
+  const { openModal, closeModal } = useModal();
+  const exercise = useWorkoutStore((state) => state.exercisesAlternatives[slot.id]) ?? slot.exercise;
+  const swap = useAlternativeExercises();
+  const track = useWorkoutSetTracking({
+    circuitExercise: slot,
+    exercise,
+    setIndexes: { circuitIndex, circuitExerciseIndex, exerciseSetIndex: 0 },
+    exerciseSet: slot.sets[0],
+  });
+  const { title } = exercise.translations;
+
+  const openInformation = (horizontal: boolean) =>
+    openModal({
+      ModalComponent: ExerciseInfoModal,
+      modalProps: { exercise, withVideo: true, author, horizontal },
+      position: horizontal ? 'bottom' : undefined,
+    });
+  const openAlternatives = (horizontal: boolean) =>
+    openModal({
+      ModalComponent: AlternativesList,
+      modalProps: {
+        circuitExercise: slot,
+        selectedAlternativeId: exercise.id,
+        author,
+        mode: 'in-overview',
+        horizontal,
+        selectAlternative: (selectedAlternative) =>
+          void swap({ circuitIndex, circuitExerciseIndex, circuitExerciseId: slot.id, selectedAlternative }),
+      },
+      position: horizontal ? 'bottom' : undefined,
+    });
+
+  return (
+    <Section title={title} note={`${slot.sets.length} × ${slot.sets[0].reps} ${slot.type}`}>
+      <TryButton label="information" onPress={() => openInformation(false)} />
+      <TryButton label="alternatives" onPress={() => openAlternatives(false)} />
+      <TryButton
+        label="history"
+        onPress={() =>
+          openModal({
+            ModalComponent: WorkoutHistoryModal,
+            modalProps: {
+              currentCircuitExercise: slot,
+              currentExercise: exercise,
+              title,
+              fetchHistory: async () =>
+                (await getHistoryExercisesSummary({ exerciseId: exercise.id, type: slot.type })).exerciseHistoriesSummary,
+            },
+          })
+        }
+      />
+      <TryButton label="one set" onPress={track} />
+      <TryButton
+        label="all sets"
+        onPress={() =>
+          openModal({
+            ModalComponent: WorkoutTrackingModal,
+            modalProps: {
+              initialValues: slot.sets.map((_, exerciseSetIndex) =>
+                getExerciseSetInitialValues({ circuitExercise: slot, exerciseSetIndex, unitSystem: 'metric' }),
+              ),
+              exerciseType: slot.type,
+              isWarmup: false,
+              title,
+              onSubmit: closeModal,
+            },
+          })
+        }
+      />
+      <TryButton label="information, sideways" onPress={() => openInformation(true)} />
+      <TryButton label="alternatives, sideways" onPress={() => openAlternatives(true)} />
+    </Section>
+  );
+}
+
+/** Over the header of a running workout. */
+function Hints() {
+  const [count, setCount] = useState(0);
+  const showTutorial = () => {
+    useSettingsStore.setState({
+      workoutMode: 'guided',
+      triedWorkoutModes: { immersive: false, guided: true, advanced: true },
+      immersiveWorkoutTutorialSeen: false,
+    });
+    useWorkoutStore.setState({ isStarted: true, pauseHolds: {} });
+    setCount(count + 1);
+  };
+  const showTooltip = () => {
+    useSettingsStore.setState({ workoutMode: 'guided', immersiveWorkoutTutorialSeen: true });
+    useWorkoutStore.setState({ isStarted: true });
+    useInterfaceStore.setState({ guidedModeTooltipDisplayed: true });
+  };
+  return (
+    <Section title="GuidedModeIntroduction">
+      <TryButton label="tutorial" onPress={showTutorial} />
+      <TryButton label="tooltip" onPress={showTooltip} />
+      <View style={styles.screen}>
+        <View style={[commonStyles.absoluteFill, styles.player]} />
+        <WorkoutHeader />
+        <GuidedModeIntroduction key={count} />
+      </View>
+    </Section>
+  );
+}
+
+export function WorkoutDialogs() {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SignedIn>
+        <Session />
+      </SignedIn>
+    </QueryClientProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As large as the phone, beyond the page's own margins.
+  screen: { width: viewportWidth, height: viewportHeight, marginHorizontal: -36, overflow: 'hidden' },
+  player: { backgroundColor: colors.v2.purpleLight2 },
+});

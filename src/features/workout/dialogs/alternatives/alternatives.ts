@@ -1,0 +1,42 @@
+import { requestGraphQL } from '../../../../api/graphql';
+import { GetAlternativeGroupsDocument } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import type { Exercise } from '../../workoutSession';
+
+export type Equipment = Exercise['equipments'][number]['equipment'];
+
+/** The exercise itself and everything that can take its place, by title. */
+export async function fetchAlternatives(own: Exercise): Promise<Exercise[]> {
+  const ids = own.alternativesGroups?.map((group) => group.exerciseAlternativesGroup.id) ?? [];
+  const { exerciseAlternativesGroups } = await requestGraphQL(GetAlternativeGroupsDocument, { ids });
+  const found = exerciseAlternativesGroups.data.flatMap(({ exercises }) => exercises.map(({ exercise }) => exercise));
+  return onceEach([own, ...found]).sort((one, other) =>
+    one.translations.title.localeCompare(other.translations.title, I18n.locale || undefined),
+  );
+}
+
+/** Groups overlap. */
+function onceEach<Item extends { id: string }>(items: Item[]): Item[] {
+  const known = new Set<string>();
+  return items.filter(({ id }) => !known.has(id) && known.add(id));
+}
+
+export const needsNothing = ({ equipments }: Exercise) => !equipments?.length;
+
+export const listEquipment = (exercises: Exercise[]): Equipment[] =>
+  onceEach(exercises.flatMap(({ equipments }) => equipments?.map(({ equipment }) => equipment) ?? []));
+
+export interface EquipmentChoice {
+  /** Ids of what she has. */
+  equipment: string[];
+  /** Exercises without equipment. */
+  none: boolean;
+}
+
+/** Each choice adds exercises; without any they all show. */
+export function filterByEquipment(exercises: Exercise[], { equipment, none }: EquipmentChoice): Exercise[] {
+  if (!none && equipment.length === 0) return exercises;
+  return exercises.filter((exercise) =>
+    needsNothing(exercise) ? none : exercise.equipments.some((needed) => equipment.includes(needed.equipment.id)),
+  );
+}

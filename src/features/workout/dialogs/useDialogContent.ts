@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+/** Loads what a dialog shows, anew each time it opens. An answer that comes after it has closed is forgotten. */
+export function useDialogContent<Content>(load: () => Promise<Content>, { delay = 0 } = {}) {
+  const [content, setContent] = useState<Content>();
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const isOpen = useRef(true);
+
+  const fetchContent = async () => {
+    setStatus('loading');
+    try {
+      const loaded = await load();
+      if (!isOpen.current) return;
+      setContent(loaded);
+      setStatus('loaded');
+    } catch {
+      if (isOpen.current) setStatus('failed');
+    }
+  };
+
+  const begin = useEffectEvent(fetchContent);
+  useEffect(() => {
+    isOpen.current = true;
+    const timer = setTimeout(() => void begin(), delay);
+    return () => {
+      isOpen.current = false;
+      clearTimeout(timer);
+    };
+  }, [delay]);
+
+  return { content, status, retry: () => void fetchContent() };
+}

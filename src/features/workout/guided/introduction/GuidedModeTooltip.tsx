@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { Z_INDEXES } from '../../../../components/header/zIndexes';
+import { CheckMark } from '../../../../components/icons/CheckMark';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { dropShadow } from '../../../../components/theme/shadows';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../../components/theme/styles/sharedButtonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { HEIGHT } from '../../player/workoutHeaderConstants';
+import { Spotlight } from './Spotlight';
+import { Tooltip } from './Tooltip';
+import { useGuidedModeTooltip } from './useGuidedModeTooltip';
+import { useGuidedModeTooltipAnimations } from './useGuidedModeTooltipAnimations';
+import { useHint } from './useHint';
+
+/** Tells her, the first time that she leaves the immersive player, how to get back there. */
+export function GuidedModeTooltip() {
+  const [isShown, setIsShown] = useGuidedModeTooltip();
+  const { start, end, size, containerAnimatedStyles, tooltipAnimatedStyles } = useGuidedModeTooltipAnimations();
+  const onPressEnd = useHint({ owner: 'tooltip', isShown, start, end, onClosed: () => setIsShown(false) });
+  if (!isShown) return null;
+
+  return (
+    <Animated.View aria-modal style={[styles.overlay, containerAnimatedStyles]}>
+      <Spotlight size={size} color={withAlpha(colors.v2.black3, 0.6)} />
+      <Animated.View style={[styles.place, tooltipAnimatedStyles]}>
+        <Tooltip arrowType="topRight">
+          <Text look="note" align="center">
+            {I18n.t('workout.guided.tooltip.text1')}
+            <Text look="inherit" weight="bold">
+              {I18n.t('workout.guided.tooltip.text2')}
+            </Text>
+            {I18n.t('workout.guided.tooltip.text3')}
+            <Text look="inherit" weight="bold">
+              {I18n.t('workout.guided.tooltip.text4')}
+            </Text>
+            {I18n.t('workout.guided.tooltip.text5')}
+          </Text>
+          <View style={styles.buttonPlace}>
+            <TouchableScale style={styles.button} onPress={() => void onPressEnd()}>
+              <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} style={styles.gradient} />
+              <Text look="label" size={12} color={colors.white}>
+                {I18n.t('workout.guided.tooltip.button')}
+              </Text>
+              {/* In a frame of its own, or a browser paints the gradient over it. */}
+              <View>
+                <CheckMark width={10} height={10} />
+              </View>
+            </TouchableScale>
+          </View>
+        </Tooltip>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...commonStyles.absoluteFill, zIndex: Z_INDEXES.header + 1 },
+  place: { position: 'absolute', top: HEIGHT + 25, right: 10, width: 240 },
+  buttonPlace: { alignItems: 'center', marginTop: 15 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 34,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    boxShadow: dropShadow(10, 10, colors.v2.black3, 0.25),
+  },
+  gradient: { borderRadius: 17 },
+});

@@ -1,0 +1,43 @@
+import { useAnimatedStyle, withDelay, withSpring, withTiming, type SharedValue } from 'react-native-reanimated';
+
+import { useHintSteps } from './hintSteps';
+
+const RISE = 150;
+const spring = { stiffness: 700, damping: 50, mass: 2 };
+
+/** Rises into its place, and sinks away again. */
+function useRise(activeStep: SharedValue<number>, { comesAfter, goesAfter }: { comesAfter: number; goesAfter: number }) {
+  return useAnimatedStyle(() => {
+    const step = activeStep.get();
+    if (step === 0) return { opacity: 0, transform: [{ translateY: RISE }] };
+    return step === 1
+      ? {
+          opacity: withDelay(comesAfter, withTiming(1, { duration: 70 })),
+          transform: [{ translateY: withDelay(comesAfter, withSpring(0, spring)) }],
+        }
+      : {
+          opacity: withDelay(goesAfter, withTiming(0, { duration: 50 })),
+          transform: [{ translateY: withDelay(goesAfter, withTiming(RISE, { duration: 50 })) }],
+        };
+  });
+}
+
+/** The screen dims, the spotlight opens, then come the message, the arrow, the picture and the button. */
+export function useGuidedModeTutorialAnimations() {
+  const { activeStep, ...steps } = useHintSteps();
+  return {
+    ...steps,
+    containerAnimatedStyles: useAnimatedStyle(() => ({
+      opacity: withTiming(activeStep.get() === 1 ? 1 : 0, { duration: 400 }),
+    })),
+    arrowAnimatedStyles: useAnimatedStyle(() => ({
+      opacity:
+        activeStep.get() === 1
+          ? withDelay(1100, withTiming(1, { duration: 120 }))
+          : withDelay(200, withTiming(0, { duration: 70 })),
+    })),
+    textAnimatedStyles: useRise(activeStep, { comesAfter: 900, goesAfter: 500 }),
+    imageAnimatedStyles: useRise(activeStep, { comesAfter: 1200, goesAfter: 600 }),
+    buttonAnimatedStyles: useRise(activeStep, { comesAfter: 1200, goesAfter: 400 }),
+  };
+}
