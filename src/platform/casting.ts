@@ -11,7 +11,8 @@ export interface CastStatus {
   isPlaying: boolean;
   contentId?: string;
   address?: string;
-  /** In seconds. */
+  /** In seconds, like the duration. */
+  position: number;
   duration?: number;
   /** From 0 to 1. */
   volume?: number;
@@ -66,10 +67,11 @@ const toTelevision = (device: { deviceId: string; friendlyName: string }): Telev
   id: device.deviceId,
   name: device.friendlyName,
 });
-const toStatus = ({ playerState, mediaInfo, volume }: MediaStatus): CastStatus => ({
+const toStatus = ({ playerState, mediaInfo, streamPosition, volume }: MediaStatus): CastStatus => ({
   isPlaying: playerState === 'playing',
   contentId: mediaInfo?.contentId,
   address: mediaInfo?.contentUrl,
+  position: streamPosition,
   duration: mediaInfo?.streamDuration,
   volume,
 });

@@ -37,7 +37,7 @@ export interface DeviceDriver {
   /** The televisions in her network. */
   placeTelevisions(televisions: Television[]): void;
   /** What the connected television shows; nothing without one. */
-  watchTelevision(): Promise<(CastStatus & { name: string; position: number }) | undefined>;
+  watchTelevision(): Promise<(CastStatus & { name: string }) | undefined>;
   switchTelevisionOff(): void;
 }
 

@@ -39,7 +39,9 @@ export function ProgressRing(props: Props) {
       {...(accessibilityLabel && {
         role: 'progressbar',
         accessibilityLabel,
-        accessibilityValue: { min: 0, max: 100, now: Math.round(percentage) },
+        'aria-valuemin': 0,
+        'aria-valuemax': 100,
+        'aria-valuenow': Math.round(percentage),
       })}
       style={[commonStyles.centerContent, { width: size, height: size }, style]}
     >

@@ -60,7 +60,10 @@ export function Slider({ accessibilityLabel, value, maximum, step, jump, valueTe
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel={accessibilityLabel}
-        accessibilityValue={{ min: 0, max: Math.round(maximum), now: Math.round(value), text: valueText }}
+        aria-valuemin={0}
+        aria-valuemax={Math.round(maximum)}
+        aria-valuenow={Math.round(value)}
+        aria-valuetext={valueText}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? jump : -jump)}
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}

@@ -10,6 +10,7 @@ import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { sharePicture } from '../../../../platform/sharePicture';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { logEvent } from '../../../../utils/analytics';
+import { useWorkoutCompletionGoals } from '../../../weeklyGoals/useWorkoutCompletionGoals';
 import { WorkoutCompletionConfetti } from '../WorkoutCompletionConfetti';
 import { CompletionModalCloseButton } from '../page/CompletionModalCloseButton';
 import { WorkoutCompletionContentProvider } from '../page/WorkoutCompletionContentProvider';
@@ -25,6 +26,7 @@ export function VideoWorkoutCompletion() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'VideoWorkoutCompletion'>>();
   const { completionSummary: summary, from, workoutType } = params;
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
+  useWorkoutCompletionGoals({ openedFrom: from });
   useCompletionEvents(params);
   const isConfettiShown = useConfetti();
 

@@ -122,8 +122,11 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
           quietly(screen.setVolume(level));
         }),
       );
-      if (isPlayingIt) receive(status!);
-      else await screen.loadQueue(createCastQueue(opened.workoutId, opened.videoUrl));
+      if (isPlayingIt) {
+        receive(status!);
+        follow(status!.position);
+      }
+      if (!isPlayingIt) await screen.loadQueue(createCastQueue(opened.workoutId, opened.videoUrl));
     };
     attach().catch((error: unknown) => isHere && failLoading(error));
     return () => {
@@ -133,6 +136,13 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
   }, [opened]);
 
   useEffect(() => quietly(client.setMuted(muted)), [client, muted]);
+
+  const seekBy = (seconds: number) => {
+    const { position, duration } = latest.current;
+    // The television tells its place once a second: quick presses add up here.
+    latest.current.position = Math.min(duration, Math.max(0, position + seconds));
+    quietly(client.seek(latest.current.position));
+  };
 
   const canComplete = videoDuration > 0 && videoProgress / videoDuration > 0.5;
   const onPressClose = () => {
@@ -183,8 +193,8 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
       quietly(client.pause());
       setIsPaused(true);
     },
-    removeSeconds: (seconds = 10) => quietly(client.seek(Math.max(0, videoProgress - seconds))),
-    addSeconds: (seconds = 10) => quietly(client.seek(Math.min(videoDuration, videoProgress + seconds))),
+    removeSeconds: (seconds = 10) => seekBy(-seconds),
+    addSeconds: (seconds = 10) => seekBy(seconds),
     setVolume(volume: number) {
       setVideoVolume(volume);
       quietly(client.setVolume(volume));
