@@ -49,7 +49,7 @@ test('a workout finished without a connection is recorded once when it returns',
   await page.getByRole('button', { name: 'Complete' }).last().click();
   await expect(page.getByText('Complete anyway?')).toBeVisible();
   await page.getByText('Yes', { exact: true }).click();
-  await expect(page.getByText('WorkoutCompletion')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText("You've completed").last()).toBeVisible({ timeout: 20_000 });
   expect(await countWorkouts(backend.url, accessToken)).toBe(before);
 
   await context.setOffline(false);

@@ -2,9 +2,11 @@ import {
   GetExerciseHistoriesIdsDocument,
   GetExerciseHistoriesRecordsDocument,
   GetExerciseHistoriesSummaryDocument,
+  UpdateSetHistoriesDocument,
   type ExerciseHistoriesRecordsType,
   type ExerciseHistoriesSummaryType,
   type FindExerciseHistory,
+  type UpdateSetHistoriesInput,
 } from '../definitions/graphql/generated';
 import { requestGraphQL, type RequestOptions } from './graphql';
 
@@ -21,3 +23,7 @@ export const getHistoryExercisesRecords = (
 /** Every time the member did one exercise. */
 export const getHistoryExercisesSummary = (findExerciseHistoriesSummaryType: ExerciseHistoriesSummaryType) =>
   requestGraphQL(GetExerciseHistoriesSummaryDocument, { findExerciseHistoriesSummaryType });
+
+/** Replaces what was logged of one exercise. */
+export const updateSetHistories = async (input: UpdateSetHistoriesInput) =>
+  (await requestGraphQL(UpdateSetHistoriesDocument, { input })).updateSetHistories;

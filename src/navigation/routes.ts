@@ -63,7 +63,7 @@ export const stackRoutes = {
 
   // Workouts
   Workout: members<Params.Workout | undefined>(() => (require('../features/workout/screen/WorkoutView') as typeof import('../features/workout/screen/WorkoutView')).WorkoutView),
-  WorkoutCompletion: members<Params.WorkoutCompletion>(pending, sheet),
+  WorkoutCompletion: members<Params.WorkoutCompletion>(() => (require('../features/workout/completion/page/WorkoutCompletion') as typeof import('../features/workout/completion/page/WorkoutCompletion')).WorkoutCompletion, sheet),
   RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
 
   // Video workouts

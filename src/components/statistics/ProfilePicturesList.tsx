@@ -45,12 +45,12 @@ export function ProfilePicturesList(props: Props) {
 }
 
 /** A hand-drawn arrow that points at the picture from the upper left. */
-function HighlightArrow() {
+export function HighlightArrow({ color = colors.v2.purple }: { color?: string }) {
   return (
     <Svg width={44} height={30} viewBox="0 0 44 30" fill="none" style={styles.arrow}>
       <Path
         d="M3 5C13 1 22 5 19 11c-2 4-8 2-6-2C16 3 31 7 39 23M40 14.5l-.6 9.3-8.8-3"
-        stroke={colors.v2.purple}
+        stroke={color}
         strokeWidth={2}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -21,7 +21,7 @@ export const GRADIENT_FADE_COLORS = [withAlpha(colors.white, 0), withAlpha(color
 /** `v2.black3`, a shade darker: the glass that cards and buttons are made of. */
 const glass = withAlpha('#151826', 0.3);
 const waveHeight = viewportWidth * (isTablet ? 70 / 834 : 79 / 375);
-const trainerSize = isTablet ? 223 : 170;
+const trainerSize = isTablet ? 150 : 96;
 const label = { fontFamily: titleFont.bold, color: colors.white } as const;
 
 /** What the completion pages share of their looks. */
@@ -63,7 +63,7 @@ const completionStyles = StyleSheet.create({
   shareButtonText: { ...label, fontSize: 14 },
   pulseView: { ...commonStyles.absoluteFill, borderRadius: 30, backgroundColor: withAlpha(colors.white, 0.3) },
 
-  completionContainer: { alignItems: 'center', paddingHorizontal: 50 },
+  completionContainer: { alignItems: 'center', marginTop: 24, paddingHorizontal: 50 },
   completionInnerContainer: {
     width: '100%',
     maxWidth: isTablet ? 320 : undefined,
@@ -96,6 +96,7 @@ const completionStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
+    marginTop: 18,
   },
   circularProgressContainer: {
     position: isTablet ? 'relative' : 'absolute',
@@ -112,14 +113,19 @@ const completionStyles = StyleSheet.create({
   programTitleTitle: { ...label, fontFamily: titleFont.regular, fontSize: 12 },
   programTitle: { ...label, fontSize: 15, textTransform: 'capitalize' },
 
-  // The drawing of the wave ends exactly where the white section begins.
-  waveShape: { position: 'absolute', top: -waveHeight, width: viewportWidth, height: waveHeight },
+  // A little into the white section, or a fine line shows between them.
+  waveShape: { position: 'absolute', top: 1 - waveHeight, width: viewportWidth, height: waveHeight },
+  // On the wave, clear of the figures above it.
   influencerPicture: {
     position: 'absolute',
-    top: isTablet ? -250 : -170,
-    right: isTablet ? -95 : -30,
+    top: isTablet ? -140 : -74,
+    right: 16,
     width: trainerSize,
     height: trainerSize,
+    overflow: 'hidden',
+    borderWidth: 4,
+    borderColor: colors.white,
+    borderRadius: trainerSize / 2,
   },
   muscleGroupsImage: { alignSelf: 'center', zIndex: 1, marginTop: isTablet ? -130 : -55 },
 

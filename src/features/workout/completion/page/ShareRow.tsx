@@ -4,19 +4,22 @@ import Animated from 'react-native-reanimated';
 import { slideIntoView } from '../../../../components/animations/intoView';
 import { FavoriteHeart } from '../../../../components/favorites/FavoriteHeart';
 import { Icon } from '../../../../components/icons/Icon';
+import { Loader } from '../../../../components/loaders/Loader';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { I18n } from '../../../../localisation/I18n';
-import completionStyles from '../page/completionStyles';
+import completionStyles from './completionStyles';
 
 interface Props {
   workoutId: string;
   title: string;
   /** Without it only the heart shows. */
   share?: () => void;
+  /** The picture is being taken. */
+  isSharing?: boolean;
 }
 
 const comeIn = slideIntoView({ direction: 'horizontal', translation: 150, delay: 500 });
@@ -37,7 +40,7 @@ const wobble = {
 } as const;
 
 /** Her heart for the workout, and sharing it, at the top right of the page. */
-export function ShareRow({ workoutId, title, share }: Props) {
+export function ShareRow({ workoutId, title, share, isSharing = false }: Props) {
   return (
     <Animated.View style={[completionStyles.shareButtonOuterContainer, styles.row, comeIn]}>
       <View style={share ? undefined : styles.alone}>
@@ -60,7 +63,7 @@ export function ShareRow({ workoutId, title, share }: Props) {
           <TouchableScale onPress={share} style={completionStyles.shareButtonContainer}>
             <BlurWrapper style={completionStyles.shareButtonBlur} />
             <View style={completionStyles.shareButtonInnerContainer}>
-              <Icon name="share" size={16} color={colors.white} />
+              {isSharing ? <Loader size={16} color={colors.white} /> : <Icon name="share" size={16} color={colors.white} />}
               <Text look="label" color={colors.white}>
                 {I18n.t('workoutCompletion.shareButtonLabel')}
               </Text>

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../../components/animations/intoView';
+import { Loader } from '../../../../components/loaders/Loader';
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { ProgressRing } from '../../../../components/progress/ProgressRing';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { useGetProgramProgressionSummaryQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import completionStyles, { CIRCULAR_PROGRESS_BG_COLOR, CIRCULAR_PROGRESS_SIZE } from './completionStyles';
+
+interface Props {
+  /** A workout done again moves no programme on. */
+  redo: boolean;
+  /** Empty outside a programme. */
+  programId: string;
+  programTitle?: string;
+  shareMode: boolean;
+}
+
+const entrance = slideIntoView({ delay: 450, direction: 'horizontal' });
+
+export function CompletionModalProgression({ redo, programId, programTitle, shareMode }: Props) {
+  if (!programId) return null;
+  return (
+    <Animated.View style={[completionStyles.programCompletionContainer, redo && centred, !shareMode && entrance]}>
+      {redo ? null : <ProgramRing programId={programId} />}
+      <View style={[completionStyles.programTitleContainer, redo && completionStyles.programTitleContainerWithoutPercentage]}>
+        <Text look="caption" color={colors.yellow2} align={redo ? 'center' : undefined}>
+          {I18n.t('workout.complete.program')}
+        </Text>
+        <Text look="subtitle" align={redo ? 'center' : undefined} numberOfLines={3} style={completionStyles.programTitle}>
+          {programTitle}
+        </Text>
+      </View>
+    </Animated.View>
+  );
+}
+
+const centred = { justifyContent: 'center' } as const;
+
+/** How much of the programme is done. */
+function ProgramRing({ programId }: { programId: string }) {
+  const { data, isLoading } = useGetProgramProgressionSummaryQuery({ programId });
+  const percentage = data?.programProgressionSummary.completionPercentage;
+  return (
+    <View style={completionStyles.circularProgressContainer}>
+      <BlurWrapper style={completionStyles.circularProgressBlur} />
+      <ProgressRing
+        size={CIRCULAR_PROGRESS_SIZE}
+        strokeWidth={6}
+        percentage={percentage ?? 0}
+        color={colors.yellow2}
+        trackColor={CIRCULAR_PROGRESS_BG_COLOR}
+        accessibilityLabel={I18n.t('workout.complete.program')}
+      >
+        {isLoading ? (
+          <Loader size="small" color={colors.yellow2} />
+        ) : (
+          <Text look="heading" color={colors.white} style={completionStyles.totalTextShadow}>
+            {percentage === undefined ? '?' : Math.round(percentage)}
+            {percentage === undefined ? null : (
+              <Text look="inherit" style={completionStyles.totalPercentage}>
+                %
+              </Text>
+            )}
+          </Text>
+        )}
+      </ProgressRing>
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView, slideIntoView } from '../../../../components/animations/intoView';
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { Text } from '../../../../components/text/Text';
+import { I18n } from '../../../../localisation/I18n';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { formatTimer } from '../../../../utils/durations';
+import { useProgression } from '../../../progression/useProgression';
+import type { EmojiProps } from '../Emoji';
+import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
+import { CompletionModalProgression } from './CompletionModalProgression';
+import completionStyles from './completionStyles';
+import { SocialProof } from './SocialProof';
+import { Stars } from './Stars';
+
+const CompletionIcon: ComponentType<EmojiProps> = pickWorkoutCompletionIcon();
+const cardEntrance = slideIntoView({ delay: 250, translation: 120 });
+const emojiEntrance = scaleIntoView({ delay: 650, scale: 0, spring: { damping: 9, stiffness: 160 } });
+
+interface Props {
+  /** In the picture that she shares nothing moves. */
+  shareMode: boolean;
+  /** In milliseconds. */
+  completedDuration?: number;
+}
+
+/** What she has done, in figures. */
+export function CompletionModalSummary({ shareMode, completedDuration }: Props) {
+  const { completionSummary, programTitle } = useRoute<RouteProp<RootStackParamList, 'WorkoutCompletion'>>().params;
+  const { currentProgram } = useProgression();
+  const { workoutId, workoutTitle, totalReps, redo, programId = '' } = completionSummary;
+  return (
+    <View style={completionStyles.completionContainer}>
+      <Animated.View style={[completionStyles.completionInnerContainer, !shareMode && cardEntrance]}>
+        <BlurWrapper blurAmount={15} style={completionStyles.completionContainerBlur} />
+        <View style={completionStyles.startShapeContainer}>
+          <Stars style={completionStyles.starsShape} />
+        </View>
+        <View style={completionStyles.completionHeader}>
+          <Text look="subtitle" style={completionStyles.title}>
+            {I18n.t('workout.complete.title')}
+          </Text>
+          <Text look="heading" role="heading" style={completionStyles.workoutName}>
+            {workoutTitle}
+          </Text>
+          <SocialProof workoutId={workoutId} />
+        </View>
+        <View style={completionStyles.totalContainer}>
+          {completedDuration ? (
+            <Total
+              title={I18n.t('workout.complete.totalDuration')}
+              value={formatTimer(completedDuration, { condensed: true, withMinutesLeadingZero: true })}
+            />
+          ) : null}
+          <Total title={I18n.t('workout.complete.totalReps')} value={String(totalReps ?? 0)} />
+        </View>
+        <CompletionModalProgression
+          redo={redo}
+          programId={programId}
+          programTitle={programTitle ?? currentProgram?.translations.title}
+          shareMode={shareMode}
+        />
+        <Animated.View style={[completionStyles.emojiContainer, !shareMode && emojiEntrance]}>
+          <CompletionIcon size={60} />
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const Total = ({ title, value }: { title: string; value: string }) => (
+  <View style={completionStyles.completionTotalContainer}>
+    <Text look="note" style={completionStyles.totalTitle}>
+      {title}
+    </Text>
+    <Text look="heading" style={[completionStyles.totalValue, completionStyles.totalTextShadow]}>
+      {value}
+    </Text>
+  </View>
+);

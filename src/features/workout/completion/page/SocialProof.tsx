@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '../../../../components/loaders/Loader';
+import { HighlightArrow, ProfilePicturesList } from '../../../../components/statistics/ProfilePicturesList';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { useGetWorkoutCompletionSocialProofQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+import { formatCounter, getNumberWithOrdinal } from '../../../../utils/numbers';
+import { Stars } from './Stars';
+
+/** She is one of many who have done it. */
+export function SocialProof({ workoutId }: { workoutId: string }) {
+  const ownPicture = useProfileStore((profile) => profile.profilePicture);
+  const { data, isLoading } = useGetWorkoutCompletionSocialProofQuery({ workoutId });
+  if (isLoading) return <Loader size={24} color={colors.white} style={styles.loader} />;
+
+  const { numberOfUsersWhoCompleted: count = 0, peopleWhoCompletedRandomPictures } = data?.workout ?? {};
+  const others = peopleWhoCompletedRandomPictures ?? [];
+  if (!count) return null;
+  return (
+    <View style={styles.proof}>
+      {others.length > 4 && count > 10 ? (
+        <ProfilePicturesList
+          pictures={ownPicture ? [ownPicture, ...others.slice(0, 4)] : others.slice(0, 5)}
+          highlightedIndex={ownPicture ? 0 : undefined}
+          highlightIcon={<HighlightArrow color={colors.yellow2} />}
+          counterElement={
+            <View style={styles.badge}>
+              <Text look="badge" size={11}>
+                {`+${formatCounter(count - 4)}`}
+              </Text>
+              <Stars color={colors.white} style={styles.stars} />
+            </View>
+          }
+        />
+      ) : null}
+      {count > 2 ? (
+        <Text look="note" align="center" color={colors.white}>
+          {I18n.t('workoutCompletion.socialProof.text1')}
+          <Text look="inherit" weight="bold" color={colors.yellow2}>
+            {getNumberWithOrdinal(count)}
+          </Text>
+          {I18n.t('workoutCompletion.socialProof.text2')}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { marginVertical: 37 },
+  proof: { alignItems: 'center', gap: 10, marginTop: 16 },
+  badge: { height: 30, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 15, backgroundColor: colors.yellow2 },
+  stars: { position: 'absolute', top: -12, right: -14, width: 25, height: 24 },
+});

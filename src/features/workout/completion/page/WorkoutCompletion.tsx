@@ -1,0 +1,120 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import colors from '../../../../components/theme/colors';
+import { viewportWidth } from '../../../../components/theme/metrics';
+import { WorkoutType } from '../../../../definitions/graphql/generated';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
+import { useProgression } from '../../../progression/useProgression';
+import { useWorkoutCompletionGoals } from '../../../weeklyGoals/useWorkoutCompletionGoals';
+import { WorkoutCompletionConfetti } from '../WorkoutCompletionConfetti';
+import { CompletionModalBackground } from './CompletionModalBackground';
+import { CompletionModalCloseButton } from './CompletionModalCloseButton';
+import completionStyles, { GRADIENT_FADE_COLORS } from './completionStyles';
+import { ShareRow } from './ShareRow';
+import { useCompletedDuration } from './useCompletedDuration';
+import { useCompletionEvents } from './useCompletionEvents';
+import { useEncouragementAudio } from './useEncouragementAudio';
+import { usePagePicture } from './usePagePicture';
+import { WorkoutCompletionContent } from './WorkoutCompletionContent';
+import { WorkoutCompletionContentProvider } from './WorkoutCompletionContentProvider';
+import { WorkoutCompletionModalBottomBar } from './WorkoutCompletionModalBottomBar';
+
+/** The reward of a workout played set by set; the history shows it again. */
+export function WorkoutCompletion() {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'WorkoutCompletion'>>();
+  const { completionSummary, from } = params;
+  const { workoutId, workoutTitle, workoutIllustration, exercises, programWeekId } = completionSummary;
+  const isAfterSession = from === 'workout';
+  const scrollOffset = useSharedValue(0);
+  const still = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
+
+  const completedDuration = useCompletedDuration(from, completionSummary.workoutDuration);
+  useCompletionEvents(params, completedDuration);
+  useWorkoutCompletionGoals({ openedFrom: from });
+  useFreshProgression(programWeekId);
+  const isSettled = useIsSettled();
+  const [mode] = useState(() => useSettingsStore.getState().workoutMode);
+  const { page, share, isSharing } = usePagePicture('Share your workout');
+
+  return (
+    <View style={completionStyles.container}>
+      <StatusBar style="light" animated />
+      <WorkoutCompletionContentProvider exercises={exercises}>
+        {/* Waits beyond the upper edge, so that sharing takes but a picture. */}
+        <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none" style={styles.beyondScreen}>
+          {isSettled ? (
+            <View ref={page} testID="shared-page" collapsable={false} style={styles.sharedPage}>
+              <CompletionModalBackground illustration={workoutIllustration} animatedValue={still} />
+              <WorkoutCompletionContent shareMode completedDuration={completedDuration} />
+            </View>
+          ) : null}
+        </View>
+        <CompletionModalBackground illustration={workoutIllustration} animatedValue={scrollOffset} />
+        <Animated.ScrollView scrollEventThrottle={16} showsVerticalScrollIndicator={false} onScroll={onScroll}>
+          <WorkoutCompletionContent completedDuration={completedDuration} />
+          <ShareRow
+            workoutId={workoutId}
+            title={workoutTitle}
+            share={isAfterSession ? share : undefined}
+            isSharing={isSharing}
+          />
+        </Animated.ScrollView>
+        <CompletionModalCloseButton />
+      </WorkoutCompletionContentProvider>
+      <View pointerEvents="none" style={completionStyles.fadeEffect}>
+        <Gradient colors={GRADIENT_FADE_COLORS} />
+      </View>
+      <WorkoutCompletionModalBottomBar
+        {...completionSummary}
+        openedFrom={from}
+        weekItemPosition={completionSummary.position}
+        workoutType={WorkoutType.Generic}
+        share={share}
+      />
+      {isAfterSession ? <Encouragement /> : null}
+      {/* The immersive player has thrown it already. */}
+      {isAfterSession && isSettled && mode !== WorkoutMode.IMMERSIVE ? <WorkoutCompletionConfetti /> : null}
+    </View>
+  );
+}
+
+/** It draws nothing. */
+function Encouragement() {
+  const { playEncouragementAudio } = useEncouragementAudio();
+  const encourage = useEffectEvent(() => {
+    if (useSettingsStore.getState().workoutSounds) void playEncouragementAudio();
+  });
+  useEffect(() => encourage(), []);
+  return null;
+}
+
+/** The workout has moved her week on. */
+function useFreshProgression(programWeekId?: string) {
+  const { refreshWeekProgression } = useProgression();
+  const refresh = useEffectEvent(refreshWeekProgression);
+  useEffect(() => {
+    if (programWeekId) refresh();
+  }, [programWeekId]);
+}
+
+/** The page has come into view: what is heavy may begin. */
+function useIsSettled(): boolean {
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    const request = requestIdleCallback(() => setIsSettled(true), { timeout: 1000 });
+    return () => cancelIdleCallback(request);
+  }, []);
+  return isSettled;
+}
+
+const styles = StyleSheet.create({
+  beyondScreen: { position: 'absolute', top: -3500, left: 0, width: viewportWidth },
+  sharedPage: { width: viewportWidth, overflow: 'hidden', backgroundColor: colors.pink },
+});
