@@ -15,11 +15,11 @@ interface Props {
 }
 
 /** Twelve petals around the middle. */
-const ROSETTE = Array.from({ length: 24 }, (_, corner) => {
-  const radius = corner % 2 === 0 ? 46 : 40;
+const ROSETTE = `M${Array.from({ length: 24 }, (_, corner) => {
+  const radius = corner % 2 === 0 ? 36 : 32;
   const angle = (corner * Math.PI) / 12;
-  return `${corner === 0 ? 'M' : 'L'}${50 + radius * Math.sin(angle)} ${44 - radius * Math.cos(angle)}`;
-}).join('');
+  return `${50 + radius * Math.sin(angle)} ${42 - radius * Math.cos(angle)}`;
+}).join('L')}Z`;
 
 /** A medal with its ribbons. */
 export function GoalBadge({ icon, tones: [light, dark], size = 110 }: Props) {
@@ -33,12 +33,12 @@ export function GoalBadge({ icon, tones: [light, dark], size = 110 }: Props) {
             <Stop offset="1" stopColor={dark} />
           </LinearGradient>
         </Defs>
-        <Path d="M28 68l-8 28 14-6 8 9 8-26zM72 68l8 28-14-6-8 9-8-26z" fill={dark} opacity={0.75} />
+        <Path d="M30 62 18 92l13-3 8 10 11-28zM70 62l12 30-13-3-8 10-11-28z" fill={dark} opacity={0.75} />
         <Path d={ROSETTE} fill={`url(#${shine})`} stroke={`url(#${shine})`} strokeWidth={6} strokeLinejoin="round" />
-        <Circle cx={50} cy={44} r={32} fill={colors.white} fillOpacity={0.22} stroke={colors.white} strokeWidth={2} />
+        <Circle cx={50} cy={42} r={27} fill={colors.white} fillOpacity={0.22} stroke={colors.white} strokeWidth={2} />
       </Svg>
-      <View style={[commonStyles.absoluteFill, styles.icon, { bottom: 0.12 * size }]}>
-        <Icon name={icon} size={0.36 * size} color={colors.white} />
+      <View style={[commonStyles.absoluteFill, styles.icon, { bottom: 0.16 * size }]}>
+        <Icon name={icon} size={0.3 * size} color={colors.white} />
       </View>
     </View>
   );

@@ -5,12 +5,12 @@ export interface EmojiProps {
   size?: number;
 }
 
-const BROWN = '#6B3A12';
+export const BROWN = '#6B3A12';
 const HEART = 'M0 5.6C-8.4 0-6.4-6-3-6-1.4-6-.4-5 0-3.9.4-5 1.4-6 3-6 6.4-6 8.4 0 0 5.6Z';
 const STAR = 'M0-7 2-2.6 6.7-2.2 3.1.9 4.2 5.6 0 3.1-4.2 5.6-3.1.9-6.7-2.2-2-2.6Z';
 
 /** The round face that all of them share. */
-function Face({ size = 60, id, children }: EmojiProps & { id: string; children: ReactNode }) {
+export function Face({ size = 60, id, children }: EmojiProps & { id: string; children: ReactNode }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64">
       <Defs>
@@ -43,7 +43,7 @@ function Mark({ shape, x, y, scale = 1, turn = 0, color }: MarkProps) {
   );
 }
 
-function Cheeks() {
+export function Cheeks() {
   return (
     <>
       <Circle cx={16.5} cy={39} r={4} fill="#FF8A65" opacity={0.45} />
@@ -66,7 +66,7 @@ function Laugh() {
   );
 }
 
-function ClosedEyes() {
+export function ClosedEyes() {
   return (
     <Path
       d="M17.5 30c1.8-4.2 7.2-4.2 9 0M37.5 30c1.8-4.2 7.2-4.2 9 0"

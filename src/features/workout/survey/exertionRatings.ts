@@ -14,7 +14,6 @@ export type ExertionLevel = keyof typeof levels;
 /** From too hard to too easy. */
 export const EXERTION_LEVELS = [-2, -1, 0, 1, 2] as const;
 
-export const getExertionEmoji = (level: number) => levels[String(level) as ExertionLevel]?.emoji ?? '';
 export function getExertionTitle(level: number): string {
   const { name } = levels[String(level) as ExertionLevel] ?? {};
   return name ? I18n.t(`workoutSurvey.ratings.${name}`) : '';

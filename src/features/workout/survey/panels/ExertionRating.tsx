@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isXLWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import { isNumber } from '../../../../utils/numbers';
-import { EXERTION_LEVELS, getExertionEmoji, getExertionTitle } from '../exertionRatings';
+import { EXERTION_LEVELS, getExertionTitle } from '../exertionRatings';
 import { ExertionRatingItem } from './ExertionRatingItem';
 import { SubTitle } from './SubTitle';
 import type { SurveyLayout } from './surveyLooks';
@@ -30,7 +30,6 @@ export function ExertionRating({ exertionRating, setExertionRating, layout }: Pr
           <ExertionRatingItem
             key={level}
             rating={level}
-            emoji={getExertionEmoji(level)}
             label={getExertionTitle(level)}
             displayLabel={level % 2 === 0}
             setExertionRating={setExertionRating}

@@ -5,12 +5,11 @@ import colors from '../../../../components/theme/colors';
 import { isXLHeight } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import { isChinese } from '../../../../localisation/languages';
-import { isIOS } from '../../../../utils/os';
+import { ExertionFace } from '../ExertionFace';
 import { type SurveyLayout, surveyLooks } from './surveyLooks';
 
 interface Props {
   rating: number;
-  emoji: string;
   label: string;
   displayLabel: boolean;
   setExertionRating: (level: number | null) => void;
@@ -20,11 +19,11 @@ interface Props {
   isOpacity: boolean;
 }
 
-const EMOJI_SIZE = (isXLHeight ? 23 : 18) + (isIOS ? (isXLHeight ? 3 : 2) : 0);
+const EMOJI_SIZE = isXLHeight ? 26 : 20;
 
 /** One emoji; a second tap takes it back. */
 export function ExertionRatingItem(props: Props) {
-  const { rating, emoji, label, displayLabel, setExertionRating, layout, isSelected, isOpacity } = props;
+  const { rating, label, displayLabel, setExertionRating, layout, isSelected, isOpacity } = props;
   const { text, selection, bubble, bubbleShadow, bubbleSpace } = surveyLooks[layout];
   return (
     <TouchableOpacity
@@ -42,9 +41,7 @@ export function ExertionRatingItem(props: Props) {
           isSelected && { padding: bubbleSpace - 1, borderWidth: 2, borderColor: selection },
         ]}
       >
-        <Text look="lead" size={EMOJI_SIZE} align="center">
-          {emoji}
-        </Text>
+        <ExertionFace level={rating} size={EMOJI_SIZE} />
       </View>
       {displayLabel ? (
         <Text look="note" align="center" color={isSelected ? selection : text} style={isChinese(I18n) ? styles.wide : styles.narrow}>

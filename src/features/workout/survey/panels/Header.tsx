@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   // As wide as the card, whose sides keep 20 free for the questions.
   panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: 31, paddingBottom: 30, overflow: 'hidden' },
   warmth: { backgroundColor: 'rgba(255, 216, 59, 0.2)' },
-  picture: { position: 'absolute', right: -3, bottom: -38, width: 156, height: 156 },
-  title: { maxWidth: 200, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
+  picture: { position: 'absolute', right: -3, bottom: -38, width: 156, height: 156, borderRadius: 78, overflow: 'hidden' },
+  title: { maxWidth: 175, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
 });
