@@ -22,10 +22,12 @@ async function openWorkout(page: Page, url: string) {
 test('a workout that is closed in the middle goes on in the same set, with the same values', async ({ page, backend }) => {
   await openWorkout(page, backend.url);
   await expect(page.getByTestId('workout-header')).toContainText('00 : 02', { timeout: 15_000 });
-  await page.getByTestId('weight').fill('12.5');
-  await page.getByTestId('scored').fill('9');
-  await page.getByRole('button', { name: 'Complete' }).click();
-  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByTestId('complete-set').click();
+  await page.getByRole('button', { name: 'Log last set' }).click();
+  await page.getByRole('textbox', { name: 'kg' }).fill('12.5');
+  await page.getByRole('textbox', { name: 'reps' }).fill('9');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Skip rest' }).click();
   await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up');
 
   await page.goto('/');
@@ -36,15 +38,17 @@ test('a workout that is closed in the middle goes on in the same set, with the s
   await expect(page.getByTestId('workout-header')).not.toContainText('00 : 00');
   await page.getByTestId('previous-set').click();
   await expect(page.getByTestId('current-exercise')).toHaveText('Bodyweight Squat');
-  await expect(page.getByTestId('weight')).toHaveValue('12.5');
-  await expect(page.getByTestId('scored')).toHaveValue('9');
+  await page.getByTestId('magic-button').click();
+  await page.getByRole('button', { name: 'Log Weight & Reps' }).click();
+  await expect(page.getByRole('textbox', { name: 'kg' })).toHaveValue('12.5');
+  await expect(page.getByRole('textbox', { name: 'reps' })).toHaveValue('9');
 });
 
 test('a workout finished without a connection is recorded once when it returns', async ({ page, context, backend }) => {
   const accessToken = await openWorkout(page, backend.url);
   const before = await countWorkouts(backend.url, accessToken);
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'Complete' }).click();
+  await page.getByTestId('complete-set').click();
   await page.getByTestId('workout-menu').click();
   await page.getByRole('button', { name: 'Complete' }).last().click();
   await expect(page.getByText('Complete anyway?')).toBeVisible();

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { drawing, type Picture } from './pictures/picture';
 import { welcomePictures } from './pictures/welcome';
+import { nextStepPictures } from './pictures/nextSteps';
 import { workoutModePictures } from './pictures/workoutModes';
 import { inParallel, savePicture } from './render';
 import { cloud, glow, hills, plant, wash, window } from './scenery';
@@ -72,6 +73,7 @@ const pictures: Picture[] = [
   },
   ...welcomePictures,
   ...workoutModePictures,
+  ...nextStepPictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -3,7 +3,6 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
 import {
   CONTAINER_SIZES,
   isLHeight,
@@ -25,7 +24,8 @@ export const MAGIC_BTN_MAIN_SIZE = 52;
 const MAGIC_BTN_FRAME_SIZE = 62;
 export const EXERCISE_TITLE_FONT_SIZE = isLHeight ? 20 : 18;
 export const EXERCISE_INFO_FONT_SIZE = isLHeight ? 13 : 12;
-export const SKIP_WARMUP_BUTTON_HEIGHT = 70;
+/** On a short screen the set's controls stand right above it. */
+export const SKIP_WARMUP_BUTTON_HEIGHT = isLHeight ? 70 : 44;
 export const SKIP_WARMUP_BUTTON_WIDTH = 135;
 
 function pickVideoRatio(): number {
@@ -40,7 +40,7 @@ const wideCorners = { borderTopLeftRadius: 34, borderTopRightRadius: 34 };
 /** The guided player's layout, a group for each of its pieces. */
 export const guidedModalStyles = {
   currentExercise: StyleSheet.create({
-    panel: { flex: 1, width: '100%' },
+    panel: { flex: 1, width: '100%', backgroundColor: colors.white },
     content: { flex: 1 },
     titleRow: {
       flexDirection: 'row',
@@ -53,19 +53,6 @@ export const guidedModalStyles = {
       paddingHorizontal: isXLWidth ? 0 : 20,
     },
     titleBlock: { flex: 1 },
-    title: {
-      fontFamily: titleFont.bold,
-      fontSize: EXERCISE_TITLE_FONT_SIZE,
-      lineHeight: Math.round(EXERCISE_TITLE_FONT_SIZE * 1.25),
-      color: colors.v2.black3,
-    },
-    info: {
-      marginTop: 3,
-      fontFamily: baseFont.regular,
-      fontSize: EXERCISE_INFO_FONT_SIZE,
-      lineHeight: Math.round(EXERCISE_INFO_FONT_SIZE * 1.4),
-      color: colors.v2.black6,
-    },
     controls: { flex: 1, ...commonStyles.centerContent },
     /** The banner's room. */
     footer: { height: NEXT_EXERCISE_HEIGHT + bottomInset },
@@ -130,8 +117,8 @@ export const guidedModalStyles = {
       gap: 10,
       width: SKIP_WARMUP_BUTTON_WIDTH,
       height: SKIP_WARMUP_BUTTON_HEIGHT,
-      borderTopLeftRadius: 35,
-      borderBottomLeftRadius: 35,
+      borderTopLeftRadius: SKIP_WARMUP_BUTTON_HEIGHT / 2,
+      borderBottomLeftRadius: SKIP_WARMUP_BUTTON_HEIGHT / 2,
       backgroundColor: colors.v2.purple,
     },
   }),

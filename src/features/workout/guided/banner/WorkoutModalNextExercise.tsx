@@ -1,0 +1,108 @@
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { Icon } from '../../../../components/icons/Icon';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { Loader } from '../../../../components/loaders/Loader';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { TextSwap } from '../../../../components/text/TextSwap';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { isMWidth, isXLWidth } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { isIOS } from '../../../../utils/os';
+import { SimpleVideoPlayer } from '../../player/SimpleVideoPlayer';
+import type { Exercise } from '../../workoutSession';
+import { NEXT_EXERCISE_HEIGHT_DURING_REST } from '../guidedModalStyles';
+
+export type Film = NonNullable<Exercise['videos']>[number]['video'];
+
+interface Props {
+  isResting: boolean;
+  title: string;
+  thumbnailSource: ComponentProps<typeof FadeInImage>['source'];
+  video?: Film;
+  onPressNextExerciseInfo: () => void;
+}
+
+/** What comes next: a picture with its name, and during a rest its film. */
+export function WorkoutModalNextExercise({ isResting, title, thumbnailSource, video, onPressNextExerciseInfo }: Props) {
+  const { triggerHaptic } = useHaptics();
+  if (!isResting) {
+    return (
+      <View style={styles.picture}>
+        <FadeInImage source={thumbnailSource} resizeMode="cover" style={commonStyles.absoluteFill} />
+        <View style={styles.veil} />
+        <Edge />
+        <TextSwap
+          look="subtitle"
+          size={isMWidth ? 16 : 13}
+          color={colors.white}
+          label={title}
+          effectDirection="left"
+          disablePadding
+          numberOfLines={isXLWidth ? 1 : 2}
+          containerStyle={styles.label}
+          style={styles.labelText}
+        />
+      </View>
+    );
+  }
+
+  const address = (isIOS && video?.url) || video?.hls || video?.url;
+  const pressInfo = () => {
+    triggerHaptic('clockTick');
+    onPressNextExerciseInfo();
+  };
+  return (
+    <View style={styles.film}>
+      <FadeInImage source={thumbnailSource} resizeMode="cover" style={commonStyles.absoluteFill} />
+      {address ? (
+        <>
+          <Loader withContainer size="small" color={colors.v2.purple} />
+          <SimpleVideoPlayer source={{ uri: address }} isLooping isMuted />
+        </>
+      ) : null}
+      <Edge />
+      <Pressable
+        role="button"
+        aria-label={I18n.t('workoutV2.workoutMagicMenu.muscles')}
+        style={({ pressed }) => [commonStyles.absoluteFill, pressed && styles.pressed]}
+        onPress={pressInfo}
+      >
+        <View style={styles.badge}>
+          <Icon name="help" size={32} color={colors.white} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+/** Lets the picture begin in a curve. */
+const Edge = () => (
+  <Svg width={26} height="100%" viewBox="0 0 26 100" preserveAspectRatio="none" style={styles.edge}>
+    <Path d="M0 0H24C4 22 4 78 24 100H0Z" fill={colors.v2.pinkUltraLight} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  veil: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.v2.purple, 0.5) },
+  // On a wide screen a button covers what is above.
+  label: { marginLeft: 60, marginRight: 10, ...(isXLWidth && { position: 'absolute', right: 0, bottom: 6, left: 0 }) },
+  labelText: { textTransform: 'capitalize', textShadowColor: withAlpha(colors.v2.black3, 0.5), textShadowRadius: 6 },
+  edge: { position: 'absolute', top: 0, left: -1, pointerEvents: 'none' },
+  film: { height: NEXT_EXERCISE_HEIGHT_DURING_REST, aspectRatio: 1.78, overflow: 'hidden' },
+  pressed: { backgroundColor: withAlpha(colors.white, 0.3) },
+  badge: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: colors.v2.purple,
+  },
+});

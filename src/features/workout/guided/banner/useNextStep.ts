@@ -1,0 +1,47 @@
+import type { ImageSource } from 'expo-image';
+
+import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { getExercisePicture } from '../../exercisePicture';
+import { type Exercise, useWorkoutStore } from '../../workoutSession';
+import type { Film } from './WorkoutModalNextExercise';
+
+export interface NextStep {
+  title: string;
+  thumbnailSource: ImageSource | number | null;
+  video?: Film;
+  /** None after the last set. */
+  nextExercise: Exercise | null;
+}
+
+/** What follows the set that is on, or the rest that runs. */
+export function useNextStep(): NextStep {
+  const nextExercise = useWorkoutStore((state) => state.getExerciseOfNextSet());
+  const isNextTheLast = useWorkoutStore((state) => state.currentIndex === state.workoutSetIndexes.length - 2);
+  const canGoNext = useWorkoutStore((state) => state.canGoNext());
+  const rest = useWorkoutStore((state) => {
+    const set = state.getCurrentSetIndexes();
+    return state.isResting || !set ? null : state.getCircuitExerciseRestingDurationFromSetIndexes(set);
+  });
+
+  if (rest !== null) {
+    const title = I18n.t('workout.bannerRestingDuration', { restingDuration: rest / 1000 });
+    return { title, thumbnailSource: require('../../../../static/workout/rest.webp'), nextExercise };
+  }
+  if (!canGoNext) {
+    const title = I18n.t('workoutV2.endOfTheWorkout');
+    return { title, thumbnailSource: require('../../../../static/workout/complete.webp'), nextExercise };
+  }
+  const video = nextExercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
+  if (isNextTheLast) {
+    const title = I18n.t('workoutV2.lastSet');
+    return { title, thumbnailSource: require('../../../../static/workout/last-set.webp'), video, nextExercise };
+  }
+  const picture = nextExercise && getExercisePicture(nextExercise);
+  return {
+    title: nextExercise?.translations?.title ?? '',
+    thumbnailSource: picture ? { uri: picture } : null,
+    video,
+    nextExercise,
+  };
+}

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { useWorkoutSetTracking } from '../../dialogs/tracking/useWorkoutSetTracking';
+import { useWorkoutStore } from '../../workoutSession';
+import { EXERCISE_INFO_FONT_SIZE, EXERCISE_TITLE_FONT_SIZE, guidedModalStyles } from '../guidedModalStyles';
+import { RestModal } from '../rest/RestModal';
+import { ExerciseCircularProgress } from '../ring/ExerciseCircularProgress';
+import { useAnimations } from '../useAnimations';
+import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
+import { useSetTransition } from './useSetTransition';
+import { WorkoutModalVideo } from './WorkoutModalVideo';
+
+const styles = guidedModalStyles.currentExercise;
+
+/** The exercise that is on, its set and its controls; a rest covers them. */
+export function WorkoutModalCurrentExercise({ isMagicMenuOpened }: { isMagicMenuOpened: boolean }) {
+  const played = usePlayedSet();
+  return played ? <Panel played={played} isMagicMenuOpened={isMagicMenuOpened} /> : null;
+}
+
+function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOpened: boolean }) {
+  const { exercise } = played;
+  const entrance = useAnimations(useSettingsStore((settings) => settings.workoutMode === 'guided'));
+  const { shownIndex, ...transition } = useSetTransition();
+  const shown = useShownSet(shownIndex);
+  const [isManuallyPaused, setIsManuallyPaused] = useState(false);
+  const releaseAfterSwap = useReleaseAfterSwap(exercise.id, isMagicMenuOpened);
+  const openLogLastSetPopup = useWorkoutSetTracking(played);
+  if (!shown) return null;
+
+  return (
+    <View style={styles.panel}>
+      <Animated.View style={[styles.content, transition.opacityInterpolation]}>
+        <Animated.View style={entrance.videoContainerInterpolation}>
+          <Animated.View style={transition.videoTranslateInterpolation}>
+            <WorkoutModalVideo
+              exercise={exercise}
+              magicMenuOpened={isMagicMenuOpened}
+              isManuallyPaused={isManuallyPaused}
+              setIsManuallyPaused={setIsManuallyPaused}
+              onVideoLoaded={releaseAfterSwap}
+            />
+          </Animated.View>
+        </Animated.View>
+        <View style={styles.titleRow}>
+          <Animated.View style={[styles.titleBlock, entrance.modalTitleInterpolation]}>
+            <Animated.View style={transition.titleTranslateInterpolation}>
+              <Text testID="current-exercise" look="title" size={EXERCISE_TITLE_FONT_SIZE} numberOfLines={2}>
+                {exercise.translations.title}
+              </Text>
+              <Text look="note" size={EXERCISE_INFO_FONT_SIZE} color={colors.v2.black6} numberOfLines={2}>
+                {exercise.translations.info}
+              </Text>
+            </Animated.View>
+          </Animated.View>
+          <Animated.View style={entrance.modalSetsInterpolation}>
+            <Animated.View style={transition.infoTranslateInterpolation}>
+              <SetNumber number={shown.setNumber} total={shown.circuitExercise.sets.length} isWarmup={shown.isWarmup} />
+            </Animated.View>
+          </Animated.View>
+        </View>
+        <Animated.View style={[styles.controls, entrance.modalTimerInterpolation]}>
+          <ExerciseCircularProgress
+            type={shown.circuitExercise.type}
+            set={shown.set}
+            isWarmup={shown.isWarmup}
+            hasNext={shown.hasNext}
+            toFailure={shown.circuitExercise.sets.every(({ toFailure }) => toFailure)}
+          />
+        </Animated.View>
+      </Animated.View>
+      <RestModal isWarmup={shown.isWarmup} openLogLastSetPopup={openLogLastSetPopup} />
+      <View pointerEvents="none" style={styles.footer} />
+    </View>
+  );
+}
+
+function SetNumber({ number, total, isWarmup }: { number: number; total: number; isWarmup: boolean }) {
+  const isLabelLast = isChinese(I18n);
+  return (
+    <Text look="title" size={EXERCISE_TITLE_FONT_SIZE} color={withAlpha(colors.v2.black3, 0.45)}>
+      {isLabelLast ? null : `${I18n.t('workout.set')} `}
+      <Text look="title" size={EXERCISE_TITLE_FONT_SIZE + 8} color={isWarmup ? colors.v2.purple : colors.v2.purpleDark}>
+        {number}
+      </Text>
+      /{total}
+      {isLabelLast ? I18n.t('workout.set') : null}
+    </Text>
+  );
+}
+
+function useShownSet(index: number) {
+  const entry = useWorkoutStore((state) => state.workoutSetIndexes[index]);
+  const workout = useWorkoutStore((state) => state.workout);
+  const hasNext = useWorkoutStore((state) => index < state.workoutSetIndexes.length - 1);
+  const circuitExercise =
+    entry && workout?.circuits[entry.circuitIndex]?.circuit.circuitExercises[entry.circuitExerciseIndex];
+  const set = circuitExercise?.sets[entry.exerciseSetIndex];
+  return set && { circuitExercise, set, setNumber: entry.exerciseSetIndex + 1, isWarmup: entry.warmup, hasNext };
+}
+
+/** No transition follows a swap: the set goes on when the new exercise is seen. */
+function useReleaseAfterSwap(exerciseId: string, isMagicMenuOpened: boolean) {
+  const releasedFor = useRef<string>(undefined);
+  return () => {
+    if (releasedFor.current !== exerciseId && !isMagicMenuOpened) useWorkoutStore.getState().releaseSetTimer();
+    releasedFor.current = exerciseId;
+  };
+}

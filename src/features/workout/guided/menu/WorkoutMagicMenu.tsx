@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { Icon } from '../../../../components/icons/Icon';
+import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { isXLWidth } from '../../../../components/theme/metrics';
+import { shadows } from '../../../../components/theme/shadows';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { isAndroid, isIOS } from '../../../../utils/os';
+import { guidedModalStyles, MAGIC_BTN_SIZE, NEXT_EXERCISE_HEIGHT } from '../guidedModalStyles';
+import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
+import { useActionAnimation, useAnimations } from './useAnimations';
+import { type MagicMenuAction, type MagicMenuCallbacks, useMagicMenuActions } from './useMagicMenuActions';
+
+const ICON_SIZE = 35;
+const ICON_COLOR = colors.v2.purpleDark;
+const GRADIENT_COLORS_CLOSED = ['#252628', '#18181C'];
+
+interface Props extends MagicMenuCallbacks {
+  open: boolean;
+}
+
+/** What else she can do with the exercise that is on. It lies over the player, its cross over the banner's button. */
+export function WorkoutMagicMenu({ open, close, onCloseMenuOrModal }: Props) {
+  const insets = useSafeAreaInsets();
+  const closeMagicMenu = () => {
+    close();
+    onCloseMenuOrModal();
+  };
+  useModalAndroidBackHandler({ handler: closeMagicMenu, dependencies: [open], shouldBubbleUp: ([isOpen]) => !isOpen });
+  const played = usePlayedSet();
+  const { opacityInterpolation, transformInterpolation, iconTransformInterpolation } = useAnimations({ opened: open });
+
+  return (
+    <Animated.View
+      testID="magic-menu"
+      pointerEvents={open ? 'auto' : 'none'}
+      aria-hidden={!open}
+      style={[styles.layer, isAndroid && { bottom: insets.bottom }, opacityInterpolation]}
+    >
+      <Pressable accessible={false} style={commonStyles.absoluteFill} onPress={closeMagicMenu}>
+        <BlurWrapper type="vibrancy" blurType="dark" blurAmount={12} style={styles.backdrop} />
+      </Pressable>
+      {/* Said again: "box-none" would give its buttons their touches back. */}
+      <View pointerEvents={open ? 'box-none' : 'none'} style={styles.column}>
+        {played ? <Actions played={played} opened={open} close={close} onCloseMenuOrModal={onCloseMenuOrModal} /> : null}
+        <TouchableScale accessibilityLabel={I18n.t('global.close')} containerStyle={styles.close} onPress={closeMagicMenu}>
+          <Animated.View style={[guidedModalStyles.magicButton.disc, transformInterpolation]}>
+            <Gradient colors={GRADIENT_COLORS_CLOSED} />
+            <Animated.View style={[commonStyles.absoluteFill, styles.violet, opacityInterpolation]} />
+            <Animated.View style={iconTransformInterpolation}>
+              <Icon name="close" size={28} strokeWidth={2.25} color={colors.white} />
+            </Animated.View>
+          </Animated.View>
+        </TouchableScale>
+      </View>
+    </Animated.View>
+  );
+}
+
+function Actions({ played, opened, ...callbacks }: MagicMenuCallbacks & { played: PlayedSet; opened: boolean }) {
+  const actions = useMagicMenuActions(played, callbacks);
+  return actions.map(({ key, ...action }, index) => (
+    <Action key={key} {...action} opened={opened} place={actions.length - 1 - index} />
+  ));
+}
+
+interface ActionProps extends Omit<MagicMenuAction, 'key'> {
+  opened: boolean;
+  place: number;
+}
+
+function Action({ title, icon, onPress, opened, place }: ActionProps) {
+  const animation = useActionAnimation({ opened, place });
+  return (
+    <Animated.View style={[styles.action, animation]}>
+      <Text look="subtitle" weight="regular" size={18} color={colors.white} aria-hidden style={styles.title}>
+        {title}
+      </Text>
+      <TouchableScale accessibilityLabel={title} style={styles.button} onPress={onPress}>
+        <Icon name={icon} size={ICON_SIZE - 8} color={ICON_COLOR} />
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...commonStyles.absoluteFill, zIndex: 1 },
+  backdrop: { flex: 1, backgroundColor: isIOS ? withAlpha('#1d0a70', 0.5) : withAlpha(colors.pureBlack, 0.9) },
+  column: {
+    position: 'absolute',
+    right: isXLWidth ? 35 : 10,
+    bottom: isXLWidth ? NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE : NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5,
+    alignItems: 'flex-end',
+    gap: 14,
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  title: { textTransform: 'capitalize' },
+  button: {
+    width: MAGIC_BTN_SIZE,
+    height: MAGIC_BTN_SIZE,
+    ...commonStyles.centerContent,
+    borderRadius: MAGIC_BTN_SIZE / 2,
+    backgroundColor: colors.white,
+    boxShadow: shadows.button,
+  },
+  // In the middle of the banner's wider button.
+  close: { margin: 5 },
+  violet: { backgroundColor: colors.violetDark },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { bouncySpring } from '../../../../components/animations/bouncySpring';
+
+const TURN = bouncySpring(8, 8);
+const POP = bouncySpring(12, 8);
+const STAGGER = 50;
+
+/** The round button turns from three lines to a cross; each caller moves its own. */
+export function useAnimations({ opened, duration = 300 }: { opened: boolean; duration?: number }) {
+  const rotation = useSharedValue(opened ? 1 : 0);
+  const scale = useSharedValue(opened ? 0.5 : 1);
+  const fade = useSharedValue(opened ? 1 : 0);
+  useEffect(() => {
+    rotation.set(withSpring(opened ? 1 : 0, TURN));
+    scale.set(withSpring(opened ? 0.5 : 1, TURN));
+    fade.set(withTiming(opened ? 1 : 0, { duration }));
+  }, [opened, duration, rotation, scale, fade]);
+
+  return {
+    transformInterpolation: useAnimatedStyle(() => ({
+      transform: [{ rotate: `${-135 * rotation.get()}deg` }, { scale: interpolate(scale.get(), [0.5, 1], [0.85, 1]) }],
+    })),
+    iconTransformInterpolation: useAnimatedStyle(() => ({
+      transform: [{ rotate: `${-135 * rotation.get()}deg` }, { scale: interpolate(scale.get(), [0.5, 1], [0.9, 1]) }],
+    })),
+    opacityInterpolation: useAnimatedStyle(() => ({ opacity: fade.get() })),
+  };
+}
+
+/** An action pops up after those below it; all go at once. `place` counts from the bottom. */
+export function useActionAnimation({ opened, place }: { opened: boolean; place: number }) {
+  const shown = useSharedValue(opened ? 1 : 0);
+  useEffect(() => {
+    shown.set(opened ? withDelay(place * STAGGER, withSpring(1, POP)) : withTiming(0, { duration: 150 }));
+  }, [opened, place, shown]);
+  return useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ scale: opened ? interpolate(shown.get(), [0, 1], [0.5, 1]) : 1 }],
+  }));
+}

@@ -1,0 +1,119 @@
+import { getHistoryExercisesSummary } from '../../../../api/Exercise';
+import type { IconName } from '../../../../components/icons/shapes';
+import { useModal } from '../../../../components/modals/useModal';
+import { I18n } from '../../../../localisation/I18n';
+import { logEvent } from '../../../../utils/analytics';
+import { AlternativesList } from '../../dialogs/alternatives/AlternativesList';
+import { useAlternativeExercises } from '../../dialogs/alternatives/useAlternativeExercises';
+import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
+import { WorkoutHistoryModal } from '../../dialogs/history/WorkoutHistoryModal';
+import { useWorkoutSetTracking } from '../../dialogs/tracking/useWorkoutSetTracking';
+import { type Exercise, useWorkoutStore } from '../../workoutSession';
+import type { PlayedSet } from '../usePlayedSet';
+
+export interface MagicMenuCallbacks {
+  /** Hides the menu, no more. */
+  close: () => void;
+  /** She has done with the menu, or with a dialog that she opened from it. */
+  onCloseMenuOrModal: () => void;
+}
+
+export interface MagicMenuAction {
+  key: string;
+  title: string;
+  icon: IconName;
+  onPress: () => void;
+}
+
+/** From top to bottom. */
+export function useMagicMenuActions(
+  { exercise, circuitExercise, exerciseSet, setIndexes }: PlayedSet,
+  { close, onCloseMenuOrModal }: MagicMenuCallbacks,
+): MagicMenuAction[] {
+  const { openModal } = useModal();
+  const author = useWorkoutStore((state) => state.workout?.author);
+  const swapExercise = useAlternativeExercises();
+  const openTracking = useWorkoutSetTracking({
+    exercise,
+    circuitExercise,
+    exerciseSet,
+    setIndexes,
+    onClose: onCloseMenuOrModal,
+  });
+
+  const openAlternatives = () => {
+    void logEvent('workout_guided_menu_select_alternative');
+    const { circuitIndex, circuitExerciseIndex } = setIndexes;
+    openModal({
+      ModalComponent: AlternativesList,
+      modalProps: {
+        circuitExercise,
+        selectedAlternativeId: exercise.id,
+        author,
+        mode: 'during-guided-workout',
+        onSelectOrCloseCallback: close,
+        selectAlternative: (selectedAlternative: Exercise) => {
+          if (selectedAlternative.id === exercise.id) onCloseMenuOrModal();
+          return swapExercise({
+            circuitIndex,
+            circuitExerciseIndex,
+            circuitExerciseId: circuitExercise.id,
+            selectedAlternative,
+          });
+        },
+      },
+    });
+  };
+
+  const openInfo = () => {
+    void logEvent('workout_guided_menu_view_exercise_info');
+    openModal({
+      ModalComponent: ExerciseInfoModal,
+      modalProps: { exercise, author, withVideo: false, onClose: onCloseMenuOrModal },
+    });
+    close();
+  };
+
+  const openHistory = () => {
+    void logEvent('workout_guided_menu_exercise_history');
+    openModal({
+      ModalComponent: WorkoutHistoryModal,
+      modalProps: {
+        currentCircuitExercise: circuitExercise,
+        currentExercise: exercise,
+        title: exercise.translations.title,
+        fetchHistory: async () => {
+          const answer = await getHistoryExercisesSummary({ exerciseId: exercise.id, type: circuitExercise.type });
+          return answer.exerciseHistoriesSummary;
+        },
+        onClose: onCloseMenuOrModal,
+      },
+    });
+    close();
+  };
+
+  const logSet = () => {
+    void logEvent('workout_guided_menu_log_weight_reps');
+    openTracking();
+    close();
+  };
+
+  // Of the workout's own exercise: a swapped one can be swapped back.
+  const hasAlternatives =
+    circuitExercise.enableExerciseAlternativesGroups && Boolean(circuitExercise.exercise.alternativesGroups?.length);
+  return [
+    ...(hasAlternatives
+      ? [
+          {
+            key: 'selectAlternative',
+            title: I18n.t('workout.toggleAlternative'),
+            icon: 'swap',
+            onPress: openAlternatives,
+          } as const,
+        ]
+      : []),
+    { key: 'muscles', title: I18n.t('workoutV2.workoutMagicMenu.muscles'), icon: 'info', onPress: openInfo },
+    { key: 'history', title: I18n.t('workoutV2.workoutMagicMenu.exerciseHistory'), icon: 'chart', onPress: openHistory },
+    { key: 'tracking', title: I18n.t('workoutV2.workoutMagicMenu.tracking'), icon: 'edit', onPress: logSet },
+  ];
+}

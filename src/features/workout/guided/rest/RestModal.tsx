@@ -1,0 +1,228 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useModal } from '../../../../components/modals/useModal';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { CONTAINER_SIZES, isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { logEvent } from '../../../../utils/analytics';
+import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { isAndroid } from '../../../../utils/os';
+import { WorkoutIsPaused } from '../../dialogs/WorkoutIsPaused';
+import { BASE_HEADER_HEIGHT } from '../../player/workoutHeaderConstants';
+import { useWorkoutStore } from '../../workoutSession';
+import { NEXT_EXERCISE_HEIGHT_DURING_REST } from '../guidedModalStyles';
+import { RestTimer } from './RestTimer';
+import { useHeldValue } from './useHeldValue';
+import { useRestModalAnimations } from './useRestModalAnimations';
+
+interface Props {
+  /** The set just done is one of the warm-up. */
+  isWarmup: boolean;
+  /** Opens the weight and repetitions of the set just done. */
+  openLogLastSetPopup: () => void;
+}
+
+/** Rises over the exercise while she rests. */
+export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
+  const insets = useSafeAreaInsets();
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const animation = useRestModalAnimations({ open: isResting });
+  const groupStyle = useAnimatedStyle(() => ({ opacity: animation.opacity.get() }));
+  const isAfterWarmup = useHeldValue(
+    useWorkoutStore((state) => state.isLastSetOfWarmup()),
+    isResting,
+  );
+  const isInWarmup = useHeldValue(isWarmup, isResting);
+  // Said at each level: "box-none" gives what is inside its touches back.
+  const touches = isResting ? 'box-none' : 'none';
+
+  return (
+    <Animated.View
+      testID="rest"
+      aria-hidden={!isResting}
+      pointerEvents={touches}
+      style={[styles.sheet, animation.modalInterpolation]}
+    >
+      <View pointerEvents="none" style={styles.ring} />
+      <Animated.View pointerEvents="none" style={[styles.disc, animation.svgInterpolation]} />
+      <Animated.View style={[styles.titleBlock, animation.titleTransformInterpolation]}>
+        <Title />
+      </Animated.View>
+      <View pointerEvents={touches} style={[styles.lower, isAndroid && { marginBottom: insets.bottom }]}>
+        <TimeLeft buttonInterpolations={animation.buttonInterpolations} />
+        <Animated.View pointerEvents={touches} style={[styles.group, groupStyle]}>
+          {isInWarmup ? null : <LogLastSet open={openLogLastSetPopup} />}
+          {isAfterWarmup ? <WarmupComplete /> : null}
+          <SkipRest />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  );
+}
+
+function Title() {
+  const duration = useWorkoutStore((state) => Math.floor((state.currentRestingDuration ?? 0) / 1000));
+  const length = useHeldValue(duration, duration > 0);
+  return (
+    <>
+      <Text look="hero" size={isTablet ? 70 : Math.min(70, 0.08 * viewportHeight)} style={styles.title}>
+        {I18n.t('workout.rest')}
+      </Text>
+      <Text look="subtitle" color={colors.v2.black6}>
+        {length} {I18n.t('workoutV2.restModal.seconds')}
+      </Text>
+    </>
+  );
+}
+
+function TimeLeft({ buttonInterpolations }: Pick<ComponentProps<typeof RestTimer>, 'buttonInterpolations'>) {
+  const { triggerHaptic } = useHaptics();
+  const seconds = useWorkoutStore((state) => Math.floor(state.restingTimer / 1000));
+  const isOver = useWorkoutStore((state) => state.restingTimer === 0);
+  const shownSeconds = useHeldValue(seconds, !isOver);
+  const { increaseRestingTime, decreaseRestingTime } = useWorkoutStore.getState();
+  const change = (by: (amount: number) => void, event: string) => (duration: number) => {
+    by(duration);
+    triggerHaptic('impactLight');
+    void logEvent(event, { duration });
+  };
+  return (
+    <RestTimer
+      timeRemaining={shownSeconds}
+      onPressRW={change(decreaseRestingTime, 'workout_rest_duration_decrease')}
+      onPressFF={change(increaseRestingTime, 'workout_rest_duration_increase')}
+      buttonInterpolations={buttonInterpolations}
+    />
+  );
+}
+
+function LogLastSet({ open }: { open: () => void }) {
+  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const onPress = () => {
+    if (!isFirstPress()) return;
+    open();
+    const exercise = useWorkoutStore.getState().getCurrentExercise();
+    void logEvent('workout_guided_log_last_set', {
+      exerciseId: exercise?.id,
+      exerciseTitle: exercise?.translations?.title,
+    });
+  };
+  return (
+    <TouchableScale style={[styles.button, styles.log]} onPress={onPress}>
+      <Text look="label" size={15} align="center" color={colors.white}>
+        {I18n.t('workout.logLastSet')}
+      </Text>
+    </TouchableScale>
+  );
+}
+
+function SkipRest() {
+  const { openModal } = useModal();
+  const { triggerHaptic } = useHaptics();
+  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const onPress = () => {
+    if (!isFirstPress()) return;
+    const { isPaused, resumeWorkout, skipRest } = useWorkoutStore.getState();
+    if (isPaused) {
+      const resume = () => {
+        void resumeWorkout({ resumeFromStart: false });
+        skipRest();
+      };
+      openModal({ ModalComponent: WorkoutIsPaused, modalProps: { resumeWorkout: resume } });
+      return;
+    }
+    void logEvent('workout_guided_skip_rest');
+    triggerHaptic('impactLight');
+    skipRest();
+  };
+  return (
+    <TouchableScale style={[styles.button, styles.skip]} onPress={onPress}>
+      <Text look="label" size={15} align="center" color={colors.v2.purpleDark}>
+        {I18n.t('workout.skipRest')}
+      </Text>
+    </TouchableScale>
+  );
+}
+
+const WarmupComplete = () => (
+  <View style={styles.warmupComplete}>
+    <Text look="subtitle" align="center">
+      {I18n.t('workoutV2.restModal.warmupCompleteTitle')}
+    </Text>
+    <Text look="body" align="center">
+      {I18n.t('workoutV2.restModal.warmupCompleteSubTitle')}
+    </Text>
+  </View>
+);
+
+const DISC_SIZE = (isTablet ? 1.2 : 0.8) * viewportHeight;
+const TITLE_HEIGHT = (isTablet ? 0.45 : 0.3) * viewportHeight;
+
+const styles = StyleSheet.create({
+  // Up to the top of the screen, where the workout's header lies over it.
+  sheet: {
+    ...commonStyles.absoluteFill,
+    top: -BASE_HEADER_HEIGHT,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  ring: {
+    position: 'absolute',
+    top: -70,
+    left: -130,
+    width: 320,
+    height: 320,
+    borderWidth: 1,
+    borderRadius: 160,
+    borderColor: withAlpha(colors.v2.purple, 0.35),
+  },
+  disc: {
+    position: 'absolute',
+    top: TITLE_HEIGHT,
+    left: (viewportWidth - DISC_SIZE) / 2,
+    width: DISC_SIZE,
+    height: DISC_SIZE,
+    borderRadius: DISC_SIZE / 2,
+    backgroundColor: colors.v2.pinkUltraLight,
+  },
+  titleBlock: {
+    height: TITLE_HEIGHT,
+    justifyContent: 'center',
+    paddingTop: BASE_HEADER_HEIGHT,
+    paddingHorizontal: 35,
+  },
+  title: { fontFamily: titleFont.thin, textTransform: 'capitalize' },
+  lower: {
+    flex: 1,
+    maxHeight: viewportHeight - TITLE_HEIGHT - NEXT_EXERCISE_HEIGHT_DURING_REST,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST,
+  },
+  group: { alignItems: 'center', gap: 14 },
+  button: {
+    minWidth: isTablet ? CONTAINER_SIZES.L : viewportWidth / 2,
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 25,
+  },
+  log: { backgroundColor: colors.v2.purple },
+  skip: { borderWidth: 2, borderColor: colors.v2.purple, backgroundColor: colors.white },
+  warmupComplete: {
+    gap: 4,
+    paddingVertical: 16,
+    paddingHorizontal: 26,
+    borderRadius: 24,
+    backgroundColor: withAlpha(colors.v2.purpleDark, 0.5),
+  },
+});

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+  type EasingFunction,
+  type EasingFunctionFactory,
+  type SharedValue,
+} from 'react-native-reanimated';
+
+import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { viewportHeight } from '../../../../components/theme/metrics';
+import { SKIP_WARMUP_BUTTON_WIDTH } from '../guidedModalStyles';
+
+/** How long a set that comes in waits for a rest to go away. */
+export const OUT_TRANSITION_DURATION = 650;
+
+const SLIDE = bouncySpring(20, 8);
+const EVENLY = Easing.inOut(Easing.ease);
+const PULLED_BACK = Easing.in(Easing.back(2));
+const OVERSHOT = Easing.out(Easing.back(2));
+/** The last step of the closing has come to rest. */
+const CLOSED_AT = 1300;
+
+interface Options {
+  open: boolean;
+  openAnimationStartedCallback?: () => void;
+  closeAnimationFinishedCallback?: () => void;
+}
+
+/** The timetable of a rest's coming and going. The rest and the banner each run one of their own. */
+export function useRestModalAnimations({ open, openAnimationStartedCallback, closeAnimationFinishedCallback }: Options) {
+  const sheet = useSharedValue(0);
+  const disc = useSharedValue(0);
+  const title = useSharedValue(0);
+  const minus = useSharedValue(0);
+  const clock = useSharedValue(0);
+  const plus = useSharedValue(0);
+  const magicButton = useSharedValue(1);
+  const skipFade = useSharedValue(1);
+  const skipSlide = useSharedValue(1);
+
+  // Whatever a value was about to do ends when it is given something new.
+  const openAnimation = useEffectEvent(() => {
+    openAnimationStartedCallback?.();
+    run(magicButton, 0, 0, 300, PULLED_BACK);
+    run(skipFade, 0, 0, 300, PULLED_BACK);
+    skipSlide.set(withSpring(0, SLIDE));
+    run(sheet, 1, 200, 700, EVENLY);
+    run(disc, 1, 300, 600, Easing.in(Easing.cubic));
+    run(title, 1, 450, 750, Easing.out(Easing.quad));
+    run(minus, 1, 450, 750, OVERSHOT);
+    run(clock, 1, 550, 850, OVERSHOT);
+    run(plus, 1, 650, 950, OVERSHOT);
+  });
+  const closeAnimation = useEffectEvent(() => {
+    run(title, 0, 0, 200, EVENLY);
+    run(minus, 0, 0, 300, PULLED_BACK);
+    run(clock, 0, 100, 400, PULLED_BACK);
+    run(plus, 0, 200, 500, PULLED_BACK);
+    run(sheet, 0, 300, 800, EVENLY);
+    run(disc, 0, 500, 800, EVENLY);
+    run(magicButton, 1, 900, 1200, OVERSHOT);
+    run(skipFade, 1, 900, 1200, OVERSHOT);
+    skipSlide.set(withDelay(900, withSpring(1, SLIDE)));
+  });
+  const finishClosing = useEffectEvent(() => closeAnimationFinishedCallback?.());
+  useEffect(() => {
+    if (open) {
+      openAnimation();
+      return undefined;
+    }
+    closeAnimation();
+    const end = setTimeout(finishClosing, CLOSED_AT);
+    return () => clearTimeout(end);
+  }, [open]);
+
+  return {
+    modalInterpolation: useRise(sheet, viewportHeight),
+    svgInterpolation: useAnimatedStyle(() => ({
+      opacity: disc.get(),
+      transform: [{ translateY: 0.8 * viewportHeight * (1 - disc.get()) }, { scale: interpolate(disc.get(), [0, 1], [0.38, 1]) }],
+    })),
+    titleTransformInterpolation: useRise(title, 120),
+    buttonInterpolations: {
+      RRInterpolation: useRise(minus, 70),
+      timerInterpolation: useRise(clock, 70),
+      FFInterpolation: useRise(plus, 70),
+    },
+    opacity: plus,
+    hamburgerInterpolation: useAnimatedStyle(() => ({ opacity: magicButton.get() })),
+    magicMenuButtonInterpolation: useAnimatedStyle(() => ({
+      opacity: magicButton.get(),
+      transform: [{ scale: interpolate(magicButton.get(), [0, 1], [0.32, 1]) }],
+    })),
+    skipButtonInterpolation: useAnimatedStyle(() => ({
+      opacity: skipFade.get(),
+      transform: [{ translateX: SKIP_WARMUP_BUTTON_WIDTH * (1 - skipSlide.get()) }],
+    })),
+  };
+}
+
+function run(
+  value: SharedValue<number>,
+  target: 0 | 1,
+  from: number,
+  to: number,
+  easing: EasingFunction | EasingFunctionFactory,
+) {
+  value.set(withDelay(from, withTiming(target, { duration: to - from, easing })));
+}
+
+const useRise = (value: SharedValue<number>, distance: number) =>
+  useAnimatedStyle(() => ({ opacity: value.get(), transform: [{ translateY: distance * (1 - value.get()) }] }));

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+  type WithSpringConfig,
+} from 'react-native-reanimated';
+
+import { bouncySpring } from '../../../components/animations/bouncySpring';
+import { viewportHeight } from '../../../components/theme/metrics';
+
+const RISE = bouncySpring(6, 6);
+const FLOAT = bouncySpring(15, 5);
+
+/** The guided screen rises from below, then its video, its title, the set's number and the ring, one after another. */
+export function useAnimations(opened: boolean) {
+  const container = useSharedValue(0);
+  useEffect(() => {
+    container.set(opened ? withDelay(100, withSpring(1, RISE)) : withDelay(260, withTiming(0, { duration: 200 })));
+  }, [container, opened]);
+  const translateInterpolation = useAnimatedStyle(() => ({
+    opacity: interpolate(container.get(), [0, 0.5, 1], [0, 0.8, 1], 'clamp'),
+    transform: [{ translateY: interpolate(container.get(), [0, 0.8, 1], [viewportHeight, 100, 0]) }],
+  }));
+
+  return {
+    translateInterpolation,
+    videoContainerInterpolation: useBlock(opened, { distance: viewportHeight / 3, showAt: 200, hideAt: 0, hiding: 250 }),
+    modalTitleInterpolation: useBlock(opened, { distance: 100, showAt: 330, spring: FLOAT, hideAt: 80 }),
+    modalSetsInterpolation: useBlock(opened, { distance: 100, showAt: 410, spring: FLOAT, hideAt: 160 }),
+    modalTimerInterpolation: useBlock(opened, { distance: 100, showAt: 490, spring: FLOAT, hideAt: 240 }),
+  };
+}
+
+interface Block {
+  /** How far below its place it starts. */
+  distance: number;
+  showAt: number;
+  hideAt: number;
+  /** Without it the block comes in evenly. */
+  spring?: WithSpringConfig;
+  hiding?: number;
+}
+
+function useBlock(opened: boolean, { distance, showAt, hideAt, spring, hiding = 100 }: Block) {
+  const opacity = useSharedValue(0);
+  const position = useSharedValue(0);
+  useEffect(() => {
+    if (opened) {
+      opacity.set(withDelay(showAt, withTiming(1, { duration: spring ? 100 : 150 })));
+      position.set(withDelay(showAt, spring ? withSpring(1, spring) : withTiming(1, { duration: 150 })));
+    } else {
+      opacity.set(withDelay(hideAt, withTiming(0, { duration: Math.min(hiding, 200) })));
+      position.set(withDelay(hideAt, withTiming(0, { duration: hiding })));
+    }
+  }, [opened, opacity, position, showAt, hideAt, spring, hiding]);
+  return useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: distance * (1 - position.get()) }],
+  }));
+}

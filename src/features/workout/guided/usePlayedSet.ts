@@ -1,0 +1,23 @@
+import type { CircuitExercise, Exercise, ExerciseSet, SetIndexes } from '../workoutSession';
+import { useCurrentExercise } from '../workoutSession';
+
+/** The set that the session is at, or during a rest the one just done. */
+export interface PlayedSet {
+  /** The one that she does: perhaps an alternative. */
+  exercise: Exercise;
+  circuitExercise: CircuitExercise;
+  exerciseSet: ExerciseSet;
+  setIndexes: SetIndexes;
+}
+
+/** Nothing as long as there is no workout. */
+export function usePlayedSet(): PlayedSet | undefined {
+  const { currentExercise, currentCircuitExercise, currentSet, currentSetIndexes } = useCurrentExercise();
+  if (!currentExercise || !currentCircuitExercise || !currentSet || !currentSetIndexes) return undefined;
+  return {
+    exercise: currentExercise,
+    circuitExercise: currentCircuitExercise,
+    exerciseSet: currentSet,
+    setIndexes: currentSetIndexes,
+  };
+}
