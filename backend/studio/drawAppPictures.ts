@@ -5,6 +5,7 @@
 import { join } from 'node:path';
 import { cast } from './cast';
 import { drawing, type Picture } from './pictures/picture';
+import { rotationPictures } from './pictures/rotation';
 import { welcomePictures } from './pictures/welcome';
 import { nextStepPictures } from './pictures/nextSteps';
 import { workoutModePictures } from './pictures/workoutModes';
@@ -74,6 +75,7 @@ const pictures: Picture[] = [
   ...welcomePictures,
   ...workoutModePictures,
   ...nextStepPictures,
+  ...rotationPictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -64,7 +64,7 @@ export const stackRoutes = {
   // Workouts
   Workout: members<Params.Workout | undefined>(() => (require('../features/workout/screen/WorkoutView') as typeof import('../features/workout/screen/WorkoutView')).WorkoutView),
   WorkoutCompletion: members<Params.WorkoutCompletion>(() => (require('../features/workout/completion/page/WorkoutCompletion') as typeof import('../features/workout/completion/page/WorkoutCompletion')).WorkoutCompletion, sheet),
-  RotationOverlay: members<Params.RotationOverlay>(pending, { presentation: 'transparentModal', ...forFade }),
+  RotationOverlay: members<Params.RotationOverlay>(() => (require('../features/workout/rotation/RotationOverlay') as typeof import('../features/workout/rotation/RotationOverlay')).RotationOverlay, { presentation: 'transparentModal', ...forFade }),
 
   // Video workouts
   FollowAlongWorkoutOverview: members<Params.FollowAlongWorkoutOverview | undefined>(() => (require('../features/workout/followAlong/FollowAlongWorkoutOverview') as typeof import('../features/workout/followAlong/FollowAlongWorkoutOverview')).FollowAlongWorkoutOverview),

@@ -10,6 +10,7 @@ import { logEvent } from '../../../utils/analytics';
 import { useWorkoutCompletionModal } from '../completion/useWorkoutCompletionModal';
 import { WorkoutOverview } from '../overview/WorkoutOverview';
 import { SharedBackground } from '../player/SharedBackground';
+import { useRequireScreenRotationAction } from '../rotation/useRequireScreenRotationAction';
 import { useWorkoutStart } from '../start/useWorkoutStart';
 import { useWorkoutSideEffects, useWorkoutStore } from '../workoutSession';
 import { listThumbnails } from './listThumbnails';
@@ -24,7 +25,7 @@ interface Props {
 export function Workout({ analyticsParams }: Props) {
   const workout = useWorkoutStore((state) => state.workout);
   const isStarted = useWorkoutStore((state) => state.isStarted);
-  const start = useWorkoutStart();
+  const start = useWorkoutStart({ askForRotation: useRequireScreenRotationAction() });
   useWorkoutSideEffects();
   useStartOfSession(isStarted, analyticsParams);
   useEndOfSession();

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { I18n } from '../../localisation/I18n';
+import { Icon } from '../icons/Icon';
+import { Text } from '../text/Text';
+import colors from '../theme/colors';
+import { viewportHeight, viewportWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+interface Props {
+  /** Behind and beside it; dark when absent. */
+  color?: string;
+  children: ReactNode;
+}
+
+/** The place of a player that lies on its side. Where a browser's window stays upright it is shown whole, but smaller. */
+export function LandscapeStage({ color, children }: Props) {
+  const { width, height } = useWindowDimensions();
+  const isOnItsSide = width >= height;
+  const scale = isOnItsSide ? 1 : Math.min(width / viewportHeight, height / viewportWidth);
+  return (
+    <View style={[styles.room, { backgroundColor: color ?? colors.v2.black3 }]}>
+      <View style={[styles.stage, isOnItsSide ? commonStyles.absoluteFill : { ...upright, transform: [{ scale }] }]}>
+        {children}
+      </View>
+      {isOnItsSide ? null : <TurnHint />}
+    </View>
+  );
+}
+
+/** A phone that is just turning never shows it. */
+function TurnHint() {
+  return (
+    <Animated.View entering={FadeIn.delay(1500)} pointerEvents="none" style={styles.hint}>
+      <Icon name="rotate-phone" size={34} color={colors.white} />
+      <Text look="body" align="center" color={colors.white}>
+        {I18n.t('rotationOverlay.portrait.description')}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const upright = { width: viewportHeight, height: viewportWidth, flexShrink: 0 };
+
+const styles = StyleSheet.create({
+  room: {
+    ...commonStyles.absoluteFill,
+    ...commonStyles.centerContent,
+    overflow: 'hidden',
+  },
+  hint: { position: 'absolute', bottom: '14%', alignItems: 'center', gap: 14, maxWidth: 280 },
+  stage: { overflow: 'hidden' },
+});

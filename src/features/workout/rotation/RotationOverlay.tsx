@@ -1,0 +1,74 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { LandscapeStage } from '../../../components/screen/LandscapeStage';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { heldOrientation } from '../../../platform/heldOrientation';
+import { type ScreenOrientation, screenOrientation } from '../../../platform/orientation';
+import { LandscapeContent } from './LandscapeContent';
+import { VerticalContent } from './VerticalContent';
+
+/** The screen turns meanwhile. */
+const TURNING_TIME = 100;
+
+/** Asks her to set the phone up in landscape, and follows it as it turns. */
+export function RotationOverlay() {
+  const navigation = useNavigation();
+  const { actionToProtect } = useRoute<RouteProp<RootStackParamList, 'RotationOverlay'>>().params;
+  const { type, isRotating } = useTurningPhone();
+
+  const proceed = () => {
+    // The second of two presses comes when the prompt has gone.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    actionToProtect();
+  };
+
+  return (
+    <Animated.View entering={FadeIn.delay(200)} style={styles.screen}>
+      <FadeInImage source={require('../../../static/workout/workout-background.webp')} style={commonStyles.absoluteFill} />
+      <View style={[commonStyles.absoluteFill, styles.shade]} />
+      {isRotating ? null : type === 'portrait' ? (
+        <VerticalContent onSkip={proceed} />
+      ) : (
+        <LandscapeStage color="transparent">
+          <LandscapeContent onPress={proceed} />
+        </LandscapeStage>
+      )}
+    </Animated.View>
+  );
+}
+
+function useTurningPhone() {
+  const { width, height } = useWindowDimensions();
+  // A browser's window can be wide from the start.
+  const [type, setType] = useState<ScreenOrientation>(width > height ? 'landscape' : 'portrait');
+  const [shownType, setShownType] = useState(type);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        heldOrientation.onChange((orientation) => {
+          screenOrientation.lock(orientation).catch(() => undefined);
+          setType(orientation);
+        }),
+      [],
+    ),
+  );
+  useEffect(() => {
+    const timer = setTimeout(() => setShownType(type), TURNING_TIME);
+    return () => clearTimeout(timer);
+  }, [type]);
+  return { type, isRotating: type !== shownType };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.v2.black3 },
+  shade: { backgroundColor: withAlpha(colors.v2.black3, 0.82) },
+});

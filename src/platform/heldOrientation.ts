@@ -1,0 +1,25 @@
+import { Accelerometer } from 'expo-sensors';
+
+import type { ScreenOrientation } from './orientation';
+
+export interface HeldOrientationAdapter {
+  /** How she holds the phone, whatever the screen is locked to. Nothing is told while it lies flat. */
+  onChange(listener: (orientation: ScreenOrientation) => void): () => void;
+}
+
+/** Of gravity, along the side that hangs down. */
+const CLEARLY = 0.75;
+
+export const heldOrientation: HeldOrientationAdapter = {
+  onChange(listener) {
+    let last: ScreenOrientation | undefined;
+    Accelerometer.setUpdateInterval(200);
+    const subscription = Accelerometer.addListener(({ x, y }) => {
+      const held = Math.abs(x) > CLEARLY ? 'landscape' : Math.abs(y) > CLEARLY ? 'portrait' : last;
+      if (!held || held === last) return;
+      last = held;
+      listener(held);
+    });
+    return () => subscription.remove();
+  },
+};

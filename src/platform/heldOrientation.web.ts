@@ -1,0 +1,6 @@
+import { onDeviceSignal } from './deviceSignals';
+import type { HeldOrientationAdapter } from './heldOrientation';
+
+export const heldOrientation: HeldOrientationAdapter = {
+  onChange: (listener) => onDeviceSignal('orientation', listener),
+};
