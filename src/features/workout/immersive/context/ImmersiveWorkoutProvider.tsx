@@ -13,6 +13,7 @@ import { ImmersiveWorkoutContext, type ActiveOutro } from './immersiveWorkoutCon
 import { ImmersiveWorkoutEffects } from './ImmersiveWorkoutEffects';
 import { getPlayedIds } from './playedIds';
 import { useExerciseCue } from './useExerciseCue';
+import { useExerciseDialogs } from './useExerciseDialogs';
 import { requireWorkoutPlanOpening$ } from './workoutPlanStreams';
 
 /** Stands around the layers of the immersive player. */
@@ -35,7 +36,7 @@ export function ImmersiveWorkoutProvider({ children }: { children: ReactNode }) 
   // The outro of the workout takes the place of the pause from which she completed it.
   if (activeOutro === 'workout' && isPauseOverlayVisible) setIsPauseOverlayVisible(false);
 
-  useEffect(() => useSettingsStore.getState().setTriedWorkoutMode('immersive'), []);
+  useEffect(() => void useSettingsStore.getState().setTriedWorkoutMode('immersive'), []);
   const startCountdown = useStartCountdown(() => togglePauseOverlay(true));
 
   return (
@@ -56,6 +57,7 @@ export function ImmersiveWorkoutProvider({ children }: { children: ReactNode }) 
         togglePauseOverlay,
         startCountdown,
         ...useSteps(isPauseOverlayVisible, togglePauseOverlay),
+        ...useExerciseDialogs(),
         showWorkoutPlan,
       }}
     >

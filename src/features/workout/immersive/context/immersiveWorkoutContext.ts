@@ -25,6 +25,9 @@ export interface ImmersiveWorkoutContextValue {
   startCountdown: () => void;
   goNextExercise: () => void;
   goPreviousExercise: () => void;
+  openExerciseInfoModal: () => void;
+  /** The callback runs once she has chosen, also when the swap came to nothing. */
+  openSwapExerciseModal: (onSwapped?: () => void) => void;
   showWorkoutPlan: () => void;
 }
 

@@ -29,13 +29,13 @@ export function useExerciseCue(): () => void {
     clearTimeout(delay.current);
     if (useWorkoutStore.getState().isExerciseAudioCueActive) void cue.stop();
   });
-  useEffect(() => silence(), [isResting, currentExercise?.id]);
+  useEffect(() => void silence(), [isResting, currentExercise?.id]);
 
   const isPaused = useWorkoutStore((state) => state.isPaused);
   const holdOrGoOn = useEffectEvent(() => {
     if (useWorkoutStore.getState().isExerciseAudioCueActive) void (isPaused ? cue.pause() : cue.resume());
   });
-  useEffect(() => holdOrGoOn(), [isPaused]);
+  useEffect(() => void holdOrGoOn(), [isPaused]);
 
   useEffect(
     () => () => {

@@ -18,6 +18,9 @@ export const translucentCircle = {
   backgroundColor: withAlpha(colors.v2.black3, 0.3),
 };
 
+/** For a button that lies on a white ground and not on a film. */
+export const circleOnWhite = { backgroundColor: withAlpha(colors.v2.black3, 0.78) };
+
 /** An icon on a translucent circle; a press is felt. */
 export function CircleButton({ onPress, circleStyle, ...button }: Props) {
   const { triggerHaptic } = useHaptics();

@@ -5,7 +5,7 @@ import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { CircleButton } from './CircleButton';
 
 /** Opens the plan of the whole workout. */
-export function PlanButton(look: Pick<ComponentProps<typeof CircleButton>, 'iconColor' | 'circleStyle'>) {
+export function PlanButton(look: Pick<ComponentProps<typeof CircleButton>, 'circleStyle'>) {
   const { showWorkoutPlan } = useImmersiveWorkout();
   return (
     <CircleButton

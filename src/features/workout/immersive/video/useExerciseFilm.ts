@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+
+import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
+import { useVideoPlayer, type VideoPlayer } from '../../../../platform/video';
+import { type Exercise, useWorkoutStore } from '../../workoutSession';
+
+const COVERING_TIME = 300;
+/** A film that takes longer must not hold the workout up. */
+const LONGEST_WAIT = 8000;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const findClip = (exercise?: Exercise | null) =>
+  exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
+
+/** What lies over the film: its still, with a loader as long as it may still come. */
+export interface FilmCover {
+  still: string;
+  isShown: boolean;
+  isLoading: boolean;
+}
+
+interface AwaitedFilm {
+  address: string;
+  hasArrived: boolean;
+}
+
+interface FilmChange {
+  player: VideoPlayer;
+  address: string;
+  /** False once another film is wanted or the player has gone. */
+  isLatest: () => boolean;
+  onAwaited: (film: AwaitedFilm) => void;
+}
+
+async function changeFilm({ player, address, isLatest, onAwaited }: FilmChange): Promise<void> {
+  const { pauseSetTimer, releaseSetTimer } = useWorkoutStore.getState();
+  // The set of a swapped exercise waits for its film.
+  pauseSetTimer({ manual: false });
+  await wait(COVERING_TIME);
+  if (!isLatest()) return;
+
+  const arrival = player.replace(address || null).then(
+    () => Boolean(address),
+    () => false,
+  );
+  const hasArrived = await Promise.race([arrival, wait(LONGEST_WAIT).then(() => false)]);
+  if (!isLatest()) return;
+  if (!useWorkoutStore.getState().isPaused) player.play();
+  onAwaited({ address, hasArrived });
+  releaseSetTimer();
+  if (!hasArrived && (await arrival) && isLatest()) onAwaited({ address, hasArrived: true });
+}
+
+/** Plays the clip of the exercise that is on, during a rest of the coming one. */
+export function useExerciseFilm() {
+  const player = useVideoPlayer({ isMuted: true, isLooping: true, mixesWithOthers: true });
+  const clip = useWorkoutStore((state) => findClip(state.isResting ? state.getExerciseOfNextSet() : state.getCurrentExercise()));
+  const isPaused = useWorkoutStore((state) => state.isPaused);
+  const address = clip?.url ?? '';
+  /** The latest film that was waited for. */
+  const [awaited, setAwaited] = useState<AwaitedFilm>();
+
+  useEffect(() => {
+    let isLatest = true;
+    void changeFilm({ player, address, isLatest: () => isLatest, onAwaited: setAwaited });
+    return () => {
+      isLatest = false;
+    };
+  }, [player, address]);
+
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  const isLoading = awaited?.address !== address;
+  const cover: FilmCover = { still: clip?.thumbnailUrl ?? '', isLoading, isShown: isLoading || !awaited.hasArrived };
+  return { player, cover };
+}
