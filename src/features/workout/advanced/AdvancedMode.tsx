@@ -1,9 +1,21 @@
-import { BarePlayer } from '../player/bare/BarePlayer';
+import { WorkoutKeyboardButtons } from '../player/keyboard/WorkoutKeyboardButtons';
 import type { WorkoutListItem } from '../screen/workoutList';
+import { WorkoutControls } from './controls/WorkoutControls';
+import { AdvancedModeList } from './list/AdvancedModeList';
+import { useReleaseSets } from './useReleaseSets';
 
 interface Props {
   listItems: WorkoutListItem[];
 }
 
-/** The advanced mode: its list, its controls and the keyboard's buttons. */
-export const AdvancedMode = (_props: Props) => <BarePlayer />;
+/** The advanced mode: the whole workout in a list, done at her own pace. */
+export function AdvancedMode({ listItems }: Props) {
+  useReleaseSets();
+  return (
+    <>
+      <AdvancedModeList listItems={listItems} />
+      <WorkoutControls />
+      <WorkoutKeyboardButtons />
+    </>
+  );
+}

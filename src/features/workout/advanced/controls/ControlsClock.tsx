@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Text } from '../../../../components/text/Text';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { useWorkoutStore } from '../../workoutSession';
+import { getSecondsLeft, getShareLeft } from './controlsClock';
+import { GRADIENT_ANIMATION_DURATION } from './ControlsGradients';
+
+/** The length of the set, or of the rest: one that she lengthens beyond it is a longer rest. */
+function useTotal(left: number): number {
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const planned = useWorkoutStore((state) =>
+    state.isResting ? (state.currentRestingDuration ?? 0) / 1000 : (state.getCurrentSet()?.reps ?? 0),
+  );
+  const [longest, setLongest] = useState({ isResting, seconds: 0 });
+  if (longest.isResting !== isResting || left > longest.seconds) setLongest({ isResting, seconds: left });
+  return isResting ? Math.max(planned, longest.seconds) : planned;
+}
+
+/** The time left, the whole time and the bar between them: all that changes each second. */
+export function ControlsClock({ color }: { color: string }) {
+  const left = useWorkoutStore(getSecondsLeft);
+  const total = useTotal(left);
+  return (
+    <>
+      <View style={styles.times}>
+        <Text look="title" size={20} color={color} testID="clock-left" style={styles.figures}>
+          {getFormattedDurationForWorkoutTimers(left)}
+        </Text>
+        <Text look="body" color={color} testID="clock-total" style={styles.figures}>
+          {getFormattedDurationForWorkoutTimers(total)}
+        </Text>
+      </View>
+      <ProgressBar left={left} share={getShareLeft(left, total)} color={color} />
+    </>
+  );
+}
+
+function ProgressBar({ left, share, color }: { left: number; share: number; color: string }) {
+  const currentIndex = useWorkoutStore((state) => state.currentIndex);
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const shown = useSharedValue(share);
+  const [previous, setPrevious] = useState({ left, isStep: false });
+  if (previous.left !== left) setPrevious({ left, isStep: previous.left - left === 1 });
+
+  // It glides with the clock and jumps with her presses.
+  useEffect(() => {
+    shown.set(previous.isStep ? withTiming(share, { duration: 800, easing: Easing.linear }) : share);
+  }, [share, previous.isStep, shown]);
+  // A new set or rest begins with a full bar, once the ground has changed its colour.
+  const settle = useEffectEvent(() => shown.set(share));
+  useEffect(() => {
+    const timer = setTimeout(settle, GRADIENT_ANIMATION_DURATION);
+    return () => clearTimeout(timer);
+  }, [currentIndex, isResting]);
+
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: (shown.get() / 100 - 1) * BAR_WIDTH }] }));
+  return (
+    <View accessible role="progressbar" aria-valuenow={share} style={[styles.bar, { borderColor: color }]}>
+      <Animated.View style={[styles.filler, { backgroundColor: color }, position]} />
+    </View>
+  );
+}
+
+const BAR_WIDTH = isXLWidth ? CONTAINER_SIZES.L : viewportWidth - 70;
+
+const styles = StyleSheet.create({
+  times: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: -10, marginBottom: 5 },
+  figures: { fontVariant: ['tabular-nums'] },
+  bar: { width: BAR_WIDTH, height: 8, overflow: 'hidden', borderWidth: 1, borderRadius: 10 },
+  filler: { width: BAR_WIDTH, height: '100%' },
+});

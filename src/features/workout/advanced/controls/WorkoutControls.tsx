@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { isAndroid } from '../../../../utils/os';
+import { getWorkoutSetLabel } from '../../workoutLabels';
+import { useWorkoutStore } from '../../workoutSession';
+import { Appearing } from './Appearing';
+import { ControlsClock } from './ControlsClock';
+import { ControlsGradients } from './ControlsGradients';
+import { PlayPauseIcon } from './PlayPauseIcon';
+import { useControls } from './useControls';
+
+/** The clock of a timed set or of a rest, and what she can do with it. Sets of repetitions need none. */
+export function WorkoutControls() {
+  const { bottom } = useSafeAreaInsets();
+  const isResting = useWorkoutStore((state) => state.isResting);
+  const isTimed = useWorkoutStore((state) => state.getCurrentCircuitExercise()?.type === CircuitExerciseType.Time);
+  const isShown = isResting || isTimed;
+  const color = isResting ? colors.v2.purple : colors.white;
+  return (
+    <Appearing isShown={isShown} distance={150} speed={12} bounciness={5} style={styles.bar}>
+      <ControlsGradients isResting={isResting} />
+      <View testID="workout-controls" style={[styles.content, isAndroid && { marginBottom: bottom }]}>
+        <Buttons isResting={isResting} isShown={isShown} isTimed={isTimed} />
+        <Activity isResting={isResting} color={color} />
+        <ControlsClock color={color} />
+      </View>
+    </Appearing>
+  );
+}
+
+function Activity({ isResting, color }: { isResting: boolean; color: string }) {
+  const label = useWorkoutStore((state) => {
+    const numberOfSets = state.getCurrentCircuitExercise()?.sets.length ?? 0;
+    return getWorkoutSetLabel(state.getCurrentSetIndexes()?.exerciseSetIndex ?? 0, numberOfSets);
+  });
+  const [set, ofSets] = label.split('/');
+  return (
+    <Text look="subtitle" weight="bold" color={color} align="center">
+      {isResting ? I18n.t('workout.rest') : set}
+      {isResting ? null : (
+        <Text look="subtitle" weight="regular" color={color}>
+          /{ofSets}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
+function Buttons({ isResting, isShown, isTimed }: { isResting: boolean; isShown: boolean; isTimed: boolean }) {
+  const isClockPaused = useWorkoutStore(
+    (state) => state.isPaused || (state.isResting ? state.isRestingTimerPaused : state.isSetTimerPaused),
+  );
+  const { toggleClock, skip, reset, shorten, lengthen } = useControls();
+  return (
+    <View style={styles.buttons}>
+      <Appearing isShown={isShown && !isResting} bounciness={9} style={styles.side}>
+        <TouchableScale hitSlop={15} onPress={reset}>
+          <Text look="label" size={12} color={colors.white}>
+            {isTimed ? I18n.t('workoutV2.reset') : ''}
+          </Text>
+        </TouchableScale>
+      </Appearing>
+      <View style={styles.middle}>
+        <Appearing isShown={isResting} delay={120}>
+          <Step label="-10" onPress={shorten} />
+        </Appearing>
+        <Appearing isShown={isShown} delay={isResting ? 120 : 0} speed={9} bounciness={5}>
+          <TouchableScale
+            accessibilityLabel={I18n.t(isClockPaused ? 'workout.resumeShort' : 'videoPlayer.pause')}
+            style={[styles.clockButton, { backgroundColor: isResting ? colors.v2.purple : colors.white }]}
+            onPress={toggleClock}
+          >
+            <PlayPauseIcon paused={isClockPaused} color={isResting ? 'purple' : 'white'} />
+          </TouchableScale>
+        </Appearing>
+        <Appearing isShown={isResting} delay={240}>
+          <Step label="+10" onPress={lengthen} />
+        </Appearing>
+      </View>
+      <Appearing isShown={isResting} delay={360} bounciness={8} style={[styles.side, styles.right]}>
+        <TouchableScale hitSlop={15} onPress={skip}>
+          <Text look="label" size={12} color={colors.v2.purple}>
+            {I18n.t('workout.skip')}
+          </Text>
+        </TouchableScale>
+      </Appearing>
+    </View>
+  );
+}
+
+const Step = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <TouchableScale hitSlop={10} onPress={onPress}>
+    <Text look="lead" size={18} weight="bold" color={colors.v2.purple} align="center">
+      {label}
+    </Text>
+  </TouchableScale>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: viewportWidth,
+    height: 220,
+    paddingTop: 60,
+    paddingBottom: iosHomeIndicatorOffset / 2 + 25,
+    paddingHorizontal: 35,
+  },
+  content: { width: isXLWidth ? CONTAINER_SIZES.L : '100%', marginTop: 'auto', alignSelf: 'center' },
+  buttons: { flexDirection: 'row', alignItems: 'center', marginBottom: 13 },
+  side: { flex: 1, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  middle: { flex: 2, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  clockButton: {
+    width: 60,
+    height: 60,
+    marginHorizontal: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+  },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isXLWidth } from '../../../../components/theme/metrics';
+
+interface Props {
+  color: string;
+  isFirst: boolean;
+  isLast: boolean;
+  /** A rest follows the exercise: its row lies below the bar's end. */
+  hasRest: boolean;
+}
+
+/** Joins the cards of one circuit at their right edge, down to the last set. */
+export const CircuitBar = ({ color, isFirst, isLast, hasRest }: Props) => (
+  <View
+    style={[
+      styles.bar,
+      { backgroundColor: color },
+      isFirst && styles.start,
+      isLast && [styles.end, { bottom: (hasRest ? 102 : 57) + 2 }],
+    ]}
+  />
+);
+
+const radius = isXLWidth ? 6 : 0;
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 5, pointerEvents: 'none' },
+  start: { top: 5, borderTopRightRadius: radius },
+  end: { borderBottomRightRadius: radius },
+});

@@ -1,0 +1,87 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { DECORATION_SIZE, DECORATION_SIZE_TABLET, workoutStyles } from '../../player/workoutStyles';
+import type { ListedExercise, WorkoutListItem } from '../../screen/workoutList';
+import { useWorkoutStore } from '../../workoutSession';
+import { type CurrentPlaces, WorkoutExercise } from '../exercise/WorkoutExercise';
+import { useFollowSession } from './useFollowSession';
+import { WorkoutBottomGradient } from './WorkoutBottomGradient';
+import { WorkoutSectionHeader } from './WorkoutSectionHeader';
+
+/** The whole workout at once. Its cards and rows follow the session by themselves; the list is drawn once. */
+export function AdvancedModeList({ listItems }: { listItems: WorkoutListItem[] }) {
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  const { list, start, currentPlaces, onScrollToIndexFailed } = useFollowSession(listItems);
+  return (
+    <>
+      <FlatList
+        ref={list}
+        testID="advanced-list"
+        data={listItems}
+        keyExtractor={(_, index) => `workout-list-${index}`}
+        renderItem={({ item }) =>
+          item.type === 'sectionHeader' ? (
+            <WorkoutSectionHeader item={item} />
+          ) : (
+            <Exercise item={item} currentPlaces={currentPlaces} />
+          )
+        }
+        ListHeaderComponent={
+          <View ref={start} style={workoutStyles.listHeader}>
+            {withWarmup ? <View style={workoutStyles.warmupBand} /> : null}
+          </View>
+        }
+        ListFooterComponent={<View style={workoutStyles.listFooter} />}
+        // A card is as high as half a screen.
+        initialNumToRender={4}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={30}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+      />
+      <WorkoutBottomGradient />
+    </>
+  );
+}
+
+function Exercise({ item, currentPlaces }: { item: ListedExercise; currentPlaces: CurrentPlaces }) {
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  if (item.warmup && !withWarmup) return null;
+  const isEndOfWarmup = item.warmup && item.lastOfSection;
+  return (
+    <View style={[item.warmup && workoutStyles.warmupExercise, isEndOfWarmup && workoutStyles.lastWarmupExercise]}>
+      {item.withCircuitHeader ? (
+        <Text look="hero" size={35} weight="regular" color={colors.v2.purpleDark} align="right" style={styles.circuitTitle}>
+          {item.circuitType}
+        </Text>
+      ) : null}
+      <WorkoutExercise item={item} currentPlaces={currentPlaces} />
+      {isEndOfWarmup ? (
+        <Svg width={DECORATION} height={DECORATION} viewBox="0 0 60 60" style={styles.decoration}>
+          <Path d="M0 0H60C27 0 0 27 0 60Z" fill={colors.v2.pink} />
+        </Svg>
+      ) : null}
+    </View>
+  );
+}
+
+const DECORATION = isXLWidth ? DECORATION_SIZE_TABLET : DECORATION_SIZE;
+
+const styles = StyleSheet.create({
+  // It stands a little behind the first card.
+  circuitTitle: {
+    width: Math.min(CONTAINER_SIZES.L, viewportWidth),
+    alignSelf: 'center',
+    marginBottom: -14,
+    textTransform: 'uppercase',
+    opacity: 0.5,
+  },
+  decoration: { position: 'absolute', top: '100%', left: 0 },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+
+/** The cards fade out towards the controls. */
+export const WorkoutBottomGradient = () => (
+  <Gradient colors={[withAlpha(colors.white, 0), withAlpha(colors.white, 0.9)]} style={styles.gradient} />
+);
+
+const styles = StyleSheet.create({ gradient: { top: 'auto', height: 100 } });

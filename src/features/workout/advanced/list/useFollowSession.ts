@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { FlatList, View } from 'react-native';
+
+import { BASE_HEADER_HEIGHT, PROGERSS_BAR_HEIGHT } from '../../player/workoutHeaderConstants';
+import type { WorkoutListItem } from '../../screen/workoutList';
+import { getMinimumScrollIndex } from '../../workoutLabels';
+import { useWorkoutStore } from '../../workoutSession';
+
+/** What is current stands just below the workout's header. */
+const TOP = BASE_HEADER_HEIGHT + 2 * PROGERSS_BAR_HEIGHT;
+const FRAME = 50;
+const LONGEST_WAIT = 20;
+
+const topOf = (view: View) => new Promise<number>((resolve) => view.measureInWindow((_, y) => resolve(y)));
+
+/**
+ * Shows the exercise that the session has moved to, and on long exercises its set. The list decides, not its cards: the
+ * card of a resumed session doesn't exist yet, and one that she scrolls back to must not pull the list along.
+ */
+export function useFollowSession(listItems: WorkoutListItem[]) {
+  const list = useRef<FlatList<WorkoutListItem>>(null);
+  const start = useRef<View>(null);
+  const card = useRef<View>(null);
+  const row = useRef<View>(null);
+  const shownSlot = useRef<string>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const show = async (place: View) => {
+    if (!start.current) return;
+    const [top, listStart] = await Promise.all([topOf(place), topOf(start.current)]);
+    list.current?.scrollToOffset({ offset: Math.max(top - listStart - TOP, 0), animated: true });
+  };
+
+  /** Brings the card into existence first when it is far away. */
+  const showWhenDrawn = (index: number, isRow: boolean, waited = 0) => {
+    const place = (isRow ? row : card).current;
+    if (place) void show(place);
+    else if (waited < LONGEST_WAIT) {
+      list.current?.scrollToIndex({ index, viewOffset: TOP, animated: false });
+      timer.current = setTimeout(() => showWhenDrawn(index, isRow, waited + 1), FRAME);
+    }
+  };
+
+  const follow = useEffectEvent(() => {
+    const { currentIndex, getCurrentSetIndexes } = useWorkoutStore.getState();
+    const current = getCurrentSetIndexes();
+    if (!current) return;
+    const slot = `${current.circuitIndex}.${current.circuitExerciseIndex}`;
+    const isNewSlot = slot !== shownSlot.current;
+    const isAtStart = shownSlot.current === undefined && currentIndex === 0;
+    shownSlot.current = slot;
+    const isRow = current.exerciseSetIndex + 1 >= getMinimumScrollIndex();
+    if (isAtStart || (!isNewSlot && !isRow)) return;
+    const index = listItems.findIndex(
+      (item) =>
+        item.type === 'circuitExercise' &&
+        item.circuitIndex === current.circuitIndex &&
+        item.circuitExerciseIndex === current.circuitExerciseIndex,
+    );
+    if (index >= 0) showWhenDrawn(index, isRow);
+  });
+
+  const currentIndex = useWorkoutStore((state) => state.currentIndex);
+  useEffect(() => {
+    // The move is drawn first.
+    timer.current = setTimeout(follow, FRAME);
+    return () => clearTimeout(timer.current);
+  }, [currentIndex]);
+
+  /** The list has no measures of what it never drew. */
+  const onScrollToIndexFailed = ({ index, averageItemLength }: { index: number; averageItemLength: number }) =>
+    list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+
+  return { list, start, currentPlaces: { card, row }, onScrollToIndexFailed };
+}

@@ -1,0 +1,95 @@
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+import { ACTIVE_BG_COLORS, exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
+import { type CircuitExercise, type SetPosition, useWorkoutStore } from '../../workoutSession';
+import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
+import { RestRow } from './RestRow';
+import { SetFields } from './SetFields';
+import { SlideInBackdrop } from './SlideInBackdrop';
+import { SvgSetCheckmark } from './SvgSetCheckmark';
+import { useSetCompletion } from './useSetCompletion';
+
+interface Props {
+  position: SetPosition;
+  circuitExercise: CircuitExercise;
+  isWarmup: boolean;
+  isToFailure: boolean;
+  /** Of the current set's row, so that the list can show it. */
+  currentRow: Ref<View>;
+}
+
+const isSame = (one: SetPosition, other?: SetPosition) =>
+  one.circuitIndex === other?.circuitIndex &&
+  one.circuitExerciseIndex === other.circuitExerciseIndex &&
+  one.exerciseSetIndex === other.exerciseSetIndex;
+
+/** One set: ticked off, filled in, and followed by its rest. */
+export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, currentRow }: Props) {
+  const isCompleted = useWorkoutStore((state) => state.getWorkoutSetIndexesFromSetIndexes(position)?.completed ?? false);
+  const isCurrent = useWorkoutStore((state) => isSame(position, state.getCurrentSetIndexes()));
+  const isResting = useWorkoutStore((state) => state.isResting);
+  // Another exercise in its place begins with other values.
+  const exerciseId = useWorkoutStore((state) => (state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise).id);
+  const { complete, uncomplete } = useSetCompletion(position, isWarmup);
+
+  const isActive = isCurrent && !isResting;
+  const accent = ACCENT_COLORS[kindOf(isWarmup)];
+  const lineColor = isActive ? colors.white : accent;
+  const backdropColor = ACTIVE_BG_COLORS[kindOf(isWarmup)];
+  const isLast = position.exerciseSetIndex === circuitExercise.sets.length - 1;
+  const label = `${I18n.t('workout.set')} ${position.exerciseSetIndex + 1}`;
+  return (
+    <>
+      <View ref={isCurrent ? currentRow : undefined} style={exerciseSetStyles.container}>
+        <SlideInBackdrop isShown={isActive} color={backdropColor} style={exerciseSetStyles.fullSpace} />
+        <Pressable
+          role="checkbox"
+          aria-checked={isCompleted}
+          accessibilityLabel={label}
+          hitSlop={12}
+          style={({ pressed }) => [
+            exerciseSetStyles.checkbox,
+            isCompleted ? { backgroundColor: accent } : [exerciseSetStyles.checkboxUncompleted, { borderColor: lineColor }],
+            pressed && styles.pressed,
+          ]}
+          onPress={isCompleted ? uncomplete : complete}
+        >
+          {isCompleted ? <SvgSetCheckmark fill={colors.white} stroke={accent} style={styles.mark} /> : null}
+        </Pressable>
+        <Text look="label" color={lineColor} numberOfLines={1} style={[exerciseSetStyles.setIndexText, styles.label]}>
+          {label}
+        </Text>
+        <SetFields
+          key={exerciseId}
+          position={position}
+          circuitExercise={circuitExercise}
+          isWarmup={isWarmup}
+          isToFailure={isToFailure}
+          isActive={isActive}
+          color={accent}
+          complete={complete}
+        />
+      </View>
+      {!isLast && circuitExercise.restBetweenSets ? (
+        <RestRow
+          duration={circuitExercise.restBetweenSets}
+          isRunning={isCurrent && isResting}
+          isOver={isCompleted}
+          isWarmup={isWarmup}
+          backdropColor={backdropColor}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  mark: { marginTop: -4, marginRight: -6 },
+  // "SET 10" is wider than its column.
+  label: { width: 50, marginHorizontal: -5 },
+});

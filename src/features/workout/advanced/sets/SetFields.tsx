@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { useWeightTexts } from '../../../../store/weightTexts';
+import { isNumber } from '../../../../utils/numbers';
+import { userUnitToKilos } from '../../../../utils/units';
+import { CustomTextInput } from '../../dialogs/tracking/CustomTextInput';
+import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
+import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
+import { CustomTextInput as TimeTextInput } from '../../dialogs/tracking/TimeTextInput';
+import { useLocalWorkoutActions } from '../../player/localWorkoutContext';
+import { getExerciseSetInitialValues } from '../../workoutLabels';
+import { type CircuitExercise, type SetHistoryValues, type SetPosition, useWorkoutStore } from '../../workoutSession';
+
+interface Props {
+  position: SetPosition;
+  circuitExercise: CircuitExercise;
+  isWarmup: boolean;
+  isToFailure: boolean;
+  /** It is her current set. */
+  isActive: boolean;
+  /** Of the selection. */
+  color: string;
+  complete: () => void;
+}
+
+/** What she did and lifted in a set. The fields keep her texts as typed; each change is logged at once. */
+export function SetFields({ position, circuitExercise, isWarmup, isToFailure, isActive, color, complete }: Props) {
+  const { unitSystem, weightUnit } = useWeightTexts();
+  const [values, setValues] = useState(() => {
+    const history = useWorkoutStore.getState().getWorkoutSetIndexesFromSetIndexes(position)?.history;
+    const { exerciseSetIndex } = position;
+    return getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex, isToFailure, unitSystem });
+  });
+  const weightField = useRef<TextInput>(null);
+  const keyboard = useLocalWorkoutActions();
+  const { triggerHaptic } = useHaptics();
+
+  // Not when she leaves the field: a tick, or the end of the workout, can come first.
+  const log = (history: Partial<SetHistoryValues>) =>
+    useWorkoutStore.getState().setSetHistory({ ...position, history });
+  const changeScore = (scored: string) => {
+    setValues({ ...values, scored });
+    const score = parseInt(scored, 10);
+    log({ scored: score, isScoreEntered: isNumber(score) });
+  };
+  const changeWeight = (typed: string) => {
+    const weight = cleanWeight(typed);
+    setValues({ ...values, weight });
+    log({ weight: userUnitToKilos(parseFloat(weight), unitSystem) });
+  };
+
+  const showButtons = (button: 'next' | 'complete' | 'none') => {
+    keyboard.toggleNextButton?.(button === 'next');
+    keyboard.toggleCompleteButton?.(button === 'complete');
+    keyboard.toggleHideKeyboardButton?.(button !== 'none');
+    if (button !== 'none') keyboard.setCompleteButtonAction?.(complete);
+  };
+  const leave = () => {
+    showButtons('none');
+    triggerHaptic('impactMedium');
+  };
+
+  const label = `${I18n.t('workout.set')} ${position.exerciseSetIndex + 1}`;
+  const look = [exerciseSetStyles.input, IN_FRONT, isActive && exerciseSetStyles.inputActive];
+  return (
+    <>
+      {circuitExercise.type === CircuitExerciseType.Time ? (
+        <TimeTextInput
+          accessibilityLabel={`${label}, ${I18n.t('workout.typeTime')}`}
+          value={values.scored}
+          editable={false}
+          style={[look, exerciseSetStyles.inputDisabledLight, READ_ONLY]}
+        />
+      ) : (
+        <CustomTextInput
+          accessibilityLabel={`${label}, ${I18n.t('workout.reps2')}`}
+          value={getShownScore(values.scored)}
+          placeholder="-"
+          placeholderTextColor={isActive ? 'white' : undefined}
+          color={color}
+          style={look}
+          onChangeText={changeScore}
+          onFocus={() => {
+            keyboard.setNextInputRef?.(weightField);
+            showButtons(isWarmup ? 'complete' : 'next');
+          }}
+          onBlur={leave}
+        />
+      )}
+      <View
+        style={[exerciseSetStyles.dotSeparator, isActive && exerciseSetStyles.dotSeparatorActive, isWarmup && HIDDEN]}
+      />
+      {isWarmup ? (
+        <View style={[exerciseSetStyles.input, HIDDEN]} />
+      ) : (
+        <CustomTextInput
+          inputRef={weightField}
+          accessibilityLabel={`${label}, ${weightUnit}`}
+          value={getShownWeight(values.weight)}
+          placeholder="-"
+          placeholderTextColor={isActive ? 'white' : undefined}
+          color={color}
+          style={look}
+          onChangeText={changeWeight}
+          onFocus={() => showButtons('complete')}
+          onBlur={leave}
+        />
+      )}
+    </>
+  );
+}
+
+/** A browser paints a field beneath the row's backdrop. */
+const IN_FRONT = { position: 'relative' } as const;
+const READ_ONLY = { backgroundColor: 'transparent' } as const;
+/** Keeps its column. */
+const HIDDEN = { opacity: 0 };
