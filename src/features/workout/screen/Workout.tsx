@@ -25,6 +25,7 @@ interface Props {
 export function Workout({ analyticsParams }: Props) {
   const workout = useWorkoutStore((state) => state.workout);
   const isStarted = useWorkoutStore((state) => state.isStarted);
+  const navigation = useNavigation();
   const start = useWorkoutStart({ askForRotation: useRequireScreenRotationAction() });
   useWorkoutSideEffects();
   useStartOfSession(isStarted, analyticsParams);
@@ -35,8 +36,8 @@ export function Workout({ analyticsParams }: Props) {
     <SharedBackground animate={workout !== null}>
       {isStarted ? (
         <>
-          {/* She leaves a running workout by its menu only. */}
-          <AndroidBackHandler hookParams={{}} />
+          {/* She leaves a running workout by its menu only; what lies over it closes as ever. */}
+          <AndroidBackHandler hookParams={{ shouldBubbleUp: () => !navigation.isFocused() }} />
           <WorkoutStarted listItems={listItems} />
         </>
       ) : (
