@@ -35,7 +35,13 @@ interface Props {
 export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
   const insets = useSafeAreaInsets();
   const isResting = useWorkoutStore((state) => state.isResting);
-  const animation = useRestModalAnimations({ open: isResting });
+  // Gone, not only below the screen: whoever looks for a focus there would scroll the player away.
+  const [isInSight, setIsInSight] = useState(isResting);
+  if (isResting && !isInSight) setIsInSight(true);
+  const animation = useRestModalAnimations({
+    open: isResting,
+    closeAnimationFinishedCallback: () => setIsInSight(false),
+  });
   const groupStyle = useAnimatedStyle(() => ({ opacity: animation.opacity.get() }));
   const isAfterWarmup = useHeldValue(
     useWorkoutStore((state) => state.isLastSetOfWarmup()),
@@ -50,10 +56,12 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
       testID="rest"
       aria-hidden={!isResting}
       pointerEvents={touches}
-      style={[styles.sheet, animation.modalInterpolation]}
+      style={[styles.sheet, !isInSight && styles.gone, animation.modalInterpolation]}
     >
-      <View pointerEvents="none" style={styles.ring} />
-      <Animated.View pointerEvents="none" style={[styles.disc, animation.svgInterpolation]} />
+      <View pointerEvents="none" style={styles.decoration}>
+        <View style={styles.ring} />
+        <Animated.View style={[styles.disc, animation.svgInterpolation]} />
+      </View>
       <Animated.View style={[styles.titleBlock, animation.titleTransformInterpolation]}>
         <Title />
       </Animated.View>
@@ -172,9 +180,10 @@ const styles = StyleSheet.create({
   sheet: {
     ...commonStyles.absoluteFill,
     top: -BASE_HEADER_HEIGHT,
-    overflow: 'hidden',
     backgroundColor: colors.white,
   },
+  gone: { display: 'none' },
+  decoration: { ...commonStyles.absoluteFill, overflow: 'hidden' },
   ring: {
     position: 'absolute',
     top: -70,
