@@ -53,7 +53,7 @@ export function CastPlayer(props: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
-  seek: { width: 88, height: 100 },
+  seek: { flex: 1, height: 100 },
   wheel: {
     borderRadius: SIZE / 2,
     backgroundColor: colors.v2.black5,

@@ -24,6 +24,7 @@ export function CastingDeviceItem({ device, isConnected, onPress }: Props) {
       activeScale={0.95}
       disabled={isConnected}
       onPress={onPress}
+      containerStyle={styles.touchArea}
       style={[styles.card, isConnected && styles.connected]}
     >
       <Icon name="television" size={28} color={color} />
@@ -41,13 +42,14 @@ export function CastingDeviceItem({ device, isConnected, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
+  touchArea: { maxWidth: '100%' },
   card: {
-    minWidth: 290,
+    width: 290,
+    maxWidth: '100%',
     minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginVertical: 6,
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderWidth: 1,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isFavoriteIn, useFavoriteToggles } from '../../../../components/favorites/useFavorites';
 import { CheckMark } from '../../../../components/icons/CheckMark';
@@ -69,7 +69,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
 
   return (
     <View style={styles.screen}>
-      <View style={styles.column}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <View style={styles.device}>
           <View style={styles.name}>
             <Text look="caption" size={12} weight="semibold" color={colors.white} numberOfLines={1} style={styles.shrinking}>
@@ -141,7 +141,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
             />
           </View>
         </View>
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -149,7 +149,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.v2.black5 },
   column: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     maxWidth: CONTAINER_SIZES.L + 80,
     alignSelf: 'center',
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinking: { flexShrink: 1 },
   televisions: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  blocks: { flex: 1, justifyContent: 'space-evenly' },
+  blocks: { flexGrow: 1, justifyContent: 'space-evenly', gap: 16 },
   playing: { height: 220, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   keys: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 20 },
   stop: { textShadowColor: withAlpha(STOP_COLOR, 0.6), textShadowRadius: 8 },

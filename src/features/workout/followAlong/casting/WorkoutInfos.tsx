@@ -6,6 +6,7 @@ import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { AnimatedText, Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
+import { viewportWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { formatTimer } from '../../../../utils/durations';
@@ -19,7 +20,8 @@ interface Props {
   videoProgress: number;
 }
 
-export const WORKOUT_INFO_CONTAINER_WIDTH = 240;
+/** The smallest phones have less room beside the volume. */
+export const WORKOUT_INFO_CONTAINER_WIDTH = Math.min(240, viewportWidth - 122);
 
 /** What plays, how long it still goes, and whether it is paused. */
 export function WorkoutInfos({ workout, isPaused, videoDuration, videoProgress }: Props) {
@@ -82,7 +84,7 @@ function RunningTitle({ title }: { title: string }) {
 const styles = StyleSheet.create({
   frame: { ...commonStyles.centerContent, width: WORKOUT_INFO_CONTAINER_WIDTH, height: 220 },
   frameShape: { borderRadius: 44 },
-  card: { ...commonStyles.centerContent, width: 220, height: 200, overflow: 'hidden', borderRadius: 34 },
+  card: { ...commonStyles.centerContent, width: WORKOUT_INFO_CONTAINER_WIDTH - 20, height: 200, overflow: 'hidden', borderRadius: 34 },
   veil: { backgroundColor: withAlpha(colors.v2.black3, 0.7) },
   state: {
     position: 'absolute',

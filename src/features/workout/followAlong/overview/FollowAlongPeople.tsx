@@ -32,7 +32,7 @@ export function FollowAlongPeople({ workout }: { workout: FollowAlongWorkout }) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 22 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8, marginTop: 22 },
   pill: {
     height: 30,
     justifyContent: 'center',
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#474C61',
   },
   alone: { marginLeft: -PICTURE_OVERLAP + 10 },
-  text: { flex: 1, textTransform: 'none' },
+  text: { flex: 1, minWidth: 80, textTransform: 'none' },
 });
