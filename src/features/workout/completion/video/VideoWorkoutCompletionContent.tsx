@@ -18,10 +18,10 @@ import { formatTimer } from '../../../../utils/durations';
 import { useProgression } from '../../../progression/useProgression';
 import { WorkoutSurveyDark } from '../../survey/panels/WorkoutSurveyDark';
 import { CompletionModalFirstName } from '../page/CompletionModalFirstName';
+import { Stars } from '../page/Stars';
 import { useWorkoutCompletionContent } from '../page/WorkoutCompletionContentProvider';
 import completionStyles from '../page/completionStyles';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
-import { SuccessStars } from './SuccessStars';
 import { VideoCompletionModalProgression } from './VideoCompletionModalProgression';
 
 const Emoji = pickWorkoutCompletionIcon();
@@ -74,12 +74,13 @@ export function VideoWorkoutCompletionContent({ shareMode = false }: { shareMode
             <VideoCompletionModalProgression
               redo={summary.redo}
               programId={programId ?? ''}
-              programTitle={programTitle ?? currentProgram?.translations.title ?? ''}
-              influencerPictureUri={summary.workoutAuthorPictureUri ?? ''}
+              programTitle={programTitle ?? currentProgram?.translations.title}
+              influencerPictureUri={summary.workoutAuthorPictureUri}
+              shareMode={shareMode}
             />
           </View>
           <View pointerEvents="none" style={styles.stars}>
-            <SuccessStars />
+            <Stars style={completionStyles.starsShape} />
           </View>
           <Animated.View pointerEvents="none" style={[styles.emoji, entrance.emoji]}>
             <Emoji size={60} />

@@ -4,6 +4,7 @@ import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { isTablet } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
+import { ExertionFace } from '../../survey/ExertionFace';
 import { useLastWorkoutSurvey } from '../../survey/exertionRatings';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongSection } from './FollowAlongSection';
@@ -15,13 +16,11 @@ interface Props {
 
 /** How hard the class was for her the last time. */
 export function FollowAlongExertionRating({ lastWorkoutSurvey, animationDelay }: Props) {
-  const { emoji, title, label, date } = useLastWorkoutSurvey(lastWorkoutSurvey);
+  const { title, label, date } = useLastWorkoutSurvey(lastWorkoutSurvey);
   return (
     <FollowAlongSection title={I18n.t('workoutOverview.ratedExertion')} animationDelay={animationDelay}>
       <View style={styles.row}>
-        <Text look="hero" size={35} aria-hidden>
-          {emoji}
-        </Text>
+        <ExertionFace level={lastWorkoutSurvey.exertionRating!} size={40} />
         <Text look="note" color={colors.white} style={styles.text}>
           {I18n.t('workoutSurvey.workoutOverviewDescription', { date })}
           <Text look="inherit" weight="bold">{`“${title}”`}</Text>

@@ -5,6 +5,7 @@ import { useGetFullFollowAlongWorkoutByIdQuery } from '../../../../definitions/g
 import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { captureException } from '../../../../utils/analytics';
+import { useRequireScreenRotationAction } from '../../rotation/useRequireScreenRotationAction';
 import { OngoingWorkoutManager } from '../../workoutSession';
 
 export function useFollowAlongOverview() {
@@ -14,6 +15,8 @@ export function useFollowAlongOverview() {
   const { openLoader, closeLoader } = useDialog();
   const query = useGetFullFollowAlongWorkoutByIdQuery({ workoutId, userId }, { enabled: Boolean(workoutId) });
   const workout = query.data?.workout ?? undefined;
+
+  const requireScreenRotation = useRequireScreenRotationAction();
 
   const begin = async () => {
     if (!workout) return;
@@ -30,5 +33,7 @@ export function useFollowAlongOverview() {
     navigation.dispatch(StackActions.replace('VideoWorkout', params));
   };
 
-  return { query, workoutId, workout, startWorkout: () => void begin() };
+  // Before the class is known there is nothing to turn the phone for.
+  const startWorkout = () => workout && requireScreenRotation(() => void begin());
+  return { query, workoutId, workout, startWorkout };
 }
