@@ -1,4 +1,5 @@
 import { I18n } from '../../../localisation/I18n';
+import { getTarget } from './exercise/ExerciseTarget';
 import { summariseSets } from './setSummary';
 import { overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';
 
@@ -43,4 +44,26 @@ test('the sets of an exercise in one line', () => {
     '2 sets',
     '',
   ]);
+});
+
+test('the target on a card: the first set names the unit', () => {
+  I18n.locale = 'en-US';
+  const target = (type: 'REPS' | 'TIME', targets: number[], toFailure = [false]) => {
+    const sets = targets.map((reps, position) => ({
+      id: String(position),
+      position,
+      reps,
+      toFailure: toFailure[position] ?? toFailure[0],
+    }));
+    return Object.values(getTarget({ type, sets }) ?? {}).join(' ');
+  };
+  expect([
+    target('REPS', [8, 10, 12]),
+    target('REPS', [1, 3]),
+    target('TIME', [45, 45]),
+    target('TIME', [120, 150]),
+    target('REPS', [1, 1], [true]),
+    target('REPS', [8, 1], [false, true]),
+    target('REPS', [0, 12]),
+  ]).toEqual(['8-12 reps', '1-3 rep', '45 Sec', '2-2.5 min', 'TF', '1-8 reps', '']);
 });

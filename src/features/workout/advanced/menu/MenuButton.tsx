@@ -33,7 +33,9 @@ function SystemMenuButton(actions: ExerciseMenuActions) {
           chosen.run();
         }}
       >
-        <ExerciseMenu variant={actions.variant} />
+        <View accessibilityLabel={I18n.t('workoutV2.quickMenu.title')}>
+          <ExerciseMenu variant={actions.variant} />
+        </View>
       </SortMenuWrapperIos>
     </View>
   );
