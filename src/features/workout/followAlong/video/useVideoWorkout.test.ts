@@ -1,0 +1,88 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { startTestServer } from '../../../../api/testServer';
+import { navigationRef } from '../../../../navigation/navigationRef';
+import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '../../../../store/modules/queryQueue';
+import { useAuthStore } from '../../../../store/modules/auth';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+import { useWorkoutStore } from '../../workoutSession';
+import { useVideoWorkoutActions } from './useVideoWorkout';
+
+const mockWorkout = {
+  id: 'happy-hips',
+  type: 'RECOVERY',
+  translations: { title: 'Happy Hips' },
+  targetedAreas: [],
+  categories: [{ category: { slug: 'challenge' } }],
+};
+const mockDialogs = { openLoader: jest.fn(), closeLoader: jest.fn() };
+let mockProgression: object | undefined;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: jest.fn() }),
+  useRoute: () => ({ params: { workout: mockWorkout, progressionParams: mockProgression } }),
+}));
+jest.mock('../../../../components/dialogs/useDialog', () => ({ useDialog: () => mockDialogs }));
+jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+
+/** The route that was opened last, as the navigation holds it. */
+let opened: { name: string; params: { completionSummary: { workoutProgressionPercentage: number } } } | undefined;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  opened = undefined;
+  mockProgression = undefined;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+    opened = (action as { payload: { routes: [typeof opened] } }).payload.routes[0];
+  });
+  jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({ routes: opened ? [opened] : [] }) as never);
+  useAuthStore.setState({ connected: true });
+  useProfileStore.setState({ id: 'lina', workoutsDoneAllTime: 4 });
+  useQueryQueue.setState({ queries: [] });
+  useWorkoutStore.setState({ workoutHistoryId: 'of an earlier workout' });
+});
+
+const recorded = (id: string) => () => ({ data: { createWorkoutHistory: { id } } });
+const startClass = () => renderHook(() => useVideoWorkoutActions()).result;
+
+test('whoever completes first counts: one history, in whole seconds, at its place in the week', async () => {
+  mockProgression = { programId: 'p', programWeekId: 'w', weekItemPosition: 3 };
+  const requests = startTestServer({ CreateWorkoutHistory: recorded('new') });
+  const { current } = startClass();
+  await act(async () => {
+    await Promise.all([
+      current.completeWorkout({ mode: 'automatic', duration: 599.6, percentage: 100 }),
+      current.completeWorkout({ duration: 400, percentage: 70 }),
+    ]);
+  });
+  const input = { workoutId: 'happy-hips', position: 3, programWeekId: 'w', exerciseHistories: [], duration: 599, totalReps: 0 };
+  expect(requests.map(({ variables }) => variables)).toEqual([{ input }]);
+  expect(opened).toMatchObject({
+    name: 'VideoWorkoutCompletion',
+    params: { from: 'workout', isChallengeWorkout: true, completionSummary: { workoutDuration: 599, programId: 'p' } },
+  });
+  expect(useWorkoutStore.getState().workoutHistoryId).toBe('new');
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(5);
+  expect(mockDialogs.closeLoader).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['its page is still open', false, 'late'],
+  ['another workout has ended since', true, 'of the next workout'],
+])('a history that is sent late when %s', async (_, hasMovedOn, expected) => {
+  startTestServer({ CreateWorkoutHistory: () => 'connection lost' });
+  const { current } = startClass();
+  await act(() => current.completeWorkout({ duration: 500, percentage: 73.6 }));
+  expect(opened?.params.completionSummary.workoutProgressionPercentage).toBe(74);
+  // No earlier workout's survey may be taken for this one's.
+  expect(useWorkoutStore.getState().workoutHistoryId).toBeNull();
+
+  if (hasMovedOn) {
+    opened = undefined;
+    useWorkoutStore.setState({ workoutHistoryId: 'of the next workout' });
+  }
+  startTestServer({ CreateWorkoutHistory: recorded('late') });
+  await act(() => sendQueuedQuery(getOwnQueries()[0], { isReplay: true }));
+  expect(useWorkoutStore.getState().workoutHistoryId).toBe(expected);
+});
