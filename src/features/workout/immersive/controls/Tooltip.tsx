@@ -5,6 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { scaleIntoView } from '../../../../components/animations/intoView';
 import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { useWorkoutStore } from '../../workoutSession';
 
 interface Props {
@@ -39,5 +40,6 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', padding: 16, borderRadius: 16, transformOrigin: 'top', backgroundColor: colors.white },
   top: { position: 'absolute', top: 0, right: 0, left: 0, height: 0, alignItems: 'center' },
   head: { position: 'absolute', top: -HEAD_HEIGHT },
-  icon: { position: 'absolute', top: -46, right: 0, left: 0, alignItems: 'center' },
+  /** As high as the button beneath, so that an icon stands where the button's was. */
+  icon: { position: 'absolute', top: -46, right: 0, left: 0, height: 48, ...commonStyles.centerContent },
 });

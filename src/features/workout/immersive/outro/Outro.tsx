@@ -31,7 +31,8 @@ export function Outro({ activeOutro, color, text, playSound }: Props) {
   return (
     <Animated.View
       entering={FadeIn.duration(FADE)}
-      exiting={FadeOut.delay(500)}
+      // The one of the workout goes with the player, and must not hang over the completion page.
+      exiting={isEnd ? undefined : FadeOut.delay(500)}
       style={[commonStyles.absoluteFill, commonStyles.centerContent, styles.layer]}
     >
       <Gradient colors={BAND} />
