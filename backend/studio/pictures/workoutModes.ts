@@ -55,10 +55,16 @@ const background = () =>
   disc([660, 250], 380, '#ffffff', 'opacity="0.35"') + disc([90, 760], 300, '#fbdde2', 'opacity="0.55"') +
   fill('M0 1180Q240 1040 470 1170T780 1130V1688H0Z', '#c9b8ea', 'opacity="0.5"') + fill('M0 1360Q210 1260 420 1370T780 1330V1688H0Z', '#b7a2e2', 'opacity="0.45"');
 
+/** One exercise, as small as beside its name. */
+const thumbnail = (move: string, from: string, to: string) => () =>
+  wash(0, 0, 176, 176, from, to) + disc([88, 84], 70, '#ffffff', 'opacity="0.45"') + exercising(move, 176, 16, 160);
+
 export const workoutModePictures: Picture[] = [
   { slug: 'workout/immersive-mode', width: W, height: H, draw: immersive },
   { slug: 'workout/guided-mode', width: W, height: H, draw: guided },
   { slug: 'workout/advanced-mode-en-us', width: W, height: H, draw: advanced(['Set', 'kg', 'Reps']) },
   { slug: 'workout/advanced-mode-zh-tw', width: W, height: H, draw: advanced(['組', '公斤', '次數']) },
+  { slug: 'workout/workout-thumb-initial', width: 176, height: 176, draw: thumbnail('bent-over-row', '#e9e4f6', '#d9d3ea') },
+  { slug: 'workout/workout-thumb', width: 176, height: 176, draw: thumbnail('shoulder-press', '#ffd3cf', '#e3d6fc') },
   { slug: 'workout/workout-background', width: 780, height: 1688, draw: background },
 ];

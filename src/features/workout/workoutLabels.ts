@@ -27,6 +27,10 @@ export function getCircuitType(numberOfExercises = 0): string {
   return numberOfExercises === 3 ? I18n.t('workout.triset') : I18n.t('workout.circuit');
 }
 
+/** Something can be done in place of the workout's own exercise, and the workout allows it. */
+export const canSwap = (slot?: CircuitExercise) =>
+  Boolean(slot?.enableExerciseAlternativesGroups && slot.exercise.alternativesGroups?.length);
+
 interface CategorisedWorkout {
   type?: WorkoutType;
   categories?: { category: { slug: string; color?: string | null; translations?: { title: string } | null } }[] | null;

@@ -2,7 +2,13 @@
 export { forgetOngoingWorkout } from './session/forgetOngoingWorkout';
 export { setKeepAwake } from './session/keepAwake';
 export { type OngoingWorkout, OngoingWorkoutManager } from './session/ongoingWorkout';
-export { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './session/playOrder';
+export {
+  countWarmupCircuits,
+  getTotalRepsFromExerciseHistory,
+  prepareExerciseHistoryForAPI,
+  sortCircuits,
+} from './session/playOrder';
+export { getPlannedMinutes } from './session/queries';
 export { recordWorkout } from './session/recordWorkout';
 export { getRepetitionTime } from './session/repetitions';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';

@@ -1,16 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
 import { IconButton } from '../../../components/buttons/IconButton';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
 import Header from '../../../components/header/Header';
 import { useModal } from '../../../components/modals/useModal';
 import colors from '../../../components/theme/colors';
+import { headerHeight } from '../../../components/theme/metrics';
+import { HEADER_GRADIENT } from '../../../components/theme/styles/screenContainerStyles';
 import { I18n } from '../../../localisation/I18n';
 import { SettingsModal } from '../dialogs/settings/SettingsModal';
 import { useWorkoutStore } from '../workoutSession';
 
 /** Over the workout screen until the session starts. */
 export function WorkoutMainHeader() {
+  return (
+    <>
+      <View pointerEvents="none" style={styles.fade}>
+        <Gradient colors={HEADER_GRADIENT} />
+      </View>
+      <Header mode="back" noGradient gradientAlwaysVisible rightButton={<RightButtons />} />
+    </>
+  );
+}
+
+function RightButtons() {
   const { openModal } = useModal();
+  const workoutId = useWorkoutStore((state) => state.workout?.id);
+  const title = useWorkoutStore((state) => state.workout?.translations.title);
   const isWorkoutResumable = useWorkoutStore((state) => state.isResumable);
-  const openSettings = () =>
+  const openSettingsModal = () =>
     openModal({
       ModalComponent: SettingsModal,
       modalProps: {
@@ -21,8 +40,27 @@ export function WorkoutMainHeader() {
       position: 'top',
       gestureEnabled: false,
     });
-  const settings = (
-    <IconButton icon="settings" accessibilityLabel={I18n.t('settings.settings')} size={24} color={colors.v2.black3} onPress={openSettings} />
+  return (
+    <View style={styles.buttons}>
+      {workoutId ? (
+        <FavoriteHeart
+          id={workoutId}
+          type="workout"
+          title={title ?? ''}
+          iconSize={20}
+          emptyHeartColor={colors.v2.black3}
+          backgroundColor="transparent"
+          withGlow
+          withShadow={false}
+        />
+      ) : null}
+      <IconButton icon="settings" accessibilityLabel={I18n.t('settings.settings')} color={colors.v2.black3} onPress={openSettingsModal} />
+    </View>
   );
-  return <Header mode="back" noGradient rightButton={settings} />;
 }
+
+const styles = StyleSheet.create({
+  fade: { position: 'absolute', top: 0, right: 0, left: 0, height: headerHeight },
+  // Each control is wider than its drawing: so the drawings stand 20 apart and 15 from the edge.
+  buttons: { flexDirection: 'row', alignItems: 'center', marginRight: 5 },
+});

@@ -1,13 +1,21 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { FadeInImage } from '../../../components/images/FadeInImage';
 import { Screen } from '../../../components/screen/Screen';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { CONTAINER_SIZES, headerHeight } from '../../../components/theme/metrics';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { isNumber } from '../../../utils/numbers';
 import type { WorkoutListItem } from '../screen/workoutList';
-import { useWorkoutStore } from '../workoutSession';
+import { getPlannedMinutes, useWorkoutStore } from '../workoutSession';
+import { useSwappedExercisesAnnouncement } from './earlier/useSwappedExercisesAnnouncement';
+import { useWorkoutOverviewSwapExercise } from './earlier/useWorkoutOverviewSwapExercise';
+import { WorkoutExertionRating } from './earlier/WorkoutExertionRating';
+import { WorkoutInfo } from './info/WorkoutInfo';
+import { WorkoutExercises } from './sections/WorkoutExercises';
+import { WorkoutWarmUp } from './sections/WorkoutWarmUp';
+import { StartWorkoutButton } from './StartWorkoutButton';
+import { WorkoutHeader } from './WorkoutHeader';
+import { WorkoutImage } from './WorkoutImage';
 
 interface Props {
   handleStart: () => void;
@@ -17,31 +25,50 @@ interface Props {
 }
 
 /** What awaits her, before she starts. */
-export function WorkoutOverview({ handleStart, flatListItems }: Props) {
-  const title = useWorkoutStore((state) => state.workout?.translations.title);
+export function WorkoutOverview({ handleStart, flatListItems, hasWarmup }: Props) {
+  const workout = useWorkoutStore((state) => state.workout);
   const isResumable = useWorkoutStore((state) => state.isResumable);
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  const lastWorkoutSurvey = useWorkoutStore((state) => state.lastWorkoutSurvey);
+  const { swappedExercisesCount } = useWorkoutOverviewSwapExercise({ flatListItems });
+  useSwappedExercisesAnnouncement();
+
+  // The card that she tapped has promised these.
+  const card = useRoute<RouteProp<RootStackParamList, 'Workout'>>().params?.partialWorkout;
+  const title = card?.translations.title ?? workout?.translations.title ?? '';
+  const image = card?.image?.url ?? workout?.image?.url;
+  const duration = getPlannedMinutes(workout) + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
+
   return (
-    <Screen footer={<OnboardingButton text={I18n.t(isResumable ? 'workout.resume' : 'workout.start')} onPress={handleStart} />}>
-      <Text look="title" style={styles.title}>
-        {title}
-      </Text>
-      {flatListItems.map((item) =>
-        item.type === 'circuitExercise' ? (
-          <View key={`${item.circuitId}.${item.circuitExercise.id}`} style={styles.exercise}>
-            <FadeInImage source={item.circuitExercise.exercise.image && { uri: item.circuitExercise.exercise.image.url }} style={styles.picture} />
-            <Text look="cardTitle" style={styles.name}>
-              {item.circuitExercise.exercise.translations.title}
-            </Text>
+    <>
+      <Screen top={headerHeight - 35} width="full" contentStyle={styles.content}>
+        <View style={styles.column}>
+          <WorkoutHeader
+            title={title}
+            author={workout?.author?.firstName}
+            image={workout?.author?.influencerPortrait?.thumbnailUrl}
+          />
+        </View>
+        <WorkoutImage image={image} duration={duration} />
+        {lastWorkoutSurvey && isNumber(lastWorkoutSurvey.exertionRating) ? (
+          <View style={styles.column}>
+            <WorkoutExertionRating lastWorkoutSurvey={lastWorkoutSurvey} />
           </View>
-        ) : null,
-      )}
-    </Screen>
+        ) : null}
+        <WorkoutInfo />
+        <View style={[styles.column, styles.sections]}>
+          {hasWarmup ? <WorkoutWarmUp /> : null}
+          <WorkoutExercises swappedExercisesCount={swappedExercisesCount} />
+        </View>
+      </Screen>
+      <StartWorkoutButton isResumable={isResumable} handleStart={handleStart} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 60, marginBottom: 20 },
-  exercise: { flexDirection: 'row', alignItems: 'center', gap: 14, marginBottom: 10, padding: 10, borderRadius: 20, backgroundColor: colors.white },
-  picture: { width: 64, height: 64, borderRadius: 14, overflow: 'hidden' },
-  name: { flex: 1 },
+  // The last row scrolls clear of the floating button.
+  content: { paddingBottom: 200 },
+  column: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center' },
+  sections: { gap: 34 },
 });

@@ -12,6 +12,7 @@ import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { logEvent } from '../../../utils/analytics';
 import { useWorkoutModeUserProperty } from '../dialogs/modes/workoutModeUserProperty';
+import { useWorkoutViewCount } from '../overview/viewCount';
 import { WorkoutMainHeader } from '../overview/WorkoutMainHeader';
 import { LocalWorkoutProvider } from '../player/localWorkoutContext';
 import { useSessionSetUp, useWorkoutStore } from '../workoutSession';
@@ -26,6 +27,7 @@ export function WorkoutView() {
   const analyticsParams = { workoutOrigin, targetedTrainingId };
   usePageFocus();
   useWorkoutModeUserProperty();
+  useWorkoutViewCount();
 
   const userId = useProfileStore(({ id }) => id);
   const query = useGetFullWorkoutByIdQuery(

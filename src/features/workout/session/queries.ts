@@ -54,6 +54,14 @@ export interface SessionQueries {
   getWorkoutTotalDuration: () => number;
 }
 
+interface Timed {
+  actualDuration: number | null;
+  estimatedDuration: number | null;
+}
+
+/** 0 when nobody has timed the workout. */
+export const getPlannedMinutes = (workout?: Timed | null) => workout?.actualDuration || workout?.estimatedDuration || 0;
+
 /** The first open set after a position, else of the whole list, else -1. */
 export function findOpenSet(list: SetIndexes[], after: number): number {
   const later = list.findIndex(({ completed }, index) => index > after && !completed);
@@ -170,10 +178,8 @@ export function createQueries(get: GetState): SessionQueries {
     getWorkoutTotalDuration: () => {
       const { workout, withWarmup } = get();
       const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
-      const minutes = (timed?: { actualDuration: number | null; estimatedDuration: number | null } | null) =>
-        timed?.actualDuration || timed?.estimatedDuration || 0;
-      const own = timeTrial && timeTrialDuration ? Math.floor(timeTrialDuration / 60) : minutes(workout);
-      return own + (withWarmup ? minutes(workout?.warmup) : 0);
+      const own = timeTrial && timeTrialDuration ? Math.floor(timeTrialDuration / 60) : getPlannedMinutes(workout);
+      return own + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
     },
   };
 }

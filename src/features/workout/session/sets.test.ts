@@ -131,6 +131,9 @@ describe('a swap', () => {
     expect(setNamed('A1').history.weight).toBe(5);
     await swapTo('ab.0');
     expect(session().exercisesAlternatives).toEqual({});
+    // The exercise itself is no alternative to it.
+    await swapTo('ab.0');
+    expect(session().exercisesAlternatives).toEqual({});
   });
 
   test('that the backend does not learn of changes nothing', async () => {

@@ -29,7 +29,7 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
       const { exercisesAlternatives, workout, workoutSetIndexes, getCurrentSetIndexes } = get();
       const slot = workout?.circuits[circuitIndex]?.circuit.circuitExercises[circuitExerciseIndex];
       const { [circuitExerciseId]: present, ...others } = exercisesAlternatives;
-      const isBackToOwn = present && slot?.exercise.id === alternativeExerciseId;
+      const isBackToOwn = slot?.exercise.id === alternativeExerciseId;
       const swapped = {
         exercisesAlternatives: isBackToOwn ? others : { ...others, [circuitExerciseId]: selectedAlternative },
       };

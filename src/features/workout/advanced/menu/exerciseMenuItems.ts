@@ -1,5 +1,6 @@
 import type { IconName } from '../../../../components/icons/shapes';
 import { I18n } from '../../../../localisation/I18n';
+import { canSwap } from '../../workoutLabels';
 import type { CircuitExercise } from '../../workoutSession';
 import type { ExerciseMenuVariant } from './ExerciseMenu';
 
@@ -26,8 +27,6 @@ export interface ExerciseMenuItem {
 
 /** What can be done with an exercise now: before the start its sets can be filled in, later they can be ticked off. */
 export function listMenuItems(actions: ExerciseMenuActions, isStarted: boolean): ExerciseMenuItem[] {
-  const { enableExerciseAlternativesGroups, exercise } = actions.circuitExercise;
-  const canSwap = enableExerciseAlternativesGroups && Boolean(exercise.alternativesGroups?.length);
   const items: (ExerciseMenuItem & { isOffered: boolean })[] = [
     {
       actionKey: 'viewExerciseInfo',
@@ -66,7 +65,7 @@ export function listMenuItems(actions: ExerciseMenuActions, isStarted: boolean):
       actionTitle: I18n.t('workout.toggleAlternative'),
       icon: 'swap',
       event: 'workout_advanced_menu_select_alternative',
-      isOffered: canSwap,
+      isOffered: canSwap(actions.circuitExercise),
       run: actions.selectAlternative,
     },
   ];

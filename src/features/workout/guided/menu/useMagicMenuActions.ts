@@ -8,6 +8,7 @@ import { useAlternativeExercises } from '../../dialogs/alternatives/useAlternati
 import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
 import { WorkoutHistoryModal } from '../../dialogs/history/WorkoutHistoryModal';
 import { useWorkoutSetTracking } from '../../dialogs/tracking/useWorkoutSetTracking';
+import { canSwap } from '../../workoutLabels';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 import type { PlayedSet } from '../usePlayedSet';
 
@@ -98,11 +99,8 @@ export function useMagicMenuActions(
     close();
   };
 
-  // Of the workout's own exercise: a swapped one can be swapped back.
-  const hasAlternatives =
-    circuitExercise.enableExerciseAlternativesGroups && Boolean(circuitExercise.exercise.alternativesGroups?.length);
   return [
-    ...(hasAlternatives
+    ...(canSwap(circuitExercise)
       ? [
           {
             key: 'selectAlternative',

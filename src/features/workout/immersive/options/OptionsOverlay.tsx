@@ -18,11 +18,11 @@ import { firstOfBurst } from '../../../../utils/firstOfBurst';
 import { isIOS } from '../../../../utils/os';
 import { useWorkoutModeSelection } from '../../dialogs/modes/useWorkoutModeSelection';
 import { useWorkoutTutorialVideo } from '../../player/useWorkoutTutorialVideo';
+import { canSwap } from '../../workoutLabels';
 import { useCurrentExercise } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { getPlayedIds } from '../context/playedIds';
 import { SetIndicator } from '../controls/SetIndicator';
-import { canSwap } from './canSwap';
 import { type Option, OptionTile } from './OptionTile';
 import { overlayStyles } from './overlayStyles';
 

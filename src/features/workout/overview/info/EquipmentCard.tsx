@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../../components/decoration/Gradient';
+import { Icon } from '../../../../components/icons/Icon';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+
+interface Props {
+  equipments: { name: string; image?: string | null }[];
+}
+
+const EQUIPMENT_GRADIENT_COLORS = [0, 0.6, 1].map((opacity) => withAlpha(colors.v2.lightBlue, opacity));
+
+const ITEM_WIDTH = 58;
+const GAP = 12;
+/** Under the fade. */
+const END = 40;
+
+/** As wide as its pieces, as long as they leave room for the next card. */
+const getWidth = (pieces: number) => Math.min(335, Math.max(180, 20 + pieces * (ITEM_WIDTH + GAP) - GAP + END));
+
+export function EquipmentCard({ equipments }: Props) {
+  return (
+    <View style={[styles.card, { width: getWidth(equipments.length) }]}>
+      <View style={styles.emblem}>
+        <Emblem equipments={equipments} />
+      </View>
+      <Text look="subtitle" style={styles.title}>
+        {I18n.t('workout.equipment')}
+      </Text>
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.listContent}
+      >
+        {equipments.length === 0 ? (
+          <EquipmentItem image={<Icon name="no-equipment" size={26} />} name={I18n.t('global.none')} />
+        ) : (
+          equipments.map(({ name, image }) => (
+            <EquipmentItem key={name} image={image ? <FadeInImage source={{ uri: image }} style={styles.picture} /> : null} name={name} />
+          ))
+        )}
+      </ScrollView>
+      <Gradient colors={EQUIPMENT_GRADIENT_COLORS} angle={90} style={styles.fade} />
+    </View>
+  );
+}
+
+/** One piece speaks for itself, several are "dumbbells and such". */
+function Emblem({ equipments }: Props) {
+  const [first, ...others] = equipments;
+  if (!first) return <Icon name="no-equipment" size={160} strokeWidth={1.2} color={colors.v2.lightBlue2} />;
+  if (others.length === 0 && first.image) return <FadeInImage source={{ uri: first.image }} style={styles.emblemPicture} />;
+  return <Icon name="dumbbell" size={160} strokeWidth={1.2} color={colors.v2.lightBlue2} style={styles.mirrored} />;
+}
+
+function EquipmentItem({ image, name }: { image: ReactNode; name: string }) {
+  return (
+    <View style={styles.item}>
+      <View style={styles.tile}>{image}</View>
+      <Text look="caption" size={10} align="center" numberOfLines={2}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 180, overflow: 'hidden', borderRadius: 38 },
+  emblem: { position: 'absolute', right: -10, bottom: -10, opacity: 0.1 },
+  emblemPicture: { width: 160, height: 160 },
+  mirrored: { transform: [{ scaleX: -1 }, { rotate: '-45deg' }] },
+  title: { paddingTop: 24, paddingLeft: 25 },
+  list: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  listContent: { gap: GAP, paddingLeft: 20, paddingRight: END, paddingBottom: 20 },
+  item: { width: ITEM_WIDTH, minHeight: 78, alignItems: 'center', gap: 6 },
+  tile: { width: 44, height: 44, borderRadius: 11, backgroundColor: colors.white, ...commonStyles.centerContent },
+  picture: { width: 36, height: 36 },
+  fade: { left: 'auto', width: 48 },
+});

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { usePreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
+import { isIOS } from '../../../../utils/os';
+import { useWorkoutStore } from '../../workoutSession';
+import { getBodyFocus, listEquipment, listMuscleGroups, listPlayedExercises } from './workoutNeeds';
+
+/** What the info panel tells of the workout as she will play it. */
+export function useWorkoutOverview() {
+  const navigation = useNavigation();
+  const workout = useWorkoutStore((state) => state.workout);
+  const exercisesAlternatives = useWorkoutStore((state) => state.exercisesAlternatives);
+  const catalogue = usePreFetchEquipmentsQuery().data?.equipments.data ?? [];
+  const exercises = listPlayedExercises(workout, exercisesAlternatives);
+  const video = workout?.videos?.[0];
+
+  return {
+    equipments: listEquipment(exercises, catalogue),
+    bodyFocus: workout ? getBodyFocus(workout) : '',
+    mainMuscleGroups: listMuscleGroups(exercises, 'mainMuscleGroup'),
+    secondaryMuscleGroups: listMuscleGroups(exercises, 'secondaryMuscleGroup'),
+    video,
+    description: workout?.translations.description,
+    influencerImage: workout?.author?.picture?.url,
+    playVideo: () => {
+      const film = video?.video;
+      if (!film) return;
+      navigation.navigate('Video', {
+        player: {
+          thumbnail: film.thumbnailUrl ?? undefined,
+          source: { uri: (isIOS && film.hls) || film.url },
+          isLooping: true,
+          shouldPlay: true,
+        },
+        videoLog: { eventName: 'workout_overview_video_display', videoTitle: film.fileName ?? '' },
+      });
+    },
+  };
+}

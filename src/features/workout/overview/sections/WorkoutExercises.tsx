@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { I18n } from '../../../../localisation/I18n';
+import { countWarmupCircuits, type FullWorkout, getPlannedMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
+import { WorkoutResetSwappedExercises } from '../earlier/WorkoutResetSwappedExercises';
+import { countExercises } from './countExercises';
+import { sectionEntrance, sectionStyles } from './sectionStyles';
+import { WorkoutCircuit } from './WorkoutCircuit';
+import { WorkoutSection } from './WorkoutSection';
+
+const entrance = sectionEntrance(480);
+
+/** A time trial lasts as long as its clock. */
+function getOwnMinutes(workout: FullWorkout): number {
+  const { timeTrial, timeTrialDuration } = workout.genericWorkout ?? {};
+  return timeTrial ? Math.floor((timeTrialDuration ?? 0) / 60) : getPlannedMinutes(workout);
+}
+
+/** The workout itself, circuit by circuit. */
+export function WorkoutExercises({ swappedExercisesCount }: { swappedExercisesCount: number }) {
+  const fullWorkout = useWorkoutStore((state) => state.fullWorkout);
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  if (!fullWorkout) return null;
+
+  const circuits = sortCircuits(fullWorkout.circuits);
+  const circuitsBefore = withWarmup ? countWarmupCircuits(fullWorkout) : 0;
+  return (
+    <Animated.View style={[sectionStyles.section, entrance]}>
+      <View style={sectionStyles.summary}>
+        <WorkoutSection
+          title={I18n.t('workoutV2.workout.workoutSectionTitle')}
+          duration={getOwnMinutes(fullWorkout)}
+          exerciseCount={countExercises(circuits)}
+        />
+      </View>
+      {swappedExercisesCount > 0 ? <WorkoutResetSwappedExercises count={swappedExercisesCount} /> : null}
+      <View style={sectionStyles.circuits}>
+        {circuits.map(({ id, position, circuit }) => (
+          <WorkoutCircuit key={id} circuit={circuit} circuitIndex={circuitsBefore + position} isBarVisible={position > 0} />
+        ))}
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Switch } from '../../../../components/buttons/Switch';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+import { layoutTransition } from '../../../../platform/layoutTransition';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { isIOS } from '../../../../utils/os';
+import { getPlannedMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
+import { countExercises } from './countExercises';
+import { sectionEntrance, sectionStyles } from './sectionStyles';
+import { WorkoutCircuit } from './WorkoutCircuit';
+import { WorkoutSection } from './WorkoutSection';
+
+const entrance = sectionEntrance(360);
+const smoothOpening = isIOS ? layoutTransition?.duration(120) : undefined;
+const TRACK = { true: colors.v2.black3, false: colors.v2.gray };
+const THUMB = { true: colors.white, false: colors.white };
+
+/** The warm-up and the switch that takes it into this session and the ones to come. */
+export function WorkoutWarmUp() {
+  const warmup = useWorkoutStore((state) => state.workout?.warmup);
+  const withWarmup = useWorkoutStore((state) => state.withWarmup);
+  if (!warmup) return null;
+
+  const circuits = sortCircuits(warmup.circuits);
+  const title = I18n.t('workoutV2.workout.warmupSectionTitle');
+  const toggle = () => {
+    // The session decides: two quick presses must end where it ends.
+    const session = useWorkoutStore.getState();
+    useSettingsStore.getState().setWorkoutPreferences({ withWorkoutWarmup: !session.withWarmup });
+    session.toggleWarmup();
+  };
+  return (
+    <Animated.View layout={smoothOpening} style={[sectionStyles.section, sectionStyles.warmup, entrance]}>
+      <View style={sectionStyles.summary}>
+        <WorkoutSection title={title} duration={getPlannedMinutes(warmup)} exerciseCount={countExercises(circuits)} />
+        <Switch
+          accessibilityLabel={title}
+          value={withWarmup}
+          onChange={toggle}
+          trackColor={TRACK}
+          borderColor={TRACK}
+          thumbColor={THUMB}
+        />
+      </View>
+      {withWarmup ? (
+        <View style={sectionStyles.circuits}>
+          {circuits.map(({ id, position, circuit }) => (
+            <WorkoutCircuit key={id} circuit={circuit} isWarmup circuitIndex={position} isBarVisible={position > 0} />
+          ))}
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
