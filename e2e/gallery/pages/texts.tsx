@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HtmlText } from '../../../src/components/html/HtmlText';
 import { Text } from '../../../src/components/text/Text';
+import { TextSwap } from '../../../src/components/text/TextSwap';
 import colors from '../../../src/components/theme/colors';
 import { type Look, looks } from '../../../src/components/theme/looks';
 import { WorkoutDescription } from '../../../src/features/workout/description/WorkoutDescription';
@@ -64,6 +65,9 @@ export function Texts() {
         <RemainingTime />
         <Weight />
       </Section>
+      <Section title="TextSwap" note="A short text whose changes are seen. The new label pushes the old one out of the way.">
+        <Swaps />
+      </Section>
     </>
   );
 }
@@ -76,6 +80,23 @@ function RemainingTime() {
     <State name="useNow(1000)">
       <Text look="heading">{`${minutes}:${String(seconds).padStart(2, '0')}`}</Text>
     </State>
+  );
+}
+
+function Swaps() {
+  const labels = ['January', 'May', 'September'];
+  const label = labels[Math.floor(useNow(2000) / 2000) % labels.length];
+  return (
+    <>
+      {(['top', 'bottom', 'left', 'right'] as const).map((effectDirection) => (
+        <State key={effectDirection} name={effectDirection}>
+          <TextSwap look="heading" label={label} effectDirection={effectDirection} />
+        </State>
+      ))}
+      <State name="fixedSize">
+        <TextSwap look="heading" label={label} fixedSize longestValue="September" />
+      </State>
+    </>
   );
 }
 

@@ -16,7 +16,7 @@ export function WorkoutModal() {
   const { translateInterpolation } = useAnimations(useSettingsStore((settings) => settings.workoutMode === 'guided'));
   const { isMagicMenuOpened, toggleMagicMenu, close, onCloseMenuOrModal } = useMagicMenu();
   return (
-    <Animated.View style={[commonStyles.absoluteFill, translateInterpolation]}>
+    <Animated.View testID="guided-player" style={[commonStyles.absoluteFill, translateInterpolation]}>
       <View style={styles.header} />
       <WorkoutModalCurrentExercise isMagicMenuOpened={isMagicMenuOpened} />
       <WorkoutModalNextExerciseBanner isMagicMenuOpened={isMagicMenuOpened} toggleMagicMenu={toggleMagicMenu} />
