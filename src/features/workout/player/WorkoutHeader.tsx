@@ -9,6 +9,7 @@ import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { statusBarOffset, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
 import { formatTimer } from '../../../utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
 import { useSettingsSheet } from '../dialogs/settings/useSettingsSheet';
@@ -43,7 +44,13 @@ export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Prop
   return (
     <View style={[styles.header, { paddingTop: insets.top }]}>
       <Gradient colors={headerGradient} angle={60} />
-      <Pressable testID="workout-header" role="button" style={styles.title} onPress={togglePause}>
+      <Pressable
+        testID="workout-header"
+        // Without a time there is nothing to press yet.
+        role={isStarted ? 'button' : undefined}
+        style={styles.title}
+        onPress={togglePause}
+      >
         {isStarted ? <Timer {...trial} /> : null}
       </Pressable>
       {isStarted && !isCompleted ? <ActionMenu /> : null}
@@ -74,7 +81,13 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   );
   const shown = Math.min(Math.max(percentage, 0), 100) / 100;
   return (
-    <View accessible role="progressbar" aria-valuenow={shown * 100} style={styles.track}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={I18n.t('global.completed')}
+      aria-valuenow={shown * 100}
+      style={styles.track}
+    >
       <Animated.View style={[styles.bar, glide, { transform: [{ translateX: viewportWidth * (shown - 1) }] }]} />
     </View>
   );
@@ -83,7 +96,13 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
 function ActionMenu() {
   const openSettings = useSettingsSheet();
   return (
-    <Pressable testID="workout-menu" role="button" style={styles.menu} onPress={openSettings}>
+    <Pressable
+      testID="workout-menu"
+      role="button"
+      aria-label={I18n.t('global.more')}
+      style={styles.menu}
+      onPress={openSettings}
+    >
       {[0, 1, 2].map((dot) => (
         <View key={dot} style={styles.dot} />
       ))}

@@ -42,7 +42,8 @@ export function Alternative({ exercise, onPress, selected, original, author, hor
   return (
     <TouchableScale
       testID={`alternative-${exercise.id}`}
-      aria-selected={selected}
+      role="radio"
+      aria-checked={selected}
       style={[styles.card, selected && styles.selected]}
       onPress={onPress}
     >

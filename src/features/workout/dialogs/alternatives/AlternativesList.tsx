@@ -77,6 +77,7 @@ export function AlternativesList(props: Props) {
         <FlatList
           data={filterByEquipment(exercises, choice)}
           numColumns={horizontal ? 2 : 1}
+          contentContainerStyle={horizontal && styles.columns}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
             <View style={[styles.cell, horizontal && styles.halfCell]}>
@@ -140,6 +141,7 @@ const styles = StyleSheet.create({
   belowHeader: { height: 150 },
   end: { height: 50 },
   cell: { paddingHorizontal: 20, paddingBottom: 12 },
+  columns: { paddingHorizontal: 10 },
   halfCell: { width: '50%', paddingHorizontal: 10 },
   failure: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
   error: { width: 270 },

@@ -59,7 +59,12 @@ interface ChipProps {
 function Chip({ label, isSelected, picture, onPress }: ChipProps) {
   const color = isSelected ? colors.white : colors.v2.black4;
   return (
-    <TouchableScale aria-pressed={isSelected} style={[styles.chip, isSelected && styles.selected]} onPress={onPress}>
+    <TouchableScale
+      role="checkbox"
+      aria-checked={isSelected}
+      style={[styles.chip, isSelected && styles.selected]}
+      onPress={onPress}
+    >
       {picture ? <FadeInImage source={{ uri: picture }} style={styles.picture} /> : null}
       {picture === undefined ? <Icon name="no-equipment" size={18} color={color} /> : null}
       <Text look="caption" weight={isSelected ? 'bold' : 'semibold'} color={color}>

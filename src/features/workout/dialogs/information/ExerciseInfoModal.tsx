@@ -6,10 +6,12 @@ import { CloseButton } from '../../../../components/buttons/CloseButton';
 import { BaseModal } from '../../../../components/modals/BaseModal';
 import { useModal } from '../../../../components/modals/useModal';
 import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import { SVG_HEIGHT, SVG_WIDTH } from '../../../../components/statistics/ellipseBackgroundStyles';
 import { MuscleGroups } from '../../../../components/statistics/MuscleGroups';
 import { MUSCLE_GROUPS_WIDTH, muscleGroupsStyles } from '../../../../components/statistics/muscleGroupsStyles';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
+import { viewportHeight } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import { logEvent } from '../../../../utils/analytics';
 import { WorkoutModalVideo } from '../../guided/current/WorkoutModalVideo';
@@ -53,9 +55,14 @@ export function ExerciseInfoModal({ exercise, withVideo = false, author, horizon
   const video = withVideo ? <Clip exercise={exercise} horizontal={horizontal} /> : null;
   const body = (
     <View style={[styles.body, horizontal && styles.landscapeBody]}>
-      <Animated.View style={[horizontal ? muscleGroupsStyles.landscapeBackdrop : muscleGroupsStyles.backdrop, backdropStyle]}>
+      <Animated.View
+        style={[
+          horizontal ? [muscleGroupsStyles.landscapeBackdrop, styles.wideBackdrop] : muscleGroupsStyles.backdrop,
+          backdropStyle,
+        ]}
+      >
         <EllipseSvg />
-        <View style={muscleGroupsStyles.ground} />
+        <View style={[muscleGroupsStyles.ground, horizontal && styles.landscapeGround]} />
       </Animated.View>
       <Muscles exercise={exercise} />
     </View>
@@ -67,7 +74,7 @@ export function ExerciseInfoModal({ exercise, withVideo = false, author, horizon
         <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={muscleGroupsStyles.landscapeContent}>
           <Animated.View style={contentStyle}>
             {heading}
-            <View style={muscleGroupsStyles.landscapeRow}>
+            <View style={[muscleGroupsStyles.landscapeRow, styles.landscapeRow]}>
               <View style={styles.landscapeClip}>{video}</View>
               {body}
             </View>
@@ -153,6 +160,8 @@ function Muscles({ exercise }: { exercise: Exercise }) {
   );
 }
 
+const DISC_SIZE = Math.min(SVG_WIDTH, SVG_HEIGHT);
+
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
   heading: { width: '60%', alignSelf: 'center', gap: 4, paddingTop: 34, paddingBottom: 20 },
@@ -164,6 +173,11 @@ const styles = StyleSheet.create({
   frame: { width: '100%', marginTop: 0 },
   /** The backdrop reaches beyond it on every side. */
   body: { flexGrow: 1, paddingTop: 30, paddingBottom: 40, overflow: 'hidden' },
-  landscapeBody: { flex: 1 },
+  landscapeBody: { flex: 1, overflow: 'visible' },
+  landscapeRow: { overflow: 'hidden' },
+  /** As wide as the disc that it goes on from. */
+  landscapeGround: { top: SVG_HEIGHT / 2, right: undefined, left: '50%', width: DISC_SIZE, marginLeft: -DISC_SIZE / 2 },
+  /** Goes on behind the clip. */
+  wideBackdrop: { right: -viewportHeight, left: -viewportHeight },
   figure: { alignSelf: 'center', marginBottom: 18 },
 });

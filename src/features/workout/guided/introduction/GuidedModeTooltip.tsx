@@ -27,7 +27,7 @@ export function GuidedModeTooltip() {
   if (!isShown) return null;
 
   return (
-    <Animated.View aria-modal style={[styles.overlay, containerAnimatedStyles]}>
+    <Animated.View role="dialog" aria-modal style={[styles.overlay, containerAnimatedStyles]}>
       <Spotlight size={size} color={withAlpha(colors.v2.black3, 0.6)} />
       <Animated.View style={[styles.place, tooltipAnimatedStyles]}>
         <Tooltip arrowType="topRight">

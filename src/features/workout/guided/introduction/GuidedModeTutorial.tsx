@@ -37,7 +37,7 @@ export function GuidedModeTutorial() {
   if (!isShown) return null;
 
   return (
-    <Animated.View aria-modal style={[styles.overlay, animated.containerAnimatedStyles]}>
+    <Animated.View role="dialog" aria-modal style={[styles.overlay, animated.containerAnimatedStyles]}>
       <Spotlight size={size} color={withAlpha(colors.v2.black3, 0.88)} />
       <Animated.View pointerEvents="none" style={[styles.picture, animated.imageAnimatedStyles]}>
         <FadeInImage source={require('../../../../static/shared/trainer-pointing-up.webp')} style={commonStyles.absoluteFill} />
@@ -84,14 +84,17 @@ function ExclamationMark() {
 }
 
 const PICTURE_RATIO = 280 / 501;
+/** Below the message, whatever the screen. */
+const PICTURE_WIDTH = Math.min(viewportWidth * (isXLHeight ? 0.746 : isLHeight ? 0.6 : 0.45), 360);
 
 const styles = StyleSheet.create({
   overlay: { ...commonStyles.absoluteFill, zIndex: Z_INDEXES.header + 1, overflow: 'hidden' },
   picture: {
     position: 'absolute',
     bottom: -35,
-    left: -55,
-    width: viewportWidth * (isXLHeight ? 0.746 : isLHeight ? 0.6 : 0.45),
+    // Her elbow is beyond the edge.
+    left: -0.19 * PICTURE_WIDTH,
+    width: PICTURE_WIDTH,
     aspectRatio: PICTURE_RATIO,
   },
   message: { position: 'absolute', top: HEIGHT - 25, right: 26, width: 240 },
