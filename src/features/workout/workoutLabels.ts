@@ -75,6 +75,12 @@ export function getSortedEquipments<Entry extends EquipmentEntry>(equipments?: E
   });
 }
 
+/** "Mat, Bands" */
+export function getItemEquipmentLabel({ equipments }: { equipments?: EquipmentEntry[] | null }): string {
+  const names = equipments?.flatMap(({ equipment }) => equipment?.translations?.name || []) ?? [];
+  return names.join(', ') || I18n.t('global.none');
+}
+
 interface SetInput {
   history?: SetHistoryValues | null;
   circuitExercise: Pick<CircuitExercise, 'sets'>;

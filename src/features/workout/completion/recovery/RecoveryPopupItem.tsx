@@ -13,15 +13,10 @@ import type { FullWorkoutFieldsFragment } from '../../../../definitions/graphql/
 import { I18n } from '../../../../localisation/I18n';
 import { getFormattedDuration } from '../../../../utils/durations';
 import { navigateToWorkout } from '../../navigateToWorkout';
+import { getItemEquipmentLabel } from '../../workoutLabels';
 
 interface Props {
   workout: FullWorkoutFieldsFragment;
-}
-
-/** "Mat, Bands" */
-export function getItemEquipmentLabel({ equipments }: Pick<FullWorkoutFieldsFragment, 'equipments'>): string {
-  const names = equipments?.map(({ equipment }) => equipment.translations.name) ?? [];
-  return names.join(', ') || I18n.t('global.none');
 }
 
 const LEVELS = ['beginner', 'intermediate', 'advanced'] as const;
