@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { getHistoryExercisesSummary } from '../../../api/Exercise';
 import { useModal } from '../../../components/modals/useModal';
-import { ExerciseVideoTypes } from '../../../definitions/graphql/generated';
 import { useWeightTexts } from '../../../store/weightTexts';
 import { logEvent } from '../../../utils/analytics';
 import { firstOfBurst } from '../../../utils/firstOfBurst';
@@ -12,6 +11,7 @@ import { WorkoutHistoryModal } from '../dialogs/history/WorkoutHistoryModal';
 import { ExerciseInfoModal } from '../dialogs/information/ExerciseInfoModal';
 import { readSetValues, type SetInitialValues } from '../dialogs/tracking/setValues';
 import { WorkoutTrackingModal } from '../dialogs/tracking/WorkoutTrackingModal';
+import { getExercisePicture } from '../exercisePicture';
 import { getExerciseSetInitialValues } from '../workoutLabels';
 import { type CircuitExercise, type Exercise, useWorkoutStore } from '../workoutSession';
 import { isExerciseToFailure, type SetInfo, summariseSets } from './setSummary';
@@ -79,10 +79,7 @@ export function useCircuitExercise({ circuitExercise, circuitIndex, isWarmup }: 
 
   return {
     exercise,
-    getImageUrl: () =>
-      exercise.image?.thumbnailUrl ??
-      exercise.videos?.find((film) => film.type === ExerciseVideoTypes.Excerpt)?.video.thumbnailUrl ??
-      undefined,
+    getImageUrl: () => getExercisePicture(exercise),
     getSetInfo: () => summariseSets(circuitExercise, values, weightUnit),
 
     openExerciseInfoModal: () => {

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
 import { ACTIVE_BG_COLORS, exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
+import { getSetName } from '../../workoutLabels';
 import { type CircuitExercise, type SetPosition, useWorkoutStore } from '../../workoutSession';
 import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
 import { RestRow } from './RestRow';
@@ -41,7 +41,7 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
   const lineColor = isActive ? colors.white : accent;
   const backdropColor = ACTIVE_BG_COLORS[kindOf(isWarmup)];
   const isLast = position.exerciseSetIndex === circuitExercise.sets.length - 1;
-  const label = `${I18n.t('workout.set')} ${position.exerciseSetIndex + 1}`;
+  const label = getSetName(position.exerciseSetIndex);
   return (
     <>
       <View ref={isCurrent ? currentRow : undefined} style={exerciseSetStyles.container}>

@@ -12,7 +12,7 @@ import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
 import { CustomTextInput as TimeTextInput } from '../../dialogs/tracking/TimeTextInput';
 import { useLocalWorkoutActions } from '../../player/localWorkoutContext';
-import { getExerciseSetInitialValues } from '../../workoutLabels';
+import { getExerciseSetInitialValues, getSetName } from '../../workoutLabels';
 import { type CircuitExercise, type SetHistoryValues, type SetPosition, useWorkoutStore } from '../../workoutSession';
 
 interface Props {
@@ -64,7 +64,7 @@ export function SetFields({ position, circuitExercise, isWarmup, isToFailure, is
     triggerHaptic('impactMedium');
   };
 
-  const label = `${I18n.t('workout.set')} ${position.exerciseSetIndex + 1}`;
+  const label = getSetName(position.exerciseSetIndex);
   const look = [exerciseSetStyles.input, IN_FRONT, isActive && exerciseSetStyles.inputActive];
   return (
     <>
