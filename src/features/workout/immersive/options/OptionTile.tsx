@@ -8,6 +8,7 @@ import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
+import { viewportHeight } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { GradientBorderView } from './GradientBorderView';
 import { BORDER_RADIUS } from './overlayStyles';
@@ -20,7 +21,12 @@ export interface Option {
   disabled?: boolean;
 }
 
-const SIZE = 130;
+const HEIGHT = 130;
+/** The smallest phones keep room for the exercise beside three of them. */
+const WIDTH = viewportHeight < 660 ? 103 : HEIGHT;
+export const TILES_GAP = 12;
+/** Of a row of three. */
+export const TILES_WIDTH = 3 * WIDTH + 2 * TILES_GAP;
 
 export function OptionTile({ color, text, icon, onPress, disabled, index }: Option & { index: number }) {
   return (
@@ -30,8 +36,8 @@ export function OptionTile({ color, text, icon, onPress, disabled, index }: Opti
           gradientColors={[colors.v2.purple2, color]}
           borderRadius={BORDER_RADIUS}
           isDisabled={disabled}
-          width={SIZE}
-          height={SIZE}
+          width={WIDTH}
+          height={HEIGHT}
           containerStyle={styles.frame}
           style={styles.content}
         >
@@ -49,7 +55,7 @@ export function OptionTile({ color, text, icon, onPress, disabled, index }: Opti
 
 const styles = StyleSheet.create({
   tile: { borderRadius: BORDER_RADIUS, backgroundColor: withAlpha(colors.v2.black3, 0.35) },
-  frame: { width: SIZE, height: SIZE },
+  frame: { width: WIDTH, height: HEIGHT },
   content: { ...commonStyles.centerContent, gap: 12, paddingHorizontal: 8 },
   icon: { ...commonStyles.centerContent, width: 38, height: 38, borderRadius: 14 },
   text: { textTransform: 'capitalize' },

@@ -23,7 +23,7 @@ import { useCurrentExercise } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { getPlayedIds } from '../context/playedIds';
 import { SetIndicator } from '../controls/SetIndicator';
-import { type Option, OptionTile } from './OptionTile';
+import { type Option, OptionTile, TILES_GAP, TILES_WIDTH } from './OptionTile';
 import { overlayStyles } from './overlayStyles';
 
 /** What else she can do with the exercise, and the other ways to train. */
@@ -131,5 +131,12 @@ function useModeSwitch() {
 const styles = StyleSheet.create({
   exercise: { flexShrink: 1, alignItems: 'center', maxWidth: 240, marginRight: isXLHeight ? 44 : 14 },
   set: { marginTop: 10, marginBottom: 24 },
-  tiles: { width: 430, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 12, rowGap: 14 },
+  tiles: {
+    width: TILES_WIDTH,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: TILES_GAP,
+    rowGap: 14,
+  },
 });

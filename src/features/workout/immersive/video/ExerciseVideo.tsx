@@ -15,7 +15,7 @@ import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
 import { useWorkoutStore } from '../../workoutSession';
 import { ExerciseVideoGradients } from './ExerciseVideoGradients';
 import { type FilmCover, useExerciseFilm } from './useExerciseFilm';
-import { finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
+import { besideFilm, filmWidth, finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
 
 /** The film behind the workout. In a rest it is a small picture that shows what comes next. */
 export function ExerciseVideo() {
@@ -36,13 +36,16 @@ export function ExerciseVideo() {
   );
 }
 
-/** Wall and floor go on beside a film that is narrower than the screen: its edges, drawn wide. */
+/** The room goes on beside a film that is narrower than the screen: its picture, mirrored at both edges. */
 function Surroundings({ still }: { still: string }) {
   if (!still) return null;
-  return (['left', 'right'] as const).map((side) => (
-    <View key={side} style={[styles.half, { [side]: 0 }]}>
-      <FadeInImage source={{ uri: still }} resizeMode="stretch" disableAnimation style={[styles.edge, { [side]: 0 }]} />
-    </View>
+  return besideFilm.map((left) => (
+    <FadeInImage
+      key={left}
+      source={{ uri: still }}
+      disableAnimation
+      style={[styles.mirrored, { left }]}
+    />
   ));
 }
 
@@ -96,8 +99,7 @@ const DISC = 76;
 
 const styles = StyleSheet.create({
   frame: { ...frame, flexShrink: 0, overflow: 'hidden', backgroundColor: colors.grayVeryLight },
-  half: { position: 'absolute', top: 0, bottom: 0, width: '50%', overflow: 'hidden' },
-  edge: { position: 'absolute', top: 0, bottom: 0, width: '1600%' },
+  mirrored: { position: 'absolute', top: 0, bottom: 0, width: filmWidth, transform: [{ scaleX: -1 }] },
   pressed: { opacity: 0.95 },
   /** Centred on the corner: a quarter of it is seen, in its own size once the frame is small. */
   disc: {

@@ -11,8 +11,13 @@ const BOTTOM = isTablet ? 144 : 124;
 const frameWidth = Math.max(viewportHeight, viewportWidth * VIDEO_ASPECT_RATIO);
 export const frame = { width: frameWidth, height: frameWidth / VIDEO_ASPECT_RATIO };
 
+/** Exercises are filmed in 4:3. */
+export const filmWidth = (frame.height * 4) / 3;
+/** Where a picture as wide as the film begins, to its left and to its right. */
+export const besideFilm = [(frame.width - 3 * filmWidth) / 2, (frame.width + filmWidth) / 2];
+
 /** On the smallest phones the picture leaves the header its room. */
-const tallest = viewportWidth - BOTTOM - HEADER_TOP_OFFSET - 50;
+const tallest = viewportWidth - BOTTOM - HEADER_TOP_OFFSET - 72;
 const smallWidth = Math.min(isTablet ? 720 : 274, viewportHeight * 0.7, tallest * VIDEO_ASPECT_RATIO);
 export const finalScale = smallWidth / frame.width;
 
