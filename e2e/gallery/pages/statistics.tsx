@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ProgressRing } from '../../../src/components/progress/ProgressRing';
 import { MUSCLES } from '../../../src/components/statistics/bodyShapes';
 import { MuscleGroups } from '../../../src/components/statistics/MuscleGroups';
 import { MUSCLE_GROUPS_WIDTH } from '../../../src/components/statistics/muscleGroupsStyles';
@@ -36,6 +37,23 @@ export function Statistics() {
             <MuscleGroups width={167} theme="dark" primary={[{ slug: 'shoulder' }]} />
           </View>
         </State>
+      </Section>
+
+      <Section title="ProgressRing">
+        <View style={styles.rings}>
+          {[0, 35, 100].map((percentage) => (
+            <ProgressRing
+              key={percentage}
+              size={90}
+              strokeWidth={6}
+              percentage={percentage}
+              color={colors.v2.purple}
+              trackColor={colors.v2.purpleLight2}
+            >
+              <Text look="subtitle">{`${percentage}%`}</Text>
+            </ProgressRing>
+          ))}
+        </View>
       </Section>
 
       <Section title="StatBlock">
@@ -90,6 +108,7 @@ export function Statistics() {
 }
 
 const styles = StyleSheet.create({
+  rings: { flexDirection: 'row', gap: 20 },
   dark: { padding: 20, borderRadius: 20, backgroundColor: colors.v2.black3 },
   blocks: { width: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
