@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { isAndroid, isIOS } from '../../utils/os';
+import { FetchError } from '../fetched/FetchError';
+import { Loader } from '../loaders/Loader';
+import { BaseModal } from '../modals/BaseModal';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { Text } from '../text/Text';
+import colors from '../theme/colors';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { BottomSpacer } from './BottomSpacer';
+import { FilterButtons } from './FilterButtons';
+import { filterModalStyles } from './filterModalStyles';
+import { filterSectionStyles } from './filterSectionStyles';
+import type { ResultsCountProps } from './ResultsCount';
+
+interface Props {
+  title: string;
+  /** `FilterSection`s. */
+  children: ReactNode;
+  resultsCountProps: ResultsCountProps;
+  clearAllFilters: () => void;
+  onPressConfirm: () => void;
+  /** The options are still on their way. */
+  isLoading: boolean;
+  /** Some of them didn't arrive. */
+  isError: boolean;
+  refetch: () => unknown;
+}
+
+/** What every filter sheet is: sections of options over the count of what they leave, "Reset" and "Confirm". */
+export function FilterSheet(props: Props) {
+  const { title, children, resultsCountProps, clearAllFilters, onPressConfirm, isLoading, isError, refetch } = props;
+  return (
+    <BaseModal position="bottom" withHandle>
+      <View style={filterModalStyles.container}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            filterModalStyles.scrollViewContainer,
+            filterSectionStyles.scrollViewContainerAbsoluteButtons,
+          ]}
+        >
+          <Text look="title" accessibilityRole="header" style={filterModalStyles.title}>
+            {title}
+          </Text>
+          {children}
+          {isAndroid ? <BottomSpacer /> : null}
+        </ScrollView>
+        <FilterButtons
+          resultsCountProps={resultsCountProps}
+          clearAllFilters={clearAllFilters}
+          onPressConfirm={onPressConfirm}
+        />
+        {isLoading ? <Loader withContainer size="large" color={colors.v2.purple} containerStyle={styles.cover} /> : null}
+        {isError ? (
+          <View style={[filterSectionStyles.loaderContainer, isIOS && styles.clear]}>
+            {isIOS ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} /> : null}
+            <FetchError query={{ isFetching: isLoading, refetch }} />
+          </View>
+        ) : null}
+      </View>
+    </BaseModal>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  /** `Option`s. */
+  children: ReactNode;
+  /** In rows, in place of one row that scrolls sideways. */
+  wraps?: boolean;
+}
+
+export function FilterSection({ title, children, wraps = false }: SectionProps) {
+  return (
+    <View style={filterSectionStyles.scrollableOptionOuterContainer}>
+      <Text look="body" weight="bold" style={[filterModalStyles.sectionTitle, filterSectionStyles.sectionTitle]}>
+        {title}
+      </Text>
+      {wraps ? (
+        <View style={filterSectionStyles.equipmentsTablet}>{children}</View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={filterSectionStyles.scrollableOptionContainer}
+        >
+          {children}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: colors.white },
+  clear: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,11 @@
+import { NavigationContext, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useContext, useEffect, useState } from 'react';
+
+/** True once the screen or modal has come in: what is heavy waits for it. */
+export function useHasOpened(): boolean {
+  const [hasOpened, setHasOpened] = useState(false);
+  const navigation = useContext(NavigationContext) as StackNavigationProp<ParamListBase> | undefined;
+  useEffect(() => navigation?.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
+  return hasOpened;
+}

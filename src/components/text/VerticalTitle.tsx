@@ -1,0 +1,128 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { I18n } from '../../localisation/I18n';
+import { getLanguageFromLocale } from '../../localisation/languages';
+import colors from '../theme/colors';
+import { titleFont } from '../theme/fonts';
+import { isLHeight, viewportHeight } from '../theme/metrics';
+
+interface Props {
+  title: string;
+  /** How thick the strip is. */
+  width?: number;
+  /** How long it is; an upright title takes what it needs when absent. */
+  height?: number;
+  /** "clockwise" reads from top to bottom, anything else from bottom to top. */
+  rotateDirection?: string;
+  /** Before the title. */
+  IconComponent?: ReactNode;
+  /** For the line height only: the letters take their size from the text styles. */
+  fontSize?: number;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  styleHorizontal?: StyleProp<ViewStyle>;
+  styleVertical?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+  innerStyleHorizontal?: StyleProp<ViewStyle>;
+  innerStyleVertical?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textStyleHorizontal?: StyleProp<TextStyle>;
+  textStyleVertical?: StyleProp<TextStyle>;
+}
+
+export const TITLE_CONTAINER_WIDTH = 70;
+const FONT_SIZE = isLHeight ? 25 : 22;
+
+/** Upright letters stand one below the other and need some air. */
+export const getLineHeight = (fontSize: number, isVertical = false) => Math.round(fontSize * (isVertical ? 1.1 : 1));
+
+/** A short title along the side of a box: turned in English, letter below letter in Chinese. */
+export class VerticalTitle extends Component<Props> {
+  get rotationDegrees() {
+    return this.props.rotateDirection === 'clockwise' ? '90deg' : '-90deg';
+  }
+
+  private getTextStyle(isVertical: boolean): StyleProp<TextStyle> {
+    const { fontSize, textStyle, textStyleHorizontal, textStyleVertical } = this.props;
+    const size = StyleSheet.flatten(textStyle)?.fontSize ?? fontSize;
+    return [
+      styles.text,
+      isVertical ? styles.textVertical : styles.textHorizontal,
+      size ? { lineHeight: getLineHeight(size, isVertical) } : null,
+      textStyle,
+      isVertical ? textStyleVertical : textStyleHorizontal,
+    ];
+  }
+
+  private renderUpright() {
+    const { title, width, height, IconComponent, style, styleVertical, innerStyleVertical } = this.props;
+    return (
+      <View
+        accessible
+        accessibilityLabel={title}
+        style={[style, styleVertical, { width: width ?? TITLE_CONTAINER_WIDTH }, height ? { height, overflow: 'hidden' } : null]}
+      >
+        <View style={[styles.inner, innerStyleVertical, { width, alignItems: 'center' }]}>
+          {IconComponent}
+          <Text style={this.getTextStyle(true)}>{[...title].join('\n')}</Text>
+        </View>
+      </View>
+    );
+  }
+
+  private renderTurned() {
+    const { title, IconComponent, rotateDirection, numberOfLines = 1 } = this.props;
+    const { style, styleHorizontal, innerStyle, innerStyleHorizontal } = this.props;
+    const { width = TITLE_CONTAINER_WIDTH, height = Math.round(viewportHeight / 2) } = this.props;
+    const isClockwise = rotateDirection === 'clockwise';
+    const offset = (height - width) / 2;
+    const end = isClockwise ? 'flex-start' : 'flex-end';
+    return (
+      <View style={[style, styleHorizontal, { width, height }]}>
+        <View
+          style={[
+            styles.inner,
+            isClockwise ? { right: 0 } : { left: 0 },
+            IconComponent ? { flexDirection: 'row', alignItems: 'center', justifyContent: end } : { alignItems: end },
+            innerStyle,
+            innerStyleHorizontal,
+            {
+              width: height,
+              height: width,
+              transform: [
+                { rotate: this.rotationDegrees },
+                { translateY: -offset },
+                { translateX: isClockwise ? offset : -offset },
+              ],
+            },
+          ]}
+        >
+          {IconComponent}
+          <Text numberOfLines={numberOfLines} style={this.getTextStyle(false)}>
+            {title}
+          </Text>
+        </View>
+      </View>
+    );
+  }
+
+  override render() {
+    return getLanguageFromLocale(I18n.locale).isVerticalLanguage ? this.renderUpright() : this.renderTurned();
+  }
+}
+
+const styles = StyleSheet.create({
+  inner: { position: 'absolute', top: 0, justifyContent: 'center' },
+  text: {
+    paddingVertical: 5,
+    fontFamily: titleFont.bold,
+    fontSize: FONT_SIZE,
+    lineHeight: getLineHeight(FONT_SIZE),
+    textAlign: 'right',
+    textTransform: 'uppercase',
+    color: colors.violetDark,
+  },
+  textHorizontal: { letterSpacing: 0.6 },
+  textVertical: { textAlign: 'center', lineHeight: getLineHeight(FONT_SIZE, true) },
+});
