@@ -10,6 +10,7 @@ import {
   isTablet,
   isXLHeight,
   isXLWidth,
+  viewportWidth,
 } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
@@ -22,6 +23,10 @@ export const MAGIC_BTN_SIZE = 56;
 /** The black disc of the button that opens it. */
 export const MAGIC_BTN_MAIN_SIZE = 52;
 const MAGIC_BTN_FRAME_SIZE = 62;
+/** From the side and the bottom of the screen; the menu's cross lies over it. */
+export const MAGIC_BTN_PLACE = isXLWidth
+  ? { right: (viewportWidth - CONTAINER_SIZES.L) / 2 + 35, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_FRAME_SIZE }
+  : { right: 10, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5 };
 export const EXERCISE_TITLE_FONT_SIZE = isLHeight ? 20 : 18;
 export const EXERCISE_INFO_FONT_SIZE = isLHeight ? 13 : 12;
 /** On a short screen the set's controls stand right above it. */
@@ -125,7 +130,7 @@ export const guidedModalStyles = {
   magicButton: StyleSheet.create({
     place: isXLWidth
       ? { position: 'absolute', top: 0, right: 35 }
-      : { position: 'absolute', right: 10, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5 },
+      : { position: 'absolute', ...MAGIC_BTN_PLACE },
     frame: {
       width: MAGIC_BTN_FRAME_SIZE,
       height: MAGIC_BTN_FRAME_SIZE,

@@ -32,7 +32,7 @@ export function WorkoutModalNextExercise({ isResting, title, thumbnailSource, vi
   const { triggerHaptic } = useHaptics();
   if (!isResting) {
     return (
-      <View style={styles.picture}>
+      <View key="picture" style={styles.picture}>
         <FadeInImage source={thumbnailSource} resizeMode="cover" style={commonStyles.absoluteFill} />
         <View style={styles.veil} />
         <Edge />
@@ -57,7 +57,8 @@ export function WorkoutModalNextExercise({ isResting, title, thumbnailSource, vi
     onPressNextExerciseInfo();
   };
   return (
-    <View style={styles.film}>
+    // Not the picture of before under its first frames.
+    <View key="film" style={styles.film}>
       <FadeInImage source={thumbnailSource} resizeMode="cover" style={commonStyles.absoluteFill} />
       {address ? (
         <>

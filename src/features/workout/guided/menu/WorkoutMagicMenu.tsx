@@ -10,12 +10,11 @@ import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
-import { isXLWidth } from '../../../../components/theme/metrics';
 import { shadows } from '../../../../components/theme/shadows';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { isAndroid, isIOS } from '../../../../utils/os';
-import { guidedModalStyles, MAGIC_BTN_SIZE, NEXT_EXERCISE_HEIGHT } from '../guidedModalStyles';
+import { guidedModalStyles, MAGIC_BTN_PLACE, MAGIC_BTN_SIZE } from '../guidedModalStyles';
 import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
 import { useActionAnimation, useAnimations } from './useAnimations';
 import { type MagicMenuAction, type MagicMenuCallbacks, useMagicMenuActions } from './useMagicMenuActions';
@@ -97,8 +96,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: isIOS ? withAlpha('#1d0a70', 0.5) : withAlpha(colors.pureBlack, 0.9) },
   column: {
     position: 'absolute',
-    right: isXLWidth ? 35 : 10,
-    bottom: isXLWidth ? NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE : NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5,
+    ...MAGIC_BTN_PLACE,
     alignItems: 'flex-end',
     gap: 14,
   },
