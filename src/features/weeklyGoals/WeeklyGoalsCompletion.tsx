@@ -11,7 +11,7 @@ import { useHaptics } from '../../components/press/useHaptics';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
 import { titleFont } from '../../components/theme/fonts';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../components/theme/metrics';
+import { CONTAINER_SIZES, isMWidth, viewportHeight, viewportWidth } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { sharePicture } from '../../platform/sharePicture';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -89,7 +89,7 @@ function Goals({ workoutsCompleted, activeMinutes }: Props) {
   const firstName = useProfileStore((profile) => profile.firstName) ?? '';
   return (
     <>
-      <Text look="title" align="center" numberOfLines={2} style={styles.title}>
+      <Text look="title" size={isMWidth ? 20 : 16} align="center" numberOfLines={2} style={styles.title}>
         {I18n.t('weeklyGoalsCompletion.title', { firstName })}
       </Text>
       <View style={styles.goals}>
@@ -134,7 +134,7 @@ interface GoalProps {
 function Goal({ icon, tones, color, figure, caption }: GoalProps) {
   return (
     <View style={styles.goal}>
-      <GoalBadge icon={icon} tones={tones} />
+      <GoalBadge icon={icon} tones={tones} size={isMWidth ? 110 : 84} />
       <Text look="hero" weight="semibold" size={36} color={color}>
         {figure}
       </Text>
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   circle: { position: 'absolute', borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(153, 99, 242, 0.15)' },
   topCircle: { top: -80, left: -80, width: 220, height: 220, borderRadius: 110 },
   bottomCircle: { right: -60, bottom: -60, width: 180, height: 180, borderRadius: 90 },
-  content: { padding: 35 },
+  content: { padding: isMWidth ? 35 : 22, paddingTop: 35 },
   title: { fontFamily: titleFont.black, textTransform: 'uppercase' },
   goals: { flexDirection: 'row', marginTop: 24 },
   goal: { flex: 1, alignItems: 'center', gap: 4 },
