@@ -74,8 +74,10 @@ export function VideoControls(props: Props) {
     recordAction();
     act();
   };
-  /** Nobody aims at a button in the middle that she can't see. */
-  const ifShown = (act: () => void) => (showControls ? acting(act) : tap);
+  /** A touch in the middle of the picture must not stop the film. */
+  const ifShown = (act: () => void) => () => {
+    if (showControls) acting(act)();
+  };
 
   const topBand = { height: landscape ? (isAndroid ? 80 : 60) : headerHeight };
   return (
