@@ -21,7 +21,7 @@ export const GRADIENT_FADE_COLORS = [withAlpha(colors.white, 0), withAlpha(color
 /** `v2.black3`, a shade darker: the glass that cards and buttons are made of. */
 const glass = withAlpha('#151826', 0.3);
 const waveHeight = viewportWidth * (isTablet ? 70 / 834 : 79 / 375);
-const trainerSize = isTablet ? 150 : 96;
+const trainerSize = isTablet ? 150 : viewportWidth < 360 ? 68 : 96;
 const label = { fontFamily: titleFont.bold, color: colors.white } as const;
 
 /** What the completion pages share of their looks. */
@@ -119,7 +119,7 @@ const completionStyles = StyleSheet.create({
   influencerPicture: {
     position: 'absolute',
     top: isTablet ? -140 : -74,
-    right: 16,
+    right: isTablet ? -100 : 12,
     width: trainerSize,
     height: trainerSize,
     overflow: 'hidden',

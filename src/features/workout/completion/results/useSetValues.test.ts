@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { startTestServer } from '../../../../api/testServer';
+import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
+import { logEvent } from '../../../../utils/analytics';
+import { useWorkoutStore } from '../../workoutSession';
+import { useSetValues } from './useSetValues';
+
+const mockCloseModal = jest.fn();
+const mockDialog = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+jest.mock('../../../../components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
+jest.mock('../../../../components/dialogs/useDialog', () => ({ useDialog: () => mockDialog }));
+jest.mock('../../../../utils/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
+jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+
+const squat = {
+  key: 'a.0',
+  title: 'Squat',
+  numberOfSets: 1,
+  exerciseType: CircuitExerciseType.Reps,
+  setHistories: [{ weight: 10, scored: 8 }],
+  exerciseId: 'squat',
+  circuitExerciseId: 'a.0',
+};
+const recorded = (circuitExercisesId: string) => () => ({
+  data: { exerciseHistories: { data: [{ id: 'other', circuitExercisesId: 'b.3' }, { id: 'mine', circuitExercisesId }] } },
+});
+
+async function correct(answers: Parameters<typeof startTestServer>[0]) {
+  const requests = startTestServer(answers);
+  const onChange = jest.fn();
+  const { result } = renderHook(() => useSetValues(squat, onChange));
+  await act(() => result.current.handleChangeSetValues([{ weight: '12.5', scored: '' }]));
+  return { requests, onChange };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useWorkoutStore.setState({ workoutHistoryId: 'history' });
+});
+
+test('a correction reaches the history of the same slot, then the page', async () => {
+  const setHistories = [{ weight: 12.5, scored: 0, position: 0 }];
+  const { requests, onChange } = await correct({
+    GetExerciseHistoriesIds: recorded('a.0'),
+    UpdateSetHistories: () => ({ data: { updateSetHistories: [] } }),
+  });
+  expect(requests[0].variables).toMatchObject({
+    findExerciseHistoryType: { filters: { workoutHistoryId: 'history', exerciseId: 'squat', type: 'REPS' } },
+  });
+  expect(requests[1].variables).toEqual({ input: { exerciseHistoryId: 'mine', setHistories } });
+  expect(onChange).toHaveBeenCalledWith(setHistories);
+  expect(mockCloseModal).toHaveBeenCalled();
+});
+
+test.each<[string, Parameters<typeof correct>[0]]>([
+  ['no history of the exercise', { GetExerciseHistoriesIds: recorded('c.1') }],
+  ['no connection', { GetExerciseHistoriesIds: recorded('a.0'), UpdateSetHistories: () => 'connection lost' }],
+])('with %s the old values and the form stay, and she is told', async (_, answers) => {
+  const { onChange } = await correct(answers);
+  expect(onChange).not.toHaveBeenCalled();
+  expect(mockCloseModal).not.toHaveBeenCalled();
+  expect(logEvent).not.toHaveBeenCalled();
+  expect(mockDialog.openToast).toHaveBeenCalledWith(
+    expect.objectContaining({ toastProps: expect.objectContaining({ type: 'warning' }) }),
+  );
+  expect(mockDialog.closeLoader).toHaveBeenCalled();
+});
