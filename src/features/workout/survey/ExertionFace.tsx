@@ -17,14 +17,14 @@ export function ExertionFace({ level, size }: Props) {
 const line = { stroke: BROWN, strokeWidth: 3, strokeLinecap: 'round', fill: 'none' } as const;
 
 const Dizzy = (props: EmojiProps) => (
-  <Face id="dizzy-face" {...props}>
+  <Face {...props}>
     <Path d="m16 23 9 9m0-9-9 9M39 23l9 9m0-9-9 9" {...line} />
     <Ellipse cx={32} cy={46} rx={6} ry={7} fill={BROWN} />
   </Face>
 );
 
 const Sweating = (props: EmojiProps) => (
-  <Face id="sweating-face" {...props}>
+  <Face {...props}>
     <Path d="M16 27.5c3 2.6 7 2.8 10 .6M38 28.1c3 2.2 7 2 10-.6" {...line} />
     <Path d="M24 46.5c4.5-4.5 11.5-4.5 16 0" {...line} />
     <Path d="M50 8c5 7 7.5 10.5 7.5 14a7.5 7.5 0 0 1-15 0c0-3.5 2.5-7 7.5-14Z" fill="#5EBADD" />
@@ -33,14 +33,14 @@ const Sweating = (props: EmojiProps) => (
 );
 
 const Relieved = (props: EmojiProps) => (
-  <Face id="relieved-face" {...props}>
+  <Face {...props}>
     <Cheeks />
     <Path d="M17 28c2 4 7.5 4 9.5 0M37.5 28c2 4 7.5 4 9.5 0M24 43c4.5 4 11.5 4 16 0" {...line} />
   </Face>
 );
 
 const Yawning = (props: EmojiProps) => (
-  <Face id="yawning-face" {...props}>
+  <Face {...props}>
     <ClosedEyes />
     <Ellipse cx={30} cy={45} rx={7.5} ry={8.5} fill={BROWN} />
     <Ellipse cx={30} cy={50} rx={4.5} ry={3} fill="#F0566B" />

@@ -26,7 +26,7 @@ export function CompletionModalProgression({ redo, programId, programTitle, shar
   if (!programId) return null;
   return (
     <Animated.View style={[completionStyles.programCompletionContainer, redo && centred, !shareMode && entrance]}>
-      {redo ? null : <ProgramRing programId={programId} />}
+      {redo ? null : <ProgramRing programId={programId} shareMode={shareMode} />}
       <View style={[completionStyles.programTitleContainer, redo && completionStyles.programTitleContainerWithoutPercentage]}>
         <Text look="caption" color={colors.yellow2} align={redo ? 'center' : undefined}>
           {I18n.t('workout.complete.program')}
@@ -42,8 +42,8 @@ export function CompletionModalProgression({ redo, programId, programTitle, shar
 const centred = { justifyContent: 'center' } as const;
 
 /** How much of the programme is done. */
-function ProgramRing({ programId }: { programId: string }) {
-  const { data, isLoading } = useGetProgramProgressionSummaryQuery({ programId });
+function ProgramRing({ programId, shareMode }: Pick<Props, 'programId' | 'shareMode'>) {
+  const { data, isLoading } = useGetProgramProgressionSummaryQuery({ programId }, { refetchOnMount: !shareMode });
   const percentage = data?.programProgressionSummary.completionPercentage;
   return (
     <View style={completionStyles.circularProgressContainer}>

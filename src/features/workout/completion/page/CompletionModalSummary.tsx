@@ -47,7 +47,7 @@ export function CompletionModalSummary({ shareMode, completedDuration }: Props) 
           <Text look="heading" role="heading" style={completionStyles.workoutName}>
             {workoutTitle}
           </Text>
-          <SocialProof workoutId={workoutId} />
+          <SocialProof workoutId={workoutId} shareMode={shareMode} />
         </View>
         <View style={completionStyles.totalContainer}>
           {completedDuration ? (

@@ -10,10 +10,16 @@ import { useProfileStore } from '../../../../store/modules/userProfile';
 import { formatCounter, getNumberWithOrdinal } from '../../../../utils/numbers';
 import { Stars } from './Stars';
 
+interface Props {
+  workoutId: string;
+  /** The copy asks for nothing: it shows what the page has. */
+  shareMode: boolean;
+}
+
 /** She is one of many who have done it. */
-export function SocialProof({ workoutId }: { workoutId: string }) {
+export function SocialProof({ workoutId, shareMode }: Props) {
   const ownPicture = useProfileStore((profile) => profile.profilePicture);
-  const { data, isLoading } = useGetWorkoutCompletionSocialProofQuery({ workoutId });
+  const { data, isLoading } = useGetWorkoutCompletionSocialProofQuery({ workoutId }, { refetchOnMount: !shareMode });
   if (isLoading) return <Loader size={24} color={colors.white} style={styles.loader} />;
 
   const { numberOfUsersWhoCompleted: count = 0, peopleWhoCompletedRandomPictures } = data?.workout ?? {};

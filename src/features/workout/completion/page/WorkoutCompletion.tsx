@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -45,7 +44,6 @@ export function WorkoutCompletion() {
 
   return (
     <View style={completionStyles.container}>
-      <StatusBar style="light" animated />
       <WorkoutCompletionContentProvider exercises={exercises}>
         {/* Waits beyond the upper edge, so that sharing takes but a picture. */}
         <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none" style={styles.beyondScreen}>
@@ -115,6 +113,7 @@ function useIsSettled(): boolean {
 }
 
 const styles = StyleSheet.create({
-  beyondScreen: { position: 'absolute', top: -3500, left: 0, width: viewportWidth },
-  sharedPage: { width: viewportWidth, overflow: 'hidden', backgroundColor: colors.pink },
+  // However long it is, its end stays above the screen.
+  beyondScreen: { position: 'absolute', top: -1500, left: 0, height: 1 },
+  sharedPage: { position: 'absolute', bottom: 0, width: viewportWidth, overflow: 'hidden', backgroundColor: colors.pink },
 });
