@@ -33,11 +33,13 @@ test('after her second workout, an immersive one, the store asks her for a revie
   await startWorkout(page, backend.url, { email: 'first@veza.test', mode: 'immersive', locale: 'zh-TW', goal: '10' });
   await page.getByRole('button', { name: '離開' }).first().click({ timeout: 20_000 });
   await page.getByRole('button', { name: '完成' }).last().click();
+  const counted = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes('UserWorkoutsDoneAllTime')));
   await page.getByText('是', { exact: true }).click();
   await expect(page.getByText('妳的訓練感受').last()).toBeVisible({ timeout: 30_000 });
+  await counted;
   await device.pressBack(page);
   await expect(page.getByText('Homepage')).toBeVisible();
-  expect(await page.evaluate(() => window.device!.countReviewRequests())).toBe(1);
+  await expect.poll(() => page.evaluate(() => window.device!.countReviewRequests())).toBe(1);
 });
 
 test("an advanced workout fulfils her week's goals, and she says how it felt", async ({ page, backend }) => {
