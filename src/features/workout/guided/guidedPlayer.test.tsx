@@ -6,6 +6,7 @@ import { useSettingsStore } from '../../../store/modules/userSettings';
 import { WorkoutIsPaused } from '../dialogs/WorkoutIsPaused';
 import { currentSet, holdClock, play, seconds, session, warmCircuits } from '../session/testSession';
 import { testCircuit, testWorkout } from '../session/testWorkouts';
+import { useWorkoutStore } from '../workoutSession';
 import { WorkoutModal } from './WorkoutModal';
 
 const mockOpenModal = jest.fn();
@@ -15,8 +16,9 @@ jest.mock('../../../components/modals/useModal', () => ({
 }));
 jest.mock('../../../components/dialogs/useDialog', () => ({ useDialog: () => ({ openAlert: mockOpenAlert }) }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
-// The exercises of the tests have no films.
 jest.mock('../../../platform/video', () => ({}));
+const mockClip = jest.fn(() => null);
+jest.mock('../player/SimpleVideoPlayer', () => ({ SimpleVideoPlayer: (props: object) => mockClip(...([props] as unknown as [])) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 
 // Every step draws the whole player.
@@ -105,6 +107,31 @@ describe('the clock of a timed set', () => {
     expect(session().isSetTimerPaused).toBe(true);
     await press(screen.getByLabelText('Close'));
     expect(session().isSetTimerPaused).toBe(isPausedAfter);
+  });
+
+  test('goes on after a swap once the new exercise is seen, but not behind the open menu', async () => {
+    await open(sets('TIME', 45, 40));
+    const { id, exercise } = session().getCurrentCircuitExercise()!;
+    const videos = [{ type: 'Excerpt', video: { url: 'other.webm' } }] as typeof exercise.videos;
+    const showClip = () => act(() => (mockClip.mock.lastCall as unknown as [{ onSettled: () => void }])[0].onSettled());
+    const swapTo = (other: string) =>
+      act(() => useWorkoutStore.setState({ exercisesAlternatives: { [id]: { ...exercise, id: other, videos } } }));
+
+    await press(screen.getByTestId('magic-button'));
+    swapTo('one');
+    showClip();
+    expect(session().isSetTimerPaused).toBe(true);
+    await press(screen.getByLabelText('Close'));
+    act(() => session().pauseSetTimer({ manual: false }));
+    swapTo('two');
+    showClip();
+    expect(session().isSetTimerPaused).toBe(false);
+
+    // A set that still slides in waits for its own end.
+    await complete();
+    await wait(0.3);
+    showClip();
+    expect(session().isSetTimerPaused).toBe(true);
   });
 
   test('can be stopped and begun anew by her, but not while the whole workout is paused', async () => {

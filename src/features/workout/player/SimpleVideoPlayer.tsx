@@ -8,7 +8,7 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
-import { useVideoPlayer, VideoSurface, type VideoPlayer } from '../../../platform/video';
+import { type PlaybackStatus, useVideoPlayer, VideoSurface, type VideoPlayer } from '../../../platform/video';
 import { PlayPauseButton } from './PlayPauseButton';
 
 interface Props {
@@ -22,8 +22,8 @@ interface Props {
   onResume?: () => void;
   /** Covers the film until there is a picture. */
   thumbnail?: string;
-  /** There is a picture. */
-  onReady?: () => void;
+  /** There is a picture, or there will be none. */
+  onSettled?: () => void;
 }
 
 /** A short clip inside a screen, without controls: a tap stops it and lets it go on. */
@@ -32,18 +32,19 @@ export function SimpleVideoPlayer(props: Props) {
   return <Clip key={props.source?.uri ?? ''} {...props} />;
 }
 
-function Clip({ source, isLooping = false, isMuted = true, isPaused = false, onPause, onResume, thumbnail, onReady }: Props) {
+function Clip({ source, isLooping = false, isMuted = true, isPaused = false, onPause, onResume, thumbnail, onSettled }: Props) {
   const player = useVideoPlayer({ address: source?.uri || undefined, isLooping, isMuted, mixesWithOthers: true });
-  const isReady = useIsReady(player);
+  const loading = useLoading(player);
+  const isReady = loading === 'ready';
   useEffect(() => {
     if (isPaused) player.pause();
     else player.play();
   }, [player, isPaused]);
   useEffect(() => {
-    if (isReady) onReady?.();
+    if (loading !== 'underway') onSettled?.();
     // Once for each film.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isReady]);
+  }, [loading]);
 
   const toggle = () => {
     if (player.status.isPlaying) {
@@ -79,10 +80,16 @@ function Clip({ source, isLooping = false, isMuted = true, isPaused = false, onP
   );
 }
 
-function useIsReady(player: VideoPlayer): boolean {
-  const [isReady, setIsReady] = useState(player.status.isReady);
-  useEffect(() => player.onStatus((status) => status.isReady && setIsReady(true)), [player]);
-  return isReady;
+const loadingOf = ({ isReady, hasFailed }: PlaybackStatus) => (isReady ? 'ready' : hasFailed ? 'failed' : 'underway');
+
+function useLoading(player: VideoPlayer) {
+  const [loading, setLoading] = useState(() => loadingOf(player.status));
+  // What was ready once has a picture from then on, also while it loads more.
+  useEffect(
+    () => player.onStatus((status) => setLoading((known) => (known === 'ready' ? known : loadingOf(status)))),
+    [player],
+  );
+  return loading;
 }
 
 const fade = (transitionDuration: number) => ({ transitionProperty: 'opacity', transitionDuration }) as const;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -109,9 +109,15 @@ function useShownSet(index: number) {
 
 /** No transition follows a swap: the set goes on when the new exercise is seen. */
 function useReleaseAfterSwap(exerciseId: string, isMagicMenuOpened: boolean) {
-  const releasedFor = useRef<string>(undefined);
+  const currentIndex = useWorkoutStore((state) => state.currentIndex);
+  const seenExercise = useRef(exerciseId);
+  const arriveAtSet = useEffectEvent(() => {
+    seenExercise.current = exerciseId;
+  });
+  // Before the reports of the clip: those of a set that slides in don't count.
+  useLayoutEffect(() => arriveAtSet(), [currentIndex]);
   return () => {
-    if (releasedFor.current !== exerciseId && !isMagicMenuOpened) useWorkoutStore.getState().releaseSetTimer();
-    releasedFor.current = exerciseId;
+    if (seenExercise.current !== exerciseId && !isMagicMenuOpened) useWorkoutStore.getState().releaseSetTimer();
+    seenExercise.current = exerciseId;
   };
 }
