@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AnimatedProgressBar } from '../../../src/components/progress/AnimatedProgressBar';
 import { ProgressRing } from '../../../src/components/progress/ProgressRing';
 import { MUSCLES } from '../../../src/components/statistics/bodyShapes';
 import { MuscleGroups } from '../../../src/components/statistics/MuscleGroups';
@@ -56,6 +57,20 @@ export function Statistics() {
         </View>
       </Section>
 
+      <Section title="AnimatedProgressBar" note="Grows from empty, and glides to each later value.">
+        {[0, 60, 100].map((percentage) => (
+          <State key={percentage} name={`${percentage} %`} wide style={styles.bar}>
+            <AnimatedProgressBar
+              accessibilityLabel={`${percentage} %`}
+              progressionPercentage={percentage}
+              progressBarHeight={7}
+              gradient={['#ED8779', colors.yellow2]}
+              withGlow
+            />
+          </State>
+        ))}
+      </Section>
+
       <Section title="StatBlock">
         <View style={styles.blocks}>
           <StatBlock title={I18n.t('profile.muscleGroups.blockTitle')} icon="bodyShape">
@@ -110,6 +125,7 @@ export function Statistics() {
 const styles = StyleSheet.create({
   rings: { flexDirection: 'row', gap: 20 },
   dark: { padding: 20, borderRadius: 20, backgroundColor: colors.v2.black3 },
+  bar: { width: '100%' },
   blocks: { width: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   centred: { alignSelf: 'center' },
