@@ -6,7 +6,7 @@ import { useAuthStore } from '../../../store/modules/auth';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { CompleteWorkoutOptions } from './completion';
-import { answers, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import { answers, doneSets, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
 
 holdClock();
 
@@ -145,18 +145,30 @@ test.each([
   expect(session()).toMatchObject({ isResting: false, currentIndex: 7 });
 });
 
-test('a workout that is recorded after she opened another one is not offered again', async () => {
+test.each([
+  // A second fetch of the same workout answers with the object that is known.
+  ['the same workout', warmCircuits, 0],
+  ['another one', { ...warmCircuits, id: 'other' }, 0],
+  ['another one, whose set-up still waits for an answer', { ...warmCircuits, id: 'other' }, 3],
+  ['the same workout, whose set-up still waits for an answer', warmCircuits, 3],
+])('a workout that is recorded after she opened %s is not offered again', async (_, opened, setUpTime) => {
   let answer = () => {};
   const slow = new Promise<void>((resolve) => (answer = resolve));
-  startTestServer({ ...answers, CreateWorkoutHistory: () => slow.then(answers.CreateWorkoutHistory as never) });
+  const UserSwappedExercises = async () => {
+    await new Promise((resolve) => setTimeout(resolve, setUpTime * 1000));
+    return { data: { userSwappedExercises: { data: [] } } };
+  };
   await playSome();
+  startTestServer({ ...answers, UserSwappedExercises, CreateWorkoutHistory: () => slow.then(answers.CreateWorkoutHistory as never) });
   void session().completeWorkout();
   await seconds(1);
-  await openWorkout({ ...warmCircuits, id: 'other' });
-  expect(session().differentWorkoutOngoing).toBe(true);
-  answer();
+  const opening = openWorkout(opened);
   await seconds(1);
-  expect(session()).toMatchObject({ differentWorkoutOngoing: false, isCompleted: false });
+  answer();
+  await seconds(5);
+  await opening;
+  expect(session()).toMatchObject({ differentWorkoutOngoing: false, isResumable: false, isCompleted: false });
+  expect(doneSets()).toBe('');
   expect(await new OngoingWorkoutManager().get()).toBeNull();
 });
 

@@ -73,9 +73,9 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
   async function complete() {
     const state = get();
-    const { fullWorkout, eventHandlers, subscription, ongoingWorkoutManager } = state;
-    /** She can have left while the connection was slow. */
-    const isOpen = () => get().fullWorkout === fullWorkout;
+    const { eventHandlers, subscription, ongoingWorkoutManager } = state;
+    /** She can have left while the connection was slow, and have opened the same workout again. */
+    const isOpen = () => get().ongoingWorkoutManager === ongoingWorkoutManager;
     const input = prepareInput(state);
     set({ isBlockingLoaderDisplayed: true });
 

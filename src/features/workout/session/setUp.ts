@@ -98,10 +98,9 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     async init({ fullWorkout, isWarmupWanted, redo = false, eventHandlers, ...program }) {
       const mine = (latest = {});
       const ongoingWorkoutManager = new OngoingWorkoutManager();
-      const [record, exercisesAlternatives] = await Promise.all([
-        readRecord(ongoingWorkoutManager),
-        fetchSwaps(fullWorkout.id),
-      ]);
+      const exercisesAlternatives = await fetchSwaps(fullWorkout.id);
+      // Last: a completion that is still at work can take the record away meanwhile.
+      const record = await readRecord(ongoingWorkoutManager);
       if (mine !== latest) return;
 
       const savedWorkoutId = record?.workout?.id;
