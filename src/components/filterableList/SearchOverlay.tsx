@@ -1,0 +1,96 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { I18n } from '../../localisation/I18n';
+import { getLanguageFromLocale } from '../../localisation/languages';
+import { isIOS } from '../../utils/os';
+import { slideIntoView } from '../animations/intoView';
+import { Loader } from '../loaders/Loader';
+import { BlurWrapper } from '../press/BlurWrapper';
+import { ScreenRoomContext, useScreenRoom } from '../screen/screenRoom';
+import { Text } from '../text/Text';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { commonStyles } from '../theme/styles/commonStyles';
+import { filterableListStyles } from '../theme/styles/filterableListStyles';
+import { HEADER_HEIGHT } from '../theme/styles/fixedTabBarWithSearchStyles';
+import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
+import { FilterableList } from './FilterableList';
+import { FilterButton } from './FilterButton';
+import { SearchDrawing } from './SearchDrawing';
+
+/** One Chinese character says as much as a few letters. */
+export function isSearchable(text = ''): boolean {
+  return text.length >= (getLanguageFromLocale(I18n.locale).shortName === 'zh' ? 1 : 2);
+}
+
+interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 'title' | 'lead' | 'empty' | 'buttonTop' | 'buttonRise'> {
+  /** The text is long enough to be searched. */
+  enabled: boolean;
+  /** What to say before that. */
+  emptyTitle: string;
+  emptyMessage: string;
+}
+
+/** Covers the pages below a `FixedTabBarWithSearch` with what a search finds. */
+export function SearchOverlay<Item>({ enabled, emptyTitle, emptyMessage, ...list }: Props<Item>) {
+  const { bottom } = useScreenRoom();
+  const { query, total, activeFiltersCount, onPressFilter, isResetting } = list;
+  const hasNoResults = enabled && query.isSuccess && total === 0 && !isResetting;
+  return (
+    <View style={styles.overlay}>
+      {isIOS ? <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} /> : null}
+      <ScreenRoomContext value={{ top: TOP, bottom }}>
+        {!enabled ? (
+          <Message drawing={<SearchDrawing />} title={emptyTitle} text={emptyMessage} />
+        ) : query.isLoading ? (
+          <Loader withContainer size="large" color={colors.v2.purple} />
+        ) : hasNoResults ? (
+          <>
+            <Message
+              drawing={<SearchDrawing hasFoundNothing />}
+              title={I18n.t('blog.search.noResultsTitle')}
+              text={I18n.t('blog.search.noResultsMessage')}
+            />
+            {activeFiltersCount > 0 ? (
+              <View style={[filterableListStyles.filterButtonContainer, styles.filterButton]}>
+                <FilterButton activeFiltersCount={activeFiltersCount} onPress={onPressFilter} />
+              </View>
+            ) : null}
+          </>
+        ) : (
+          <FilterableList {...list} buttonTop={BUTTON_TOP} lead={<View style={styles.lead} />} />
+        )}
+      </ScreenRoomContext>
+    </View>
+  );
+}
+
+function Message({ drawing, title, text }: { drawing: ReactNode; title: string; text: string }) {
+  return (
+    <View style={styles.message}>
+      {drawing}
+      <Animated.View style={[styles.texts, slideIntoView({ delay: 60 })]}>
+        <Text look="subtitle" size={18} weight="bold" align="center">
+          {title}
+        </Text>
+        <Text look="body" align="center">
+          {text}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Below the search field, which takes the place of the tabs. */
+const TOP = HEADER_HEIGHT - TAB_BAR_HEIGHT_AT_BOTTOM - 10;
+const BUTTON_TOP = 20;
+
+const styles = StyleSheet.create({
+  overlay: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.white, isIOS ? 0.7 : 0.95) },
+  lead: { height: 18 },
+  filterButton: { top: TOP + BUTTON_TOP },
+  message: { flex: 1, paddingTop: TOP, paddingHorizontal: 40, ...commonStyles.centerContent },
+  texts: { maxWidth: 320, gap: 6, marginTop: 20 },
+});
