@@ -1,11 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { Gradient } from '../../../../components/decoration/Gradient';
 import colors from '../../../../components/theme/colors';
-import { viewportWidth } from '../../../../components/theme/metrics';
 import { WorkoutType } from '../../../../definitions/graphql/generated';
 import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
@@ -15,6 +14,7 @@ import { WorkoutCompletionConfetti } from '../WorkoutCompletionConfetti';
 import { CompletionModalBackground } from './CompletionModalBackground';
 import { CompletionModalCloseButton } from './CompletionModalCloseButton';
 import completionStyles, { GRADIENT_FADE_COLORS } from './completionStyles';
+import { SharedCopy } from './SharedCopy';
 import { ShareRow } from './ShareRow';
 import { useCompletedDuration } from './useCompletedDuration';
 import { useCompletionEvents } from './useCompletionEvents';
@@ -45,15 +45,12 @@ export function WorkoutCompletion() {
   return (
     <View style={completionStyles.container}>
       <WorkoutCompletionContentProvider exercises={exercises}>
-        {/* Waits beyond the upper edge, so that sharing takes but a picture. */}
-        <View aria-hidden importantForAccessibility="no-hide-descendants" pointerEvents="none" style={styles.beyondScreen}>
-          {isSettled ? (
-            <View ref={page} testID="shared-page" collapsable={false} style={styles.sharedPage}>
-              <CompletionModalBackground illustration={workoutIllustration} animatedValue={still} />
-              <WorkoutCompletionContent shareMode completedDuration={completedDuration} />
-            </View>
-          ) : null}
-        </View>
+        {isSettled ? (
+          <SharedCopy ref={page} color={colors.pink}>
+            <CompletionModalBackground illustration={workoutIllustration} animatedValue={still} />
+            <WorkoutCompletionContent shareMode completedDuration={completedDuration} />
+          </SharedCopy>
+        ) : null}
         <CompletionModalBackground illustration={workoutIllustration} animatedValue={scrollOffset} />
         <Animated.ScrollView scrollEventThrottle={16} showsVerticalScrollIndicator={false} onScroll={onScroll}>
           <WorkoutCompletionContent completedDuration={completedDuration} />
@@ -111,9 +108,3 @@ function useIsSettled(): boolean {
   }, []);
   return isSettled;
 }
-
-const styles = StyleSheet.create({
-  // However long it is, its end stays above the screen.
-  beyondScreen: { position: 'absolute', top: -1500, left: 0, height: 1 },
-  sharedPage: { position: 'absolute', bottom: 0, width: viewportWidth, overflow: 'hidden', backgroundColor: colors.pink },
-});

@@ -5,13 +5,13 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 
 import { usePageFocus } from '../../../../components/header/usePageFocus';
 import colors from '../../../../components/theme/colors';
-import { viewportWidth } from '../../../../components/theme/metrics';
 import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { logEvent } from '../../../../utils/analytics';
 import { useWorkoutCompletionGoals } from '../../../weeklyGoals/useWorkoutCompletionGoals';
 import { WorkoutCompletionConfetti } from '../WorkoutCompletionConfetti';
 import { CompletionModalCloseButton } from '../page/CompletionModalCloseButton';
+import { SharedCopy } from '../page/SharedCopy';
 import { ShareRow } from '../page/ShareRow';
 import { usePagePicture } from '../page/usePagePicture';
 import { WorkoutCompletionContentProvider } from '../page/WorkoutCompletionContentProvider';
@@ -39,12 +39,10 @@ export function VideoWorkoutCompletion() {
   return (
     <View style={styles.page}>
       <WorkoutCompletionContentProvider>
-        <View aria-hidden pointerEvents="none" style={styles.outOfSight}>
-          <View ref={page} collapsable={false} style={styles.shareCopy}>
-            <CompletionModalBackground illustration={summary.workoutIllustration} animatedValue={still} />
-            <VideoWorkoutCompletionContent shareMode />
-          </View>
-        </View>
+        <SharedCopy ref={page} color={colors.v2.black3}>
+          <CompletionModalBackground illustration={summary.workoutIllustration} animatedValue={still} />
+          <VideoWorkoutCompletionContent shareMode />
+        </SharedCopy>
         <Animated.ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
@@ -115,6 +113,4 @@ function useConfetti(): boolean {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.v2.black3 },
   content: { flexGrow: 1 },
-  outOfSight: { position: 'absolute', top: -1500, left: 0, height: 1, overflow: 'visible' },
-  shareCopy: { position: 'absolute', bottom: 0, width: viewportWidth, backgroundColor: colors.v2.black3 },
 });

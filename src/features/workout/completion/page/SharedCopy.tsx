@@ -1,0 +1,30 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { viewportWidth } from '../../../../components/theme/metrics';
+
+interface Props {
+  /** Of `usePagePicture`. */
+  ref: Ref<View>;
+  /** Beneath the page. */
+  color: string;
+  children: ReactNode;
+}
+
+/** In a browser its buttons can't be reached by keyboard either. */
+const UNREACHABLE = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants', inert: true } as const;
+
+/** A page's copy waits above the screen, so that sharing it takes but a picture. */
+export const SharedCopy = ({ ref, color, children }: Props) => (
+  <View {...UNREACHABLE} pointerEvents="none" style={styles.aboveScreen}>
+    <View ref={ref} testID="shared-page" collapsable={false} style={[styles.page, { backgroundColor: color }]}>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // However long the page is, its end stays above the screen.
+  aboveScreen: { position: 'absolute', top: -1500, left: 0, height: 1, overflow: 'visible' },
+  page: { position: 'absolute', bottom: 0, width: viewportWidth, overflow: 'hidden' },
+});
