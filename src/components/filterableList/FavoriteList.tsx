@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, type ComponentProps } from 'react';
+
+import { ScreenRoomContext, useScreenRoom } from '../screen/screenRoom';
+import { FilterableList } from './FilterableList';
+
+interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 'query' | 'items' | 'total' | 'buttonTop' | 'title' | 'lead'> {
+  query: Omit<ComponentProps<typeof FilterableList<Item>>['query'], 'refetch'> & {
+    refetch: (options?: { cancelRefetch?: boolean }) => unknown;
+  };
+  /** Those of the loaded pages that still have a heart. */
+  items: Item[];
+  /** How many hearts of this kind there are, loaded or not. */
+  favoritesCount: number;
+}
+
+/** What she marked with a heart. It is asked for again each time the screen comes into view, for hearts given elsewhere. */
+export function FavoriteList<Item>({ favoritesCount, ...list }: Props<Item>) {
+  const { top, bottom } = useScreenRoom();
+  const { refetch } = list.query;
+  useFocusEffect(
+    useCallback(() => {
+      void refetch({ cancelRefetch: false });
+    }, [refetch]),
+  );
+  return (
+    <ScreenRoomContext value={{ top: top + 14, bottom }}>
+      <FilterableList {...list} total={list.activeFiltersCount > 0 ? list.items.length : favoritesCount} />
+    </ScreenRoomContext>
+  );
+}

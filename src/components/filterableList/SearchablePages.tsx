@@ -1,0 +1,49 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+
+import { ReadingBackdrop } from '../decoration/ReadingBackdrop';
+import { Screen } from '../screen/Screen';
+import { FixedTabBarWithSearch } from '../tabBars/FixedTabBarWithSearch';
+import { Pages, usePages } from '../tabBars/Pages';
+import { HEADER_HEIGHT } from '../theme/styles/fixedTabBarWithSearchStyles';
+
+interface Props extends Pick<ComponentProps<typeof FixedTabBarWithSearch>, 'tabs' | 'inputPlaceholder'> {
+  /** Read once, as the screen is created. */
+  defaultIndex: number;
+  /** Every press, also on the tab that shows. */
+  onPressTab: (index: number) => void;
+  /** What lies over the pages while she searches: a `SearchOverlay`. */
+  renderSearch: (text: string) => ReactNode;
+  /** One a tab. */
+  children: ReactNode;
+}
+
+/** A tab of the app with pages side by side that can be searched. */
+export function SearchablePages({ tabs, inputPlaceholder, defaultIndex, onPressTab, renderSearch, children }: Props) {
+  const { showPage, ...pages } = usePages(defaultIndex);
+  const [isSearching, setIsSearching] = useState(false);
+  const [text, setText] = useState('');
+  return (
+    <Screen
+      scroll={false}
+      top={HEADER_HEIGHT}
+      backdrop={<ReadingBackdrop />}
+      header={
+        <FixedTabBarWithSearch
+          tabs={tabs}
+          inputPlaceholder={inputPlaceholder}
+          horizontalAnimatedValue={pages.offset}
+          onPressTab={(index) => {
+            showPage(index);
+            onPressTab(index);
+          }}
+          onTextChange={setText}
+          onSearchStarts={() => setIsSearching(true)}
+          onSearchEnds={() => setIsSearching(false)}
+        />
+      }
+    >
+      <Pages {...pages}>{children}</Pages>
+      {isSearching ? renderSearch(text) : null}
+    </Screen>
+  );
+}

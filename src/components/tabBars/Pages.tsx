@@ -1,0 +1,52 @@
+import { Children, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+
+import { viewportWidth } from '../theme/metrics';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
+
+/** Which of the pages shows. `offset` is what a tab bar takes as `horizontalAnimatedValue`. */
+export function usePages(defaultIndex = 0) {
+  const [index, setIndex] = useState(defaultIndex);
+  const offset = useSharedValue(defaultIndex * viewportWidth);
+  const showPage = (next: number) => {
+    offset.set(withTiming(next * viewportWidth, SLIDE));
+    setIndex(next);
+  };
+  return { index, offset, showPage };
+}
+
+interface Props {
+  /** From `usePages`. */
+  index: number;
+  offset: SharedValue<number>;
+  /** One a page. */
+  children: ReactNode;
+}
+
+/** Pages side by side that only a tab turns; all of them keep their state. */
+export function Pages({ index, offset, children }: Props) {
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: `${(-100 * offset.get()) / viewportWidth}%` }] }));
+  return (
+    <View style={styles.frame}>
+      <Animated.View style={[commonStyles.absoluteFill, style]}>
+        {Children.map(children, (page, position) => (
+          <View
+            aria-hidden={position !== index}
+            importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
+            style={[styles.page, { left: `${100 * position}%` }]}
+          >
+            {page}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
+});
