@@ -5,6 +5,7 @@
 import { join } from 'node:path';
 import { cast } from './cast';
 import { drawing, type Picture } from './pictures/picture';
+import { programTourPictures } from './pictures/programTour';
 import { rotationPictures } from './pictures/rotation';
 import { welcomePictures } from './pictures/welcome';
 import { nextStepPictures } from './pictures/nextSteps';
@@ -76,6 +77,7 @@ const pictures: Picture[] = [
   ...workoutModePictures,
   ...nextStepPictures,
   ...rotationPictures,
+  ...programTourPictures,
 ];
 
 const wanted = process.argv.slice(2);

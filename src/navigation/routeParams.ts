@@ -8,12 +8,12 @@ import type {
   GetArticleGroupsQuery,
   GetClosestTimeLimitedProgramQuery,
   GetFullFollowAlongWorkoutByIdQuery,
-  GetProgramsQuery,
   GetRecipeTagsQuery,
   MeasurementHistoryFieldsFragment,
   RecipeFieldsFragment,
   WorkoutType,
 } from '../definitions/graphql/generated';
+import type { ListedProgram, ProgramVariation } from '../features/programs/programRecords';
 import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
 import type { VideoLog } from '../features/video/VideoLogger';
 import type { CompletionSummary } from '../features/workout/completion/completionSummary';
@@ -37,9 +37,8 @@ export interface ConfirmNewPassword {
   password: string;
 }
 
-type ProgramRecord = GetProgramsQuery['programs']['data'][number];
 export interface ProgramRecommendation {
-  recommendedProgram: ProgramRecord;
+  recommendedProgram: ListedProgram;
 }
 
 export interface ProgressionParams {
@@ -114,10 +113,11 @@ export interface Video {
 export interface ProgramSelection {
   defaultTag?: string;
   defaultMenuItemKey?: string;
-  onSelectProgram?: (program: ProgramRecord) => void;
+  /** Takes the chosen version in place of making it her programme. */
+  onSelectProgram?: (program: ProgramVariation) => void;
   openedFrom?: string;
 }
-export type Program = ({ programId: string } | { program: ProgramRecord }) & Pick<ProgramSelection, 'onSelectProgram'>;
+export type Program = ({ programId: string } | { program: ListedProgram }) & Pick<ProgramSelection, 'onSelectProgram'>;
 export interface ChallengeCalendar {
   challenge: GetClosestTimeLimitedProgramQuery['closestTimeLimitedProgram'];
 }

@@ -74,8 +74,8 @@ export const stackRoutes = {
   Video: members<Params.Video>(() => (require('../features/video/Video') as typeof import('../features/video/Video')).Video, { ...sheet, ...transparentModalOptions }),
 
   // Programmes
-  ProgramSelection: everyone<Params.ProgramSelection | undefined>(pending, sheet),
-  Program: everyone<Params.Program>(pending),
+  ProgramSelection: everyone<Params.ProgramSelection | undefined>(() => (require('../features/programs/selection/ProgramSelection') as typeof import('../features/programs/selection/ProgramSelection')).ProgramSelection, sheet),
+  Program: everyone<Params.Program>(() => (require('../features/programs/view/ProgramView') as typeof import('../features/programs/view/ProgramView')).ProgramView),
   WeekPlanner: members(pending, sheet),
 
   // Challenges

@@ -11,6 +11,7 @@ export const STORE_URL = isIOS
 export const STATUS_URL = getBuildSetting('STATUS_URL') ?? 'https://status.veza.example/';
 export const SUPPORT_EMAIL = getBuildSetting('SUPPORT_EMAIL') ?? 'support@veza.example';
 export const VEZA_URL = getBuildSetting('VEZA_URL') ?? 'https://veza.example/';
+const WEB_SHOP_URL = getBuildSetting('WEB_SHOP_URL') ?? 'https://shop.veza.example';
 
 const COMMUNITY_GROUP = {
   id: getBuildSetting('COMMUNITY_GROUP_ID') ?? '0',
@@ -23,6 +24,10 @@ const open = (url: string) => links.open(url).catch(() => undefined);
 const openPage = (page: string) => open(`${VEZA_URL}${isChinese(I18n) ? '' : 'en/'}${page}/`);
 export const openTerms = () => openPage('terms');
 export const openPrivacyPolicy = () => openPage('privacy-policy');
+
+/** The shop's page about one-to-one coaching; `medium` tells the shop where she came from. */
+export const openCoachingOffer = (medium: string) =>
+  open(`${WEB_SHOP_URL}/product/coaching/coaching/?utm_source=app&utm_medium=${medium}&utm_campaign=coaching`);
 
 export async function openFacebookAppOrWebsite(): Promise<void> {
   const hasApp = await links.canOpen('fb://').catch(() => false);

@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit, type ImageProps, type ImageSource, type ImageStyle } from 'expo-image';
+import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps, type ImageSource, type ImageStyle } from 'expo-image';
 import { Component } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -19,6 +19,8 @@ export interface FadeInImageProps {
   containerCustomStyle?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  /** Which part a frame of another shape shows: `PORTRAIT_IN_LANDSCAPE`. The middle when absent. */
+  contentPosition?: ImageContentPosition;
   tintColor?: string;
   duration?: number;
   finalOpacity?: number;
@@ -35,6 +37,9 @@ export interface FadeInImageProps {
   onError?: () => void;
   onLayout?: ImageProps['onLayout'];
 }
+
+/** Heads stay in sight where a tall picture fills a wide frame. */
+export const PORTRAIT_IN_LANDSCAPE: ImageContentPosition = { top: '22%', left: '50%' };
 
 enum Status {
   Loading = 1,
@@ -114,7 +119,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
   }
 
   private image() {
-    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', tintColor, initialZoom = 1, onLayout } = this.props;
+    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', contentPosition, tintColor, initialZoom = 1, onLayout } = this.props;
     const { status } = this.state;
     if (!source) return null;
     const scale = this.zoom.interpolate({ inputRange: [0, 1], outputRange: [initialZoom, 1] });
@@ -125,6 +130,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
           accessibilityLabel={accessibilityLabel}
           source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
           contentFit={FITS[resizeMode]}
+          contentPosition={contentPosition}
           tintColor={status === Status.Failed ? undefined : tintColor}
           style={[commonStyles.absoluteFill, imageStyle]}
           onLoad={this.onLoad}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+
+export const RECOMMENDED_BANNER_TEXT_LENGTH = 138;
+const ONE_LINE = 18;
+
+/** Lies diagonally across the top left corner, whatever its thickness. */
+function getPlace(thickness: number) {
+  const half = (RECOMMENDED_BANNER_TEXT_LENGTH - thickness) / 2;
+  return {
+    top: -half / 2,
+    left: -half / 2,
+    height: thickness,
+    transform: [{ rotate: '-45deg' }, { translateX: -half / 2 - 10 }, { translateY: half / 2 }],
+  };
+}
+
+/** The ribbon over the corner of a programme's picture. */
+export function Banner({ type }: { type: 'featured' | 'recommended' }) {
+  if (type === 'featured') {
+    return (
+      <View style={[styles.ribbon, styles.featured, getPlace(ONE_LINE)]}>
+        <Icon name="star-filled" size={8} color={colors.v2.black2} />
+        <Text look="label" size={9} color={colors.v2.black2}>
+          {I18n.t('program.featured')}
+        </Text>
+      </View>
+    );
+  }
+  // In English it takes two lines.
+  return (
+    <View style={[styles.ribbon, styles.recommended, getPlace(isChinese(I18n) ? ONE_LINE : 2 * ONE_LINE)]}>
+      <Text look="label" size={9} align="center" color={colors.white} style={styles.recommendedText}>
+        {I18n.t('program.recommendedForBeginners')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ribbon: {
+    position: 'absolute',
+    width: RECOMMENDED_BANNER_TEXT_LENGTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  featured: { backgroundColor: withAlpha(colors.yellow2, 0.8) },
+  recommended: { backgroundColor: withAlpha('#05AFF2', 0.8) },
+  recommendedText: { maxWidth: 90 },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Rect } from 'react-native-svg';
+
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { ProgramType } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { formatNumberOfPeople } from '../../../utils/numbers';
+
+interface Props {
+  /** 1 to 3. */
+  difficulty: number;
+  /** Of a workout, in minutes. */
+  minDuration: number;
+  maxDuration?: number | null;
+  activeUsers: number;
+  programType: ProgramType;
+}
+
+/** The figures on a programme's picture. */
+export function BottomInformations({ difficulty, minDuration, maxDuration, activeUsers, programType }: Props) {
+  const duration = maxDuration && maxDuration > minDuration ? `${minDuration}-${maxDuration}` : minDuration;
+  return (
+    <View style={styles.row}>
+      {activeUsers > 0 && programType !== ProgramType.Personal ? (
+        <Figure label={I18n.t(activeUsers > 1 ? 'program.members' : 'program.member')} value={formatNumberOfPeople(activeUsers)} />
+      ) : null}
+      <Figure label={I18n.t('program.averageWorkoutDuration')} value={`${duration}'`} />
+      <View style={styles.figure}>
+        <DifficultyBars difficulty={difficulty} />
+        <FigureLabel>{I18n.t('program.difficulty')}</FigureLabel>
+      </View>
+    </View>
+  );
+}
+
+function Figure({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.figure}>
+      <Text look="subtitle" size={15} weight="bold" color={colors.white}>
+        {value}
+      </Text>
+      <FigureLabel>{label}</FigureLabel>
+    </View>
+  );
+}
+
+const FigureLabel = ({ children }: { children: string }) => (
+  <Text look="caption" size={8} weight="semibold" color={colors.white}>
+    {children}
+  </Text>
+);
+
+/** One, two and three small bars; as many columns are filled as the programme is hard. */
+function DifficultyBars({ difficulty }: { difficulty: number }) {
+  return (
+    <Svg width={26} height={20} viewBox="0 0 26 20">
+      {[1, 2, 3].flatMap((column) =>
+        Array.from({ length: column }, (_, bar) => (
+          <Rect
+            key={`${column}-${bar}`}
+            x={9 * column - 8.5}
+            y={14.5 - 5 * bar}
+            width={6}
+            height={3}
+            rx={1}
+            stroke={colors.white}
+            strokeWidth={1}
+            fill={column === 1 || difficulty >= column ? colors.white : 'none'}
+            opacity={column === 1 || difficulty >= column ? 1 : 0.65}
+          />
+        )),
+      )}
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', right: 14, bottom: 10, flexDirection: 'row', alignItems: 'flex-end', gap: 14 },
+  figure: { alignItems: 'center' },
+});

@@ -1,0 +1,183 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { FetchedMasonry } from '../../../components/fetched/FetchedMasonry';
+import { Icon } from '../../../components/icons/Icon';
+import { useModal } from '../../../components/modals/useModal';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Screen } from '../../../components/screen/Screen';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isXLWidth, viewportHeight } from '../../../components/theme/metrics';
+import { shadows } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import type { ProgramSelection } from '../../../navigation/routeParams';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { openCoachingOffer } from '../../../utils/externalLinks';
+import { ArrowPill } from '../ArrowPill';
+import { BottomFade } from '../BottomFade';
+import { ProgramsFilters } from '../filters/ProgramsFilters';
+import type { ListedProgram } from '../programRecords';
+import { ProgramSelectionTutorial } from '../tutorial/ProgramSelectionTutorial';
+import { CoachingOffer } from './CoachingOffer';
+import { EmptyList } from './EmptyList';
+import type { ProgramFilters } from './programFilters';
+import { PROGRAM_SELECTION_HEADER_HEIGHT, ProgramSelectionHeader } from './ProgramSelectionHeader';
+import { ProgramThumbnail } from './ProgramThumbnail';
+import { useProgramSelection } from './useProgramSelection';
+
+/** The filter sheet has gone by then. */
+const SHEET_CLOSING_MS = 300;
+
+const openCoaching = () => void openCoachingOffer('program-selection-page');
+
+/** Her way through a programme's group, and what its tags say of it. */
+function getCardFacts({ tags, programVariationGroup }: ListedProgram, activeProgramId?: string | null) {
+  const variations = programVariationGroup?.programs ?? [];
+  const hasTag = (slug: string) => tags?.some(({ tag }) => tag.slug === slug) ?? false;
+  return {
+    progressionPercentage: Math.max(0, ...variations.map(({ completionPercentage }) => completionPercentage || 0)),
+    current: variations.some(({ id }) => id === activeProgramId),
+    isFeatured: hasTag('featured'),
+    isRecommendedForBeginners: hasTag('beginner'),
+  };
+}
+
+export function ProgramList({ onSelectProgram }: Pick<ProgramSelection, 'onSelectProgram' | 'openedFrom'>) {
+  const { activeProgramQuery, currentQuery, items, selectedTagId, setFilters, withTutorial } = useProgramSelection();
+  const activeProgramId = useProfileStore((state) => state.activeProgramId);
+  const scrollPosition = useSharedValue(0);
+  const list = useRef<ScrollView>(null);
+
+  const isCoaching = selectedTagId === 'special';
+  const programs = items.filter(({ programVariationGroup }) => programVariationGroup);
+  // The list waits for her own programme: where that failed, nothing else would tell.
+  const failed = !isCoaching && activeProgramQuery.isError ? activeProgramQuery : currentQuery;
+  const isEmpty =
+    currentQuery.isSuccess && !currentQuery.isFetchingNextPage && !activeProgramQuery.isLoading && programs.length === 0;
+
+  const applyFilters = (filters: ProgramFilters) => {
+    setTimeout(() => {
+      setFilters(filters);
+      list.current?.scrollTo({ y: 0, animated: true });
+    }, SHEET_CLOSING_MS);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Screen
+        scroll={false}
+        top={PROGRAM_SELECTION_HEADER_HEIGHT}
+        header={<ProgramSelectionHeader scrollPosition={scrollPosition} />}
+        footer={
+          <>
+            <BottomFade />
+            {isCoaching ? (
+              programs.length === 0 && <ArrowPill text={I18n.t('program.learnMore')} onPress={openCoaching} />
+            ) : (
+              <FilterButton onConfirm={applyFilters} />
+            )}
+          </>
+        }
+      >
+        <FetchedMasonry
+          ref={list}
+          query={{
+            isLoading: currentQuery.isLoading,
+            hasNextPage: currentQuery.hasNextPage,
+            isFetchingNextPage: currentQuery.isFetchingNextPage,
+            fetchNextPage: currentQuery.fetchNextPage,
+            isError: failed.isError,
+            isFetching: failed.isFetching,
+            refetch: failed.refetch,
+          }}
+          items={programs}
+          columns={isXLWidth ? 2 : 1}
+          scrollOffset={scrollPosition}
+          header={isEmpty ? <NothingToShow tagId={selectedTagId} /> : null}
+          renderItem={(program, index) => (
+            <ProgramThumbnail
+              program={program}
+              index={index}
+              onSelectProgram={onSelectProgram}
+              {...getCardFacts(program, activeProgramId)}
+            />
+          )}
+        />
+      </Screen>
+      {withTutorial ? <ProgramSelectionTutorial /> : null}
+    </View>
+  );
+}
+
+function NothingToShow({ tagId }: { tagId: string }) {
+  if (tagId === 'special') return <CoachingOffer onPressCoaching={openCoaching} />;
+  const isCompleted = tagId === 'completed';
+  return (
+    <View style={styles.empty}>
+      <EmptyList
+        title={I18n.t(isCompleted ? 'program.noCompletedResults' : 'blog.search.noResultsTitle')}
+        message={I18n.t(isCompleted ? 'program.noCompletedResultsMessage' : 'blog.search.noResultsMessage')}
+      />
+    </View>
+  );
+}
+
+function FilterButton({ onConfirm }: { onConfirm: (filters: ProgramFilters) => void }) {
+  const { filters, countActiveFilters, countResultsFromChangedFilters } = useProgramSelection();
+  const { openModal } = useModal();
+  const activeFilters = countActiveFilters();
+
+  const openFilters = () => {
+    openModal({
+      ModalComponent: ProgramsFilters,
+      position: 'bottom',
+      modalProps: { onChange: countResultsFromChangedFilters, onConfirm, initialFilters: filters },
+    });
+    void logEvent('explore_category_filters_opened');
+  };
+  return (
+    <TouchableScale onPress={openFilters} containerStyle={styles.filterPlace} style={styles.filterButton}>
+      <Icon name="filter" size={18} color={colors.v2.purple} />
+      <Text look="label">{I18n.t('program.filter')}</Text>
+      {activeFilters > 0 ? (
+        <View style={styles.filterCount}>
+          <Text look="badge" size={12} color={colors.white}>
+            {activeFilters}
+          </Text>
+        </View>
+      ) : null}
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  empty: { minHeight: viewportHeight / 2 },
+  filterPlace: { alignSelf: 'center' },
+  filterButton: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 26,
+    borderRadius: 25,
+    backgroundColor: colors.white,
+    boxShadow: shadows.button,
+  },
+  filterCount: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 26,
+    height: 26,
+    ...commonStyles.centerContent,
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: 13,
+    backgroundColor: colors.red,
+  },
+});

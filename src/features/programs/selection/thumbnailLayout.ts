@@ -1,0 +1,7 @@
+import { CONTAINER_SIZES, isTablet, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+
+const SIDES = 70;
+
+/** The picture of a programme card. */
+export const THUMBNAIL_WIDTH = (isXLWidth ? CONTAINER_SIZES.XL / 2 : viewportWidth) - SIDES;
+export const THUMBNAIL_HEIGHT = THUMBNAIL_WIDTH / (isTablet ? 252 / 180 : 305 / 180);

@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import {
+  useAnimatedProps,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+
+import { headerOffsetHeight } from '../../../components/header/headerLayout';
+import { baseHeaderHeight, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+
+/** Nothing yet, the filter button, the sort menu, over. */
+type Step = 0 | 1 | 2 | 3;
+
+const finalRx = 184;
+export const finalRy = finalRx / 1.85;
+const SPRING = { stiffness: 700, damping: 50, mass: 2 };
+const RECT = { height: 62, radius: 31, top: baseHeaderHeight + headerOffsetHeight - 62 };
+/** How long each step takes to build up, or the last one to clear away. */
+const STEP_MS = { 1: 1200, 2: 700, 3: 1000 };
+
+interface Appearance {
+  /** The step that it belongs to. */
+  at: 1 | 2;
+  delay: number;
+  leaveDelay: number;
+  fadeMs?: number;
+  leaveMs?: number;
+  /** How far away it waits before its step, and where it goes afterwards. */
+  from?: number;
+  to?: number;
+}
+
+/** Fades and slides in with its step, and out with the next. */
+function useElement(step: SharedValue<Step>, appearance: Appearance) {
+  const { at, delay, leaveDelay, fadeMs = 70, leaveMs = 50, from = 0, to = from } = appearance;
+  const opacity = useDerivedValue(() => {
+    if (step.get() < at) return 0;
+    return step.get() === at
+      ? withDelay(delay, withTiming(1, { duration: fadeMs }))
+      : withDelay(leaveDelay, withTiming(0, { duration: leaveMs }));
+  });
+  const offset = useDerivedValue(() => {
+    if (step.get() < at) return from;
+    return step.get() === at
+      ? withDelay(delay, withSpring(0, SPRING))
+      : withDelay(leaveDelay, withTiming(to, { duration: leaveMs }));
+  });
+  return useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateY: offset.get() }] }));
+}
+
+/** The darkness with its holes: an ellipse around the filter button, then a pill around the sort menu. */
+function useDarkness(step: SharedValue<Step>) {
+  const [rectWidth] = useState(() => (isChinese(I18n) ? 200 : 250));
+  const ellipse = useDerivedValue(() => {
+    if (step.get() === 1) return withDelay(900, withSpring(1, SPRING));
+    return step.get() === 2 ? withTiming(0, { duration: 100 }) : 0;
+  });
+  const rectX = useDerivedValue(() => {
+    if (step.get() === 2) return withDelay(800, withSpring(viewportWidth - 230, { stiffness: 50, mass: 0.08 }));
+    return step.get() === 3 ? withDelay(600, withTiming(viewportWidth, { duration: 50 })) : viewportWidth;
+  });
+  return useAnimatedProps(() => {
+    const [rx, ry] = [Math.max(0, finalRx * ellipse.get()), Math.max(0, finalRy * ellipse.get())];
+    const { height, radius, top } = RECT;
+    const arc = `a${radius} ${radius} 0 0 1`;
+    const straight = rectWidth - 2 * radius;
+    return {
+      d:
+        `M0 0H${viewportWidth}V${viewportHeight}H0Z` +
+        `M${viewportWidth / 2 - rx} ${viewportHeight - 40}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z` +
+        `M${rectX.get() + radius} ${top}h${straight}${arc} 0 ${height}h${-straight}${arc} 0 ${-height}Z`,
+    };
+  });
+}
+
+const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** One step value moves everything on the interface thread; `activeStep` follows when the step has settled. */
+export function useAnimations() {
+  const step = useSharedValue<Step>(0);
+  const [activeStep, setActiveStep] = useState<Step>(0);
+
+  // The steps run to their end also when the screen closes: what she has finished counts as seen.
+  const goTo = async (next: 2 | 3) => {
+    step.set(next);
+    await wait(STEP_MS[next]);
+    setActiveStep(next);
+  };
+  useEffect(() => {
+    step.set(1);
+    setTimeout(() => setActiveStep(1), STEP_MS[1]);
+  }, [step]);
+
+  const fromAbove = { at: 1, from: -150, leaveDelay: 500 } as const;
+  const fromBelow = { at: 2, from: 150 } as const;
+  const containerOpacity = useDerivedValue(() => {
+    if (step.get() === 0) return 0;
+    return step.get() === 1 ? withTiming(1, { duration: 400 }) : 1;
+  });
+
+  return {
+    activeStep,
+    forward: () => goTo(2),
+    /** Resolves when the overlay has gone. */
+    end: () => goTo(3),
+    darknessProps: useDarkness(step),
+    containerAnimatedStyles: useAnimatedStyle(() => ({ opacity: containerOpacity.get() })),
+    scene1Styles: {
+      image1AnimatedStyles: useElement(step, { ...fromAbove, delay: 500 }),
+      text1AnimatedStyles: useElement(step, { ...fromAbove, delay: 650 }),
+      arrow1AnimatedStyles: useElement(step, { at: 1, delay: 1100, fadeMs: 120, leaveDelay: 200, leaveMs: 70 }),
+    },
+    scene2Styles: {
+      image2AnimatedStyles: useElement(step, { ...fromBelow, delay: 1200, leaveDelay: 600 }),
+      text2AnimatedStyles: useElement(step, { ...fromBelow, delay: 900, leaveDelay: 500 }),
+      arrow2AnimatedStyles: useElement(step, { at: 2, delay: 800, leaveDelay: 600, to: 150 }),
+      button2AnimatedStyles: useElement(step, { ...fromBelow, delay: 1200, leaveDelay: 400 }),
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { FetchError } from '../../../components/fetched/FetchError';
+import Header from '../../../components/header/Header';
+import { usePageFocus } from '../../../components/header/usePageFocus';
+import { Loader } from '../../../components/loaders/Loader';
+import colors from '../../../components/theme/colors';
+import { headerHeight } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { HEADER_GRADIENT } from '../../../components/theme/styles/screenContainerStyles';
+import { useGetProgramWithVariationGroupQuery } from '../../../definitions/graphql/generated';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { ProgramContent } from './ProgramContent';
+import { buildProgramVariations } from './programVariations';
+
+/** A programme in full: what it asks of her, who leads it, and the button that makes it hers. */
+export function ProgramView() {
+  usePageFocus();
+  const { params } = useRoute<RouteProp<RootStackParamList, 'Program'>>();
+  const { program, programId } = { program: undefined, programId: undefined, ...params };
+  const query = useGetProgramWithVariationGroupQuery({ id: programId ?? '' }, { enabled: !program && Boolean(programId) });
+  const programs = buildProgramVariations(program ?? query.data?.program);
+  const header = (
+    <>
+      <Gradient colors={HEADER_GRADIENT} style={styles.fade} />
+      <Header mode="back" noGradient />
+    </>
+  );
+
+  if (programs.length > 0) {
+    return (
+      <ProgramContent
+        programs={programs}
+        loading={query.isLoading}
+        selectedProgramId={programId}
+        onSelectProgram={params?.onSelectProgram}
+        header={header}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      {query.isError && !query.isLoading ? <FetchError query={query} /> : null}
+      {query.isLoading ? <Loader withContainer size="large" color={colors.violetDark} /> : null}
+      {header}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, ...commonStyles.centerContent, paddingHorizontal: 20, backgroundColor: colors.white },
+  fade: { bottom: undefined, height: headerHeight + 10 },
+});

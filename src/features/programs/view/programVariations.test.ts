@@ -1,0 +1,34 @@
+import type { ProgramVariation } from '../programRecords';
+import { buildProgramVariations, findFirstShown, getDaysLabel, getDurationLabel } from './programVariations';
+
+const group = (...days: (number | null)[]) => ({
+  programVariationGroup: {
+    programs: days.map((maxDays, index) => ({ id: `p${index}`, maxDays }) as ProgramVariation),
+  },
+});
+const idsOf = (variations: ProgramVariation[]) => variations.map(({ id }) => id).join(' ');
+
+test('offers one version for each number of days, the first received of two', () => {
+  expect(idsOf(buildProgramVariations(group(4, 3, 4, null)))).toBe('p1 p0');
+  expect(buildProgramVariations({ programVariationGroup: null })).toEqual([]);
+});
+
+test('opens on the version that she follows, then on the one asked for', () => {
+  const variations = buildProgramVariations(group(5, 4, 3));
+  expect(findFirstShown(variations, { activeProgramId: 'p1', programId: 'p0' }).id).toBe('p1');
+  expect(findFirstShown(variations, { activeProgramId: 'other', programId: 'p0' }).id).toBe('p0');
+  expect(findFirstShown(variations, { programId: 'other' }).id).toBe('p2');
+});
+
+test('says a range only where there is one', () => {
+  expect([getDaysLabel({ minDays: 3, maxDays: 4 }), getDaysLabel({ minDays: 3, maxDays: 3 })]).toEqual([
+    expect.stringMatching(/^3-4 /),
+    expect.stringMatching(/^3 /),
+  ]);
+  expect([getDurationLabel(30, 45), getDurationLabel(20, 20), getDurationLabel(45), getDurationLabel()]).toEqual([
+    '30-45',
+    '20',
+    '45',
+    '-',
+  ]);
+});

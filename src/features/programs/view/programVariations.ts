@@ -1,0 +1,34 @@
+import { I18n } from '../../../localisation/I18n';
+import { isNumber } from '../../../utils/numbers';
+import type { ListedProgram, ProgramVariation } from '../programRecords';
+
+/** One version for each number of days a week, the fewest days first. */
+export function buildProgramVariations(program?: Pick<ListedProgram, 'programVariationGroup'> | null): ProgramVariation[] {
+  const programs = program?.programVariationGroup?.programs ?? [];
+  return programs
+    .filter(({ maxDays }, index) => programs.findIndex((other) => other.maxDays === maxDays) === index)
+    .filter(({ maxDays }) => isNumber(maxDays))
+    .sort((one, other) => one.maxDays - other.maxDays);
+}
+
+interface Choice {
+  activeProgramId?: string | null;
+  /** Asked for by who opened the programme. */
+  programId?: string;
+}
+
+/** The version that she follows, else the one asked for, else the one with the fewest days. */
+export function findFirstShown(variations: ProgramVariation[], { activeProgramId, programId }: Choice): ProgramVariation {
+  const find = (wanted?: string | null) => variations.find(({ id }) => id === wanted);
+  return find(activeProgramId) ?? find(programId) ?? variations[0];
+}
+
+/** "3-4", "3" */
+export const formatRange = (from?: number | null, to?: number | null) => [...new Set([from, to])].filter(isNumber).join('-');
+
+export const getDaysLabel = ({ minDays, maxDays }: Pick<ProgramVariation, 'minDays' | 'maxDays'>) =>
+  `${formatRange(minDays, maxDays)} ${I18n.t('onboarding.daysPerWeek')}`;
+
+/** Minutes of a workout, a longer end only. */
+export const getDurationLabel = (min?: number | null, max?: number | null) =>
+  formatRange(min, isNumber(max) && max > (min ?? 0) ? max : undefined) || '-';
