@@ -172,6 +172,16 @@ test.each([
   expect(await new OngoingWorkoutManager().get()).toBeNull();
 });
 
+test('a workout whose history waits is not offered again after the app was closed', async () => {
+  await playSome();
+  startTestServer({ ...answers, CreateWorkoutHistory: () => new Promise(() => undefined) });
+  void session().completeWorkout();
+  await seconds(1);
+  expect(useQueryQueue.getState().queries).toHaveLength(1);
+  await openWorkout(warmCircuits);
+  expect(session()).toMatchObject({ isResumable: false, differentWorkoutOngoing: false });
+});
+
 test('a quit workout can be resumed; one that she goes on with is as before', async () => {
   await playSome();
   session().quitWorkout();

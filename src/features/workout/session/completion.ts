@@ -1,6 +1,6 @@
 import { getHistoryExercisesRecords } from '../../../api/Exercise';
 import type { CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
-import { logEvent } from '../../../utils/analytics';
+import { captureException, logEvent } from '../../../utils/analytics';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './playOrder';
 import { recordWorkout } from './recordWorkout';
@@ -83,9 +83,15 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
     if (exerciseRecords && isOpen()) set({ exerciseRecords });
     if (isOpen()) await get().updateOngoingWorkout();
     try {
-      await recordWorkout(input, (workoutHistoryId) => {
-        if (isOpen()) set({ workoutHistoryId });
-      });
+      await recordWorkout(
+        input,
+        (workoutHistoryId) => {
+          if (isOpen()) set({ workoutHistoryId });
+        },
+        () => {
+          if (isOpen()) void noteHandOver(ongoingWorkoutManager);
+        },
+      );
     } catch (error) {
       const { exerciseHistories, ...figures } = input;
       void logEvent('temp_create_workout_history_error', {
@@ -101,6 +107,16 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
     subscription?.unsubscribe();
     if (isOpen()) set({ isBlockingLoaderDisplayed: false, isCompleted: true });
     else await forgetRecord(ongoingWorkoutManager?.ongoingWorkout?.startDate);
+  }
+
+  /** The app can be closed before the completion screen takes the record away: it would be offered and counted again. */
+  async function noteHandOver(keeper?: OngoingWorkoutManager) {
+    try {
+      await keeper?.update({ isHandedOver: true });
+      await keeper?.save();
+    } catch (error) {
+      captureException(error, 'save-ongoing-workout');
+    }
   }
 
   /** No completion screen takes the record away when she has left meanwhile: it would be offered and counted again. */

@@ -31,6 +31,8 @@ export interface OngoingWorkout {
   /** As fetched, not as played. */
   workout: FullWorkout;
   workoutSetIndexes: SetIndexes[];
+  /** Its history can't be lost any more: only the completion page still reads this. */
+  isHandedOver?: boolean;
 }
 
 type NewOngoingWorkout = Omit<OngoingWorkout, 'currentIndex' | 'lastTimerState' | 'startDate'>;
@@ -99,6 +101,7 @@ const recordFields: Fields<OngoingWorkout> = {
   programWeekId: text,
   startDate: number,
   weekItemPosition: number,
+  isHandedOver: flag,
   // Its inside is compared with the workout as it is today.
   workout: record.assert(
     (workout): workout is FullWorkout & Record<string, unknown> =>

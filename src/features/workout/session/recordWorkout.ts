@@ -21,10 +21,20 @@ const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
 
 /**
  * Ends well once the history is recorded or waits in the queue; fails when it would be lost. `onRecorded` can come
- * much later, when she is elsewhere in the app.
+ * much later, when she is elsewhere in the app; `onQueued` comes at once, when it can't be lost any more.
  */
-export async function recordWorkout(input: CreateWorkoutHistoryInput, onRecorded: (id: string) => void): Promise<void> {
+export async function recordWorkout(
+  input: CreateWorkoutHistoryInput,
+  onRecorded: (id: string) => void,
+  onQueued?: () => void,
+): Promise<void> {
   const variables = { input };
+  const isWaiting = () => useQueryQueue.getState().queries.some((query) => query.variables === variables);
+  const stopWatching = useQueryQueue.subscribe(() => {
+    if (!isWaiting()) return;
+    stopWatching();
+    onQueued?.();
+  });
   let isRecorded = false;
   async function send() {
     let refreshed: Promise<unknown> | undefined;
@@ -43,6 +53,6 @@ export async function recordWorkout(input: CreateWorkoutHistoryInput, onRecorded
     await refreshed;
   }
   await waitAtMost(SENDING_TIMEOUT, send());
-  const isWaiting = useQueryQueue.getState().queries.some((query) => query.variables === variables);
-  if (!isRecorded && !isWaiting) throw new Error('The workout history was neither sent nor queued.');
+  stopWatching();
+  if (!isRecorded && !isWaiting()) throw new Error('The workout history was neither sent nor queued.');
 }

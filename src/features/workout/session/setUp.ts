@@ -66,7 +66,8 @@ async function fetchSwaps(workoutId: string): Promise<Record<string, Exercise>> 
 
 async function readRecord(manager: OngoingWorkoutManager): Promise<Partial<OngoingWorkout> | null> {
   try {
-    return await manager.get();
+    const record = await manager.get();
+    return record?.isHandedOver ? null : record;
   } catch (error) {
     captureException(error, 'read-ongoing-workout');
     return null;
