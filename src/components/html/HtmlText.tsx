@@ -152,11 +152,7 @@ function Tag({ tag, parentTag, index, isPart = false }: TagProps) {
   const [letters, box] = splitStyle(tagStyles[tag.name]);
   const textStyle = inherit(outer, { ...getOwnStyle(tag.name, outer), ...letters });
   const Content = isPart ? Line : Blocks;
-  const children = (
-    <TextStyleContext value={textStyle}>
-      <Content nodes={tag.children} parentTag={tag.name} />
-    </TextStyleContext>
-  );
+  const children = <Content nodes={tag.children} parentTag={tag.name} />;
   const Renderer = renderers[tag.name];
   const place = { parentTag, index };
   const drawn = isPart ? (
@@ -168,11 +164,16 @@ function Tag({ tag, parentTag, index, isPart = false }: TagProps) {
       {children}
     </Block>
   );
-  if (!Renderer) return drawn;
   return (
-    <Renderer {...place} attributes={tag.attributes} isInline={isPart} color={color} drawn={drawn}>
-      {children}
-    </Renderer>
+    <TextStyleContext value={textStyle}>
+      {Renderer ? (
+        <Renderer {...place} attributes={tag.attributes} isInline={isPart} color={color} drawn={drawn}>
+          {children}
+        </Renderer>
+      ) : (
+        drawn
+      )}
+    </TextStyleContext>
   );
 }
 
