@@ -4,6 +4,7 @@
  */
 import { join } from 'node:path';
 import { cast } from './cast';
+import { explorePictures } from './pictures/explore';
 import { drawing, type Picture } from './pictures/picture';
 import { programTourPictures } from './pictures/programTour';
 import { rotationPictures } from './pictures/rotation';
@@ -78,6 +79,7 @@ const pictures: Picture[] = [
   ...nextStepPictures,
   ...rotationPictures,
   ...programTourPictures,
+  ...explorePictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -82,7 +82,7 @@ export const stackRoutes = {
   ChallengeCalendar: members<Params.ChallengeCalendar>(pending, sheet),
 
   // Explore
-  ExploreCategory: members<Params.ExploreCategory>(pending),
+  ExploreCategory: members<Params.ExploreCategory>(() => (require('../features/explore/ExploreCategory') as typeof import('../features/explore/ExploreCategory')).ExploreCategory),
 
   // Articles and recipes
   Article: members<Params.Article>(pending),

@@ -5,6 +5,7 @@ import { Gradient } from '../decoration/Gradient';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
+import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { filterableListStyles } from '../theme/styles/filterableListStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
@@ -13,19 +14,21 @@ interface Props {
   /** In the badge; none at 0. */
   activeFiltersCount: number;
   onPress: () => void;
+  /** Of the icon and the badge; purple when absent. */
+  color?: string;
 }
 
 /** The white pill over a list that opens its filter sheet. */
-export function FilterButton({ activeFiltersCount, onPress }: Props) {
+export function FilterButton({ activeFiltersCount, onPress, color }: Props) {
   return (
     <TouchableScale onPress={onPress} style={filterableListStyles.filterButton}>
-      <Icon name="filter" size={14} strokeWidth={2.4} color={colors.v2.purple} style={filterableListStyles.filterButtonIcon} />
+      <Icon name="filter" size={14} strokeWidth={2.4} color={color ?? colors.v2.purple} style={filterableListStyles.filterButtonIcon} />
       <Text look="label" size={12} weight="semibold">
         {I18n.t('profile.history.filterButtonLabel')}
       </Text>
       {activeFiltersCount > 0 ? (
         <View style={filterableListStyles.filterCounter}>
-          <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} />
+          <Gradient colors={color ? [color, withAlpha(color, 0.75)] : PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} />
           <Text look="badge" color={colors.white}>
             {activeFiltersCount}
           </Text>

@@ -17,7 +17,8 @@ interface Props<Item>
   /** How many results there are, loaded or not. */
   total: number;
   activeFiltersCount: number;
-  onPressFilter: () => void;
+  /** Without it there is nothing to filter, and no button. */
+  onPressFilter?: () => void;
   onPressResetFilters: () => void;
   /** Keeps the spinner at the end while the list is being freed of its filters. */
   isResetting?: boolean;
@@ -29,13 +30,15 @@ interface Props<Item>
   buttonTop?: number;
   /** How far it rises with the list before it stays. */
   buttonRise?: number;
+  /** Of the filter button and the spinner; purple when absent. */
+  color?: string;
 }
 
 /** Cards to look through: how many there are, the button that filters them, and every page of them. */
 export function FilterableList<Item>(props: Props<Item>) {
   const { query, items, keyExtractor, empty, ref, renderItem, title, total, lead } = props;
   const { activeFiltersCount, onPressFilter, onPressResetFilters, isResetting = false } = props;
-  const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0 } = props;
+  const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0, color } = props;
   const { top } = useScreenRoom();
   const scrollOffset = useSharedValue(0);
   const buttonMotion = useAnimatedStyle(() => ({
@@ -53,6 +56,7 @@ export function FilterableList<Item>(props: Props<Item>) {
         query={isResetting ? { ...query, isLoading: true } : query}
         items={items}
         scrollOffset={scrollOffset}
+        loaderColor={color}
         numColumns={columns}
         columnWrapperStyle={columns > 1 ? styles.row : undefined}
         keyExtractor={keyExtractor}
@@ -73,14 +77,16 @@ export function FilterableList<Item>(props: Props<Item>) {
         }
         empty={empty}
       />
-      <Animated.View
-        pointerEvents="box-none"
-        style={[filterableListStyles.filterButtonContainer, { top: top + buttonTop }, buttonMotion]}
-      >
-        <Animated.View aria-hidden={!isRevealed} pointerEvents={isRevealed ? 'auto' : 'none'} style={reveal}>
-          <FilterButton activeFiltersCount={activeFiltersCount} onPress={onPressFilter} />
+      {onPressFilter ? (
+        <Animated.View
+          pointerEvents="box-none"
+          style={[filterableListStyles.filterButtonContainer, { top: top + buttonTop }, buttonMotion]}
+        >
+          <Animated.View aria-hidden={!isRevealed} pointerEvents={isRevealed ? 'auto' : 'none'} style={reveal}>
+            <FilterButton activeFiltersCount={activeFiltersCount} onPress={onPressFilter} color={color} />
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      ) : null}
     </View>
   );
 }

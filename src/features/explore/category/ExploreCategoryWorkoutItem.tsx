@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
+import { Icon } from '../../../components/icons/Icon';
+import type { IconName } from '../../../components/icons/shapes';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { shadows } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import type { PlainTextKey } from '../../../localisation/textKeys';
+import { getFormattedDuration } from '../../../utils/durations';
+import { getItemCategoryProps, getItemEquipmentLabel } from '../../workout/workoutLabels';
+import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
+import { ExploreCategoryTypes } from '../exploreCollections';
+import { EXPLORE_PAGE_LIST_LIMIT } from '../exploreFilters';
+
+export type ExploreWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];
+
+interface Props {
+  item?: ExploreWorkout;
+  /** In the list. */
+  index: number;
+  shouldRenderLikeButton?: boolean;
+  onPress: (workout: ExploreWorkout) => void;
+  /** Of the icons, where the workout has no tag. */
+  categoryColor?: string;
+}
+
+const LEVELS: Record<number, PlainTextKey> = { 1: 'program.level1', 2: 'program.level2', 3: 'program.level3' };
+const ENTRANCE_STEP_MS = 60;
+
+/** One workout of an explore list. */
+export function ExploreCategoryWorkoutItem({ item, index, shouldRenderLikeButton, onPress, categoryColor }: Props) {
+  if (!item) return null;
+  const isRecovery = item.type === WorkoutType.Recovery;
+  const isVideo = item.type === WorkoutType.Video;
+  const isCardio = item.categories.some(({ category }) => category.slug === ExploreCategoryTypes.Cardio);
+  const tag = isRecovery ? undefined : getItemCategoryProps(item);
+  const color = tag?.color ?? categoryColor ?? colors.violetDark;
+
+  const duration = getFormattedDuration((item.actualDuration || item.estimatedDuration || 0) * 60, true).trim();
+  const level = LEVELS[item.level] ? I18n.t(LEVELS[item.level]).slice(0, 3) : '';
+
+  return (
+    <Animated.View style={slideIntoView({ delay: (index % EXPLORE_PAGE_LIST_LIMIT) * ENTRANCE_STEP_MS })}>
+      <TouchableScale activeScale={0.96} onPress={() => onPress(item)} style={styles.card}>
+        <View style={[styles.picture, { backgroundColor: withAlpha(color, 0.12) }, isRecovery && styles.recoveryPicture]}>
+          {isRecovery ? (
+            <FadeInImage source={require('../../../static/explore/recovery-ground.webp')} style={commonStyles.absoluteFill} />
+          ) : null}
+          <FadeInImage
+            source={{ uri: item.image?.thumbnailUrl ?? undefined }}
+            resizeMode={isRecovery ? 'contain' : 'cover'}
+            style={commonStyles.absoluteFill}
+          />
+          {isVideo ? <WorkoutItemVideoBackground /> : null}
+        </View>
+        <View style={styles.texts}>
+          {tag ? (
+            <View style={styles.row}>
+              <View style={[styles.tag, { backgroundColor: tag.color }]}>
+                <Text look="label" size={9} color={colors.white} numberOfLines={1}>
+                  {tag.title}
+                </Text>
+              </View>
+              {isVideo ? <Icon name="video" size={16} color={tag.color} strokeWidth={2} /> : null}
+            </View>
+          ) : null}
+          <Text look="cardTitle" size={14} numberOfLines={3}>
+            {item.translations.title}
+          </Text>
+          <View style={styles.row}>
+            {duration ? <Fact icon="stopwatch" color={color} text={duration} /> : null}
+            {isRecovery || isCardio ? (
+              level && <Fact icon="bars" color={color} text={level} />
+            ) : (
+              <Fact icon="dumbbell" color={color} text={getItemEquipmentLabel(item)} fills />
+            )}
+          </View>
+        </View>
+        <Icon name="chevron-right" size={16} strokeWidth={1.6} color={colors.gray3} />
+      </TouchableScale>
+      {shouldRenderLikeButton ? (
+        <View style={styles.heart}>
+          <FavoriteHeart id={item.id} type="workout" title={item.translations.title} />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+interface FactProps {
+  icon: IconName;
+  color: string;
+  text: string;
+  /** Takes the rest of the row. */
+  fills?: boolean;
+}
+
+function Fact({ icon, color, text, fills }: FactProps) {
+  return (
+    <View style={[styles.fact, fills && styles.fills]}>
+      <Icon name={icon} size={15} color={color} strokeWidth={2} />
+      <Text look="note" color={colors.gray2} numberOfLines={1} style={[styles.factText, fills && styles.fills]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const PICTURE_HEIGHT = 120;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: PICTURE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 14,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  picture: { width: 100, height: PICTURE_HEIGHT, borderRadius: 20, overflow: 'hidden' },
+  recoveryPicture: { width: PICTURE_HEIGHT },
+  texts: { flex: 1, gap: 6, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  factText: { textTransform: 'capitalize' },
+  fills: { flex: 1 },
+  heart: { position: 'absolute', top: 0, bottom: 0, left: -18, justifyContent: 'center' },
+});

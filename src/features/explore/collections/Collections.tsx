@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { isXLWidth } from '../../../components/theme/metrics';
+import { logEvent } from '../../../utils/analytics';
+import { COLLECTIONS, TARGET_AREAS } from '../exploreCollections';
+import { CollectionItem } from './CollectionItem';
+import { TargetAreaItem } from './TargetAreaItem';
+
+const STEP_MS = 100;
+const LEFT_COLUMN = 3;
+
+/** The first page of the explore screen: curated collections, and workouts by area of the body. */
+export function Collections() {
+  const navigation = useNavigation();
+  const openCategory = (category: string) => {
+    void logEvent('explore_category_opened', { category });
+    navigation.navigate('ExploreCategory', { category });
+  };
+
+  const cards = COLLECTIONS.list.map(({ key, ...collection }, index) => (
+    <Animated.View key={key} style={slideIntoView({ delay: STEP_MS * index + 1, direction: 'horizontal', translation: 100 })}>
+      <TouchableScale activeScale={0.96} onPress={() => openCategory(key)}>
+        <CollectionItem {...collection} textPosition={index % 2 === 0 ? 'left' : 'right'} />
+      </TouchableScale>
+    </Animated.View>
+  ));
+  return (
+    <View style={styles.page}>
+      <View style={styles.columns}>
+        {(isXLWidth ? [cards.slice(0, LEFT_COLUMN), cards.slice(LEFT_COLUMN)] : [cards]).map((column, index) => (
+          <View key={index} style={styles.column}>
+            {column}
+          </View>
+        ))}
+      </View>
+      <ScrollView
+        horizontal
+        scrollEnabled={!isXLWidth}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.areas}
+      >
+        {TARGET_AREAS.list.map(({ key, label, img, color }, index) => (
+          <Animated.View key={key} style={slideIntoView({ delay: STEP_MS * index + 1 })}>
+            <TouchableScale onPress={() => openCategory(key)}>
+              <TargetAreaItem circleColor={color} image={img} label={label} />
+            </TouchableScale>
+          </Animated.View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const SIDE = 16;
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 690, alignSelf: 'center' },
+  columns: { flexDirection: 'row', gap: 40, paddingTop: 28, paddingHorizontal: SIDE },
+  column: { flex: 1, gap: 30 },
+  areas: { flexGrow: 1, justifyContent: 'space-between', gap: 12, paddingTop: 30, paddingBottom: 20, paddingHorizontal: SIDE },
+});

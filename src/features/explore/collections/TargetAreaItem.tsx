@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isXLWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+
+interface Props {
+  circleColor: string;
+  image: number;
+  label: string;
+}
+
+/** The card of one area of the body. */
+export function TargetAreaItem({ circleColor, image, label }: Props) {
+  return (
+    <View style={styles.card}>
+      <FadeInImage source={image} style={commonStyles.absoluteFill} />
+      <Text look="subtitle" weight="bold" color={colors.white} style={styles.label}>
+        {label}
+      </Text>
+      <View pointerEvents="none" style={[styles.ring, { borderColor: circleColor }]} />
+    </View>
+  );
+}
+
+const RING = 210;
+
+const styles = StyleSheet.create({
+  card: {
+    width: isXLWidth ? 138 : 115,
+    height: 150,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 22,
+    backgroundColor: colors.v2.black3,
+  },
+  label: { maxWidth: 100, marginLeft: 14, textShadowColor: 'rgba(12, 14, 22, 0.55)', textShadowRadius: 8 },
+  // Only an arc of it shows.
+  ring: {
+    position: 'absolute',
+    top: -78,
+    left: -110,
+    width: RING,
+    height: RING,
+    borderWidth: 8,
+    borderRadius: RING / 2,
+  },
+});

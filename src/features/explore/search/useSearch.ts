@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { BehaviorSubject } from 'rxjs';
+
+import { useHaptics } from '../../../components/press/useHaptics';
+
+/** What she types, for as long as the app lives. */
+export const exploreSearchValue$ = new BehaviorSubject('');
+
+const OPENING_MS = 300;
+const SETTLING_MS = 100;
+
+/** Opens the search over the pages and closes it again. */
+export function useSearch(onOpen: () => void) {
+  const [searchActive, setSearchActive] = useState(false);
+  const searchShared = useSharedValue(0);
+  const { triggerHaptic } = useHaptics();
+  const isWanted = useRef(false);
+
+  /** Resolves when the state has changed. */
+  const handleChangeSearchState = async (isOpen: boolean) => {
+    // Cancelling takes the focus from the field, which would close the search once more.
+    if (isWanted.current === isOpen) return;
+    isWanted.current = isOpen;
+    searchShared.set(withTiming(isOpen ? 1 : 0, { duration: OPENING_MS }));
+    if (isOpen) onOpen();
+    triggerHaptic('impactLight');
+    await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+    setSearchActive(isWanted.current);
+  };
+  return { searchActive, searchShared, handleChangeSearchState };
+}
