@@ -1,20 +1,18 @@
-import { View } from 'react-native';
-
 import { filterSectionStyles } from '../../components/filters/filterSectionStyles';
 import { FilterSection, FilterSheet } from '../../components/filters/FilterSheet';
+import { SortSelect } from '../../components/filters/SortSelect';
 import { SvgDumbbellOutlineTilted } from '../../components/icons/SvgDumbbellOutlineTilted';
-import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
 import { I18n } from '../../localisation/I18n';
 import type { ExploreCategoryAvailableSort } from './exploreFilters';
 import { ExploreOption } from './filters/ExploreOption';
 import { useCategoryFilters, type CategoryFiltersInput } from './filters/useCategoryFilters';
-import { SortSelect } from './SortSelect';
 
 type ExploreCategoryAvailableFilters = 'type' | 'duration' | 'bodyFocus' | 'level' | 'equipment' | 'location' | 'trainer';
 
 interface Props extends CategoryFiltersInput {
   enabledFilters: Partial<Record<ExploreCategoryAvailableFilters, boolean>>;
+  /** Offered in the order of the record. */
   enabledSorts: Partial<Record<ExploreCategoryAvailableSort, boolean>>;
 }
 
@@ -22,6 +20,7 @@ interface Props extends CategoryFiltersInput {
 export function ExploreCategoryFilters({ enabledFilters, enabledSorts, ...input }: Props) {
   const sheet = useCategoryFilters(input);
   const { targetedAreas, equipments, trainers } = sheet;
+  const sorts = (Object.keys(enabledSorts) as ExploreCategoryAvailableSort[]).filter((sort) => enabledSorts[sort]);
   return (
     <FilterSheet
       title={I18n.t('profile.history.filter.title')}
@@ -114,13 +113,13 @@ export function ExploreCategoryFilters({ enabledFilters, enabledSorts, ...input 
           ))}
         </FilterSection>
       ) : null}
-      {Object.values(enabledSorts).some(Boolean) ? (
-        <View style={filterSectionStyles.sortPickerContainer}>
-          <Text look="body" weight="bold" style={[filterSectionStyles.sortPickerLabel, { marginLeft: 30 }]}>
-            {I18n.t('explore.category.sort.sectionTitle')}
-          </Text>
-          <SortSelect currentSort={sheet.sort} enabledSorts={enabledSorts} onChangeSort={sheet.setSort} />
-        </View>
+      {sorts.length > 0 ? (
+        <SortSelect
+          sorts={sorts}
+          getLabel={(sort) => I18n.t(`explore.category.sort.${sort}`)}
+          currentSort={sheet.sort}
+          onChangeSort={sheet.setSort}
+        />
       ) : null}
     </FilterSheet>
   );

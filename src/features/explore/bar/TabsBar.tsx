@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'flex-start',
     marginTop: MARGIN_TOP,
+    // Level with the magnifier.
+    marginBottom: 9,
     paddingHorizontal: 10,
   },
   tabs: { flexDirection: 'row', alignItems: 'flex-end' },

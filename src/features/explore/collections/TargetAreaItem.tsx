@@ -31,17 +31,17 @@ const styles = StyleSheet.create({
   card: {
     width: isXLWidth ? 138 : 115,
     height: 150,
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     overflow: 'hidden',
     borderRadius: 22,
     backgroundColor: colors.v2.black3,
   },
-  label: { maxWidth: 100, marginLeft: 14, textShadowColor: 'rgba(12, 14, 22, 0.55)', textShadowRadius: 8 },
+  label: { maxWidth: 100, marginBottom: 12, marginLeft: 14, textShadowColor: 'rgba(12, 14, 22, 0.55)', textShadowRadius: 8 },
   // Only an arc of it shows.
   ring: {
     position: 'absolute',
-    top: -78,
-    left: -110,
+    top: -112,
+    left: -100,
     width: RING,
     height: RING,
     borderWidth: 8,
