@@ -1,4 +1,5 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingButton } from '../components/buttons/OnboardingButton';
@@ -19,8 +20,8 @@ function useNextStep(name: string): (() => void) | undefined {
   return undefined;
 }
 
-/** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked. */
-export function PendingScreen() {
+/** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked; `children` are its parts that are. */
+export function PendingScreen({ children }: { children?: ReactNode }) {
   const { name } = useRoute();
   // A tab has nothing behind it.
   const hasScreenBehind = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
@@ -36,6 +37,7 @@ export function PendingScreen() {
       <Text look="heading" accessibilityRole="header">
         {name}
       </Text>
+      {children}
     </Screen>
   );
 }

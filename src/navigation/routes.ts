@@ -76,7 +76,8 @@ export const stackRoutes = {
   // Programmes
   ProgramSelection: everyone<Params.ProgramSelection | undefined>(() => (require('../features/programs/selection/ProgramSelection') as typeof import('../features/programs/selection/ProgramSelection')).ProgramSelection, sheet),
   Program: everyone<Params.Program>(() => (require('../features/programs/view/ProgramView') as typeof import('../features/programs/view/ProgramView')).ProgramView),
-  WeekPlanner: members(pending, sheet),
+  // A swipe would be taken for the drag of a day.
+  WeekPlanner: members(() => (require('../features/programs/weekPlanner/WeekPlannerView') as typeof import('../features/programs/weekPlanner/WeekPlannerView')).WeekPlannerView, { ...sheet, gestureEnabled: false }),
 
   // Challenges
   ChallengeCalendar: members<Params.ChallengeCalendar>(pending, sheet),

@@ -5,7 +5,8 @@ import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 export interface ProfilePictureRecord {
-  url: string;
+  /** Or a picture of the app. */
+  url: string | number;
 }
 
 export interface ProfilePictureLook {
@@ -35,7 +36,7 @@ export function ProfilePicture({ source, ...look }: Props) {
     <View style={{ width, height, borderRadius, marginRight: -PICTURE_OVERLAP }}>
       <FadeInImage
         key={source.url}
-        source={{ uri: source.url }}
+        source={typeof source.url === 'number' ? source.url : { uri: source.url }}
         style={[
           styles.picture,
           { width, height, borderRadius, backgroundColor: look.backgroundColor || colors.v2.pinkUltraLight },

@@ -10,7 +10,7 @@ import type { PlainTextKey } from '../../../localisation/textKeys';
 import { getSortedEquipments } from '../../workout/workoutLabels';
 import type { ProgramVariation } from '../programRecords';
 import { ProgramPropertyItem, ProgramPropertyItemCarousel } from './ProgramPropertyItem';
-import { programPropertyStyles } from './programPropertyStyles';
+import { programPropertyStyles } from '../programPropertyStyles';
 import { getDurationLabel } from './programVariations';
 
 interface Props {

@@ -7,7 +7,7 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { programPropertyStyles } from './programPropertyStyles';
+import { programPropertyStyles } from '../programPropertyStyles';
 
 interface TileProps {
   label: string;

@@ -4,4 +4,6 @@ export const weekPlanner = {
   title: '妳的一週',
   unsavedChangesTitle: '要儲存變更嗎？',
   unsavedChangesText: '妳調整了這週的安排，要儲存起來嗎？',
+  moveEarlier: '往前移一天',
+  moveLater: '往後移一天',
 } as const;

@@ -1,0 +1,153 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useDialog } from '../../../components/dialogs/useDialog';
+import Header from '../../../components/header/Header';
+import { Icon } from '../../../components/icons/Icon';
+import { ReorderableRows } from '../../../components/lists/ReorderableRows';
+import { Loader } from '../../../components/loaders/Loader';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '../../../components/theme/metrics';
+import { useGetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import type { CustomWeekItem } from '../../progression/useCustomWeek';
+import { useProgression } from '../../progression/useProgression';
+import { useWeekPlanner } from './useWeekPlanner';
+import { WeekPlannerItem } from './WeekPlannerItem';
+import { SPACER_HEIGHT, TITLE_CONTAINER_HEIGHT, WEEK_PLANNER_LINE_HEIGHT } from './weekPlannerLayout';
+
+export function WeekPlanner() {
+  const navigation = useNavigation();
+  const { isFailure, customWeek } = useProgression();
+  const { weekItems, loading, saveWeek } = customWeek;
+  const { weekPlannerItems, setWeekPlannerItems, isChanged, reset } = useWeekPlanner({ weekItems });
+  const { openAlert, openLoader, closeLoader, openToast } = useDialog();
+  const { triggerHaptic } = useHaptics();
+  const getEquipments = useEquipments(weekPlannerItems);
+
+  const saveChangesAndExit = async (exit: () => void) => {
+    openLoader({ message: I18n.t('weekPlanner.savingYourWeek') });
+    try {
+      await saveWeek(weekPlannerItems ?? undefined);
+      triggerHaptic('impactMedium');
+      exit();
+    } catch {
+      openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 2000 });
+    }
+    closeLoader();
+  };
+
+  // The phone's own back button asks, too.
+  usePreventRemove(isChanged, ({ data }) => {
+    const exit = () => navigation.dispatch(data.action);
+    openAlert({
+      title: I18n.t('weekPlanner.unsavedChangesTitle'),
+      message: I18n.t('weekPlanner.unsavedChangesText'),
+      buttons: [
+        { text: I18n.t('global.no'), type: 'cancel', onPress: exit },
+        { text: I18n.t('global.yes'), onPress: () => void saveChangesAndExit(exit) },
+      ],
+    });
+  });
+
+  const onPressReset = () => {
+    reset();
+    triggerHaptic('impactMedium');
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.column}>
+        <View style={styles.titleRow}>
+          <Text look="title" accessibilityRole="header">
+            {I18n.t('weekPlanner.title')}
+          </Text>
+          {isChanged && !isFailure ? (
+            <TouchableScale onPress={onPressReset} style={styles.reset}>
+              <Text look="label" size={11} color={colors.white}>
+                reset
+              </Text>
+              <Icon name="refresh" size={12} strokeWidth={2.6} color={colors.white} />
+            </TouchableScale>
+          ) : null}
+        </View>
+        {weekPlannerItems ? (
+          <View>
+            <ReorderableRows
+              items={weekPlannerItems}
+              rowHeight={WEEK_PLANNER_LINE_HEIGHT}
+              canMove={({ type }) => type === 'workout'}
+              moveLabels={{ up: I18n.t('weekPlanner.moveEarlier'), down: I18n.t('weekPlanner.moveLater') }}
+              onDragBegin={() => triggerHaptic('impactLight')}
+              onDragEnd={setWeekPlannerItems}
+              renderRow={({ type, workout, done }, index, isActive) => (
+                <View testID="planned-day" style={[styles.line, index > 0 && styles.laterLine, isActive && styles.activeLine]}>
+                  <WeekPlannerItem
+                    type={type}
+                    workoutInfo={workout && { ...workout, equipments: getEquipments(workout.id) }}
+                    done={done}
+                    isActive={isActive}
+                  />
+                </View>
+              )}
+            />
+            {weekPlannerItems.map((_, index) => (
+              <DayLabel key={index} index={index} />
+            ))}
+          </View>
+        ) : null}
+      </View>
+      {loading && !isFailure ? (
+        <Loader withContainer color={colors.white} containerStyle={styles.veil} />
+      ) : null}
+      <Header mode="closeBlack" />
+    </View>
+  );
+}
+
+/** It belongs to the place: the workouts move under it. */
+const DayLabel = ({ index }: { index: number }) => (
+  <View pointerEvents="none" style={[styles.day, { top: index * WEEK_PLANNER_LINE_HEIGHT + 4 }]}>
+    <Text look="caption" size={9} weight="bold" color={colors.gray3}>
+      {I18n.t('weekPlanner.day', { dayNumber: index + 1 })}
+    </Text>
+  </View>
+);
+
+/** The days of the week come without what their workouts need. */
+function useEquipments(days: CustomWeekItem[] | null) {
+  const ids = [...new Set(days?.flatMap(({ workout }) => workout?.id ?? []))].sort();
+  const { data } = useGetExploreCategoryWorkoutsQuery({ filters: { ids } }, { enabled: ids.length > 0 });
+  return (workoutId: string) => data?.workouts.data.find(({ id }) => id === workoutId)?.equipments;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: isTablet ? headerHeight + 35 : headerHeight },
+  column: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center' },
+  titleRow: {
+    height: TITLE_CONTAINER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: SPACER_HEIGHT,
+    paddingHorizontal: 20,
+  },
+  reset: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 9,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: colors.v2.black3,
+  },
+  line: { backgroundColor: colors.white },
+  laterLine: { borderTopWidth: 1, borderTopColor: colors.grayVeryLight },
+  activeLine: { backgroundColor: 'lightgray' },
+  day: { position: 'absolute', left: 12 },
+  veil: { backgroundColor: withAlpha(colors.v2.black3, 0.4) },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isTallerThan6s } from '../../../components/theme/metrics';
+import { dropShadow } from '../../../components/theme/shadows';
+import { I18n } from '../../../localisation/I18n';
+import type { CustomWeekItem } from '../../progression/useCustomWeek';
+import { getItemEquipmentLabel } from '../../workout/workoutLabels';
+import { WEEK_PLANNER_LINE_HEIGHT } from './weekPlannerLayout';
+
+type WorkoutInfo = CustomWeekItem['workout'] & Parameters<typeof getItemEquipmentLabel>[0];
+
+interface Props extends Pick<CustomWeekItem, 'type' | 'done'> {
+  workoutInfo?: WorkoutInfo;
+  /** It is being dragged. */
+  isActive: boolean;
+}
+
+/** What stands on a day: a workout to move, or nothing. */
+export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
+  if (type === 'restday' || !workoutInfo) return <View style={styles.line} />;
+  const minutes = `${workoutInfo.actualDuration || workoutInfo.estimatedDuration || 0} ${I18n.t('global.duration.minuteAbbreviatedShort')}`;
+  return (
+    <View style={styles.line}>
+      <View style={[styles.card, isActive && styles.activeCard]}>
+        <Text look="cardTitle" numberOfLines={1} color={done ? colors.v2.purple2 : undefined}>
+          {workoutInfo.translations.title}
+        </Text>
+        <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
+          {`${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}`}
+        </Text>
+      </View>
+      <Icon name="drag-handle" size={28} color={isActive ? colors.v2.purple : colors.v2.black3} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: WEEK_PLANNER_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 20, paddingLeft: 44 },
+  card: {
+    width: 227,
+    height: isTallerThan6s ? 62 : 50,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.v2.purple,
+    borderRadius: 18,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(6, 14, colors.v2.purple, 0.14),
+  },
+  activeCard: { transform: [{ scale: 1.05 }] },
+});
