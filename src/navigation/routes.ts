@@ -86,8 +86,8 @@ export const stackRoutes = {
   ExploreCategory: members<Params.ExploreCategory>(() => (require('../features/explore/ExploreCategory') as typeof import('../features/explore/ExploreCategory')).ExploreCategory),
 
   // Articles and recipes
-  Article: members<Params.Article>(pending),
-  ArticleList: members<Params.ArticleList>(pending),
+  Article: members<Params.Article>(() => (require('../features/blog/ArticleView') as typeof import('../features/blog/ArticleView')).ArticleView),
+  ArticleList: members<Params.ArticleList>(() => (require('../features/blog/ArticleList') as typeof import('../features/blog/ArticleList')).ArticleList),
   Recipe: members<Params.Recipe>(pending),
   RecipesList: members<Params.RecipesList>(pending),
 
@@ -153,6 +153,6 @@ export const tabRoutes = {
   Homepage: tab(() => (require('../features/homepage/Homepage') as typeof import('../features/homepage/Homepage')).Homepage),
   Explore: tab(() => (require('../features/explore/Explore') as typeof import('../features/explore/Explore')).Explore),
   Recipes: tab(pending),
-  Blog: tab(pending),
+  Blog: tab(() => (require('../features/blog/Blog') as typeof import('../features/blog/Blog')).Blog),
   Profile: tab(pending),
 };

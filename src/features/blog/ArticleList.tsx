@@ -1,0 +1,64 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ReadingBackdrop } from '../../components/decoration/ReadingBackdrop';
+import { FetchedList } from '../../components/fetched/FetchedList';
+import Header from '../../components/header/Header';
+import { Screen } from '../../components/screen/Screen';
+import { Text } from '../../components/text/Text';
+import { isXLWidth } from '../../components/theme/metrics';
+import { useInfiniteGetArticlesQuery } from '../../definitions/graphql/generated';
+import { I18n } from '../../localisation/I18n';
+import type { RootStackParamList } from '../../navigation/routeParams';
+import { ArticleRecipeItem } from './ArticleRecipeItem';
+import { EmptyListItem } from './EmptyListItem';
+import { nextPage } from './pages/articleQuery';
+
+const LIMIT = 10;
+const COLUMNS = isXLWidth ? 2 : 1;
+/** The cards of a page come in one after another. */
+const STAGGERED = isXLWidth ? 20 : 10;
+
+/** The articles of a series. */
+export function ArticleList() {
+  const { articleGroup } = useRoute<RouteProp<RootStackParamList, 'ArticleList'>>().params;
+  const query = useInfiniteGetArticlesQuery(
+    { limit: LIMIT, filters: { articleGroupsIds: [articleGroup.id] } },
+    { getNextPageParam: ({ articles }) => nextPage(articles, LIMIT) },
+  );
+  return (
+    <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" noGradient />}>
+      <FetchedList
+        query={query}
+        items={query.data?.pages.flatMap(({ articles }) => articles.data)}
+        numColumns={COLUMNS}
+        columnWrapperStyle={COLUMNS > 1 && styles.row}
+        gap={24}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <View style={[styles.cell, COLUMNS > 1 && styles.narrowCell]}>
+            <ArticleRecipeItem
+              type="article"
+              article={item}
+              animationConfiguration={{ animationDelay: 100 * (index % STAGGERED) }}
+            />
+          </View>
+        )}
+        ListHeaderComponent={
+          <Text look="title" accessibilityRole="header" style={styles.title}>
+            {articleGroup.translations.title}
+          </Text>
+        }
+        empty={<EmptyListItem title={I18n.t('blog.articleSeries.emptyTitle')} text={I18n.t('blog.articleSeries.emptyText')} />}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textTransform: 'capitalize' },
+  row: { justifyContent: 'space-between' },
+  // The hearts reach over the edge of the cards.
+  cell: { width: '100%', paddingLeft: 13 },
+  narrowCell: { width: '49%', maxWidth: 312 },
+});

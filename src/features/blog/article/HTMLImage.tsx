@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Loader } from '../../../components/loaders/Loader';
+import colors from '../../../components/theme/colors';
+import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+
+type Measured = { src: string; width: number; aspectRatio: number } | { src: string; hasFailed: true };
+
+/** A picture in its own size, at most as wide as the screen; one that doesn't exist leaves no gap. */
+export function HTMLImage({ src = '', alt }: { src?: string; alt?: string }) {
+  const [measured, setMeasured] = useState<Measured>();
+  const isRemote = /^https?:/i.test(src);
+
+  useEffect(() => {
+    if (!isRemote) return undefined;
+    let isCurrent = true;
+    const finish = (result: Measured) => {
+      if (isCurrent) setMeasured(result);
+    };
+    Image.getSize(
+      src,
+      (width, height) =>
+        finish(width && height ? { src, width: Math.min(width, viewportWidth), aspectRatio: width / height } : { src, hasFailed: true }),
+      () => finish({ src, hasFailed: true }),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [src, isRemote]);
+
+  if (!isRemote) return null;
+  if (measured?.src !== src) {
+    return (
+      <View style={styles.measuring}>
+        <Loader color={colors.red} />
+      </View>
+    );
+  }
+  if ('hasFailed' in measured) return null;
+  const { width, aspectRatio } = measured;
+  return (
+    <View style={styles.container}>
+      <FadeInImage
+        source={{ uri: src }}
+        accessibilityLabel={alt}
+        resizeMode="contain"
+        style={[styles.picture, { width, aspectRatio }]}
+      />
+    </View>
+  );
+}
+
+const RADIUS = 28;
+
+const styles = StyleSheet.create({
+  measuring: { height: 150, alignItems: 'center', justifyContent: 'center' },
+  container: { marginTop: isXLWidth ? 25 : 20, marginBottom: isXLWidth ? 30 : 25 },
+  picture: {
+    // The column is narrower than a tablet's screen.
+    maxWidth: '100%',
+    overflow: 'hidden',
+    borderTopRightRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+    borderTopLeftRadius: isXLWidth ? RADIUS : 0,
+    borderBottomLeftRadius: isXLWidth ? RADIUS : 0,
+  },
+});

@@ -1,0 +1,127 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
+
+import { HtmlTextStyle, type HtmlElement } from '../../../components/html/HtmlText';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { TEXT_INSET } from './articleTagsStyles';
+import { HTMLImage } from './HTMLImage';
+
+/** The first value is for phones, the second for wide screens. */
+const pick = (onPhones: number, onWideScreens: number) => (isXLWidth ? onWideScreens : onPhones);
+
+function Aside({ drawn }: HtmlElement) {
+  return (
+    <View style={styles.aside}>
+      <View style={styles.asideBox}>{drawn}</View>
+      <View style={styles.asideLine} />
+    </View>
+  );
+}
+
+/** A paragraph looks as what it stands in. */
+function P({ parentTag, index, children }: HtmlElement) {
+  switch (parentTag) {
+    case 'li':
+    case 'figcaption':
+      return children;
+    case 'aside':
+      return (
+        <View style={index > 0 && styles.nextInAside}>
+          <HtmlTextStyle style={styles.textInAside}>{children}</HtmlTextStyle>
+        </View>
+      );
+    case 'blockquote':
+      return <HtmlTextStyle style={styles.quotation}>{children}</HtmlTextStyle>;
+    default:
+      return (
+        <View style={[styles.paragraph, index > 0 && styles.nextParagraph]}>
+          <HtmlTextStyle style={styles.text}>{children}</HtmlTextStyle>
+        </View>
+      );
+  }
+}
+
+const H2 = ({ children }: HtmlElement) => <View style={styles.h2}>{children}</View>;
+const H3 = ({ children }: HtmlElement) => <View style={styles.h3}>{children}</View>;
+
+function Li({ parentTag, index, color, drawn }: HtmlElement) {
+  return (
+    <View style={styles.item}>
+      {parentTag === 'ul' ? (
+        <View style={[styles.dash, { backgroundColor: color }]} />
+      ) : (
+        <Text look="lead" size={21} color={color} style={styles.number}>
+          {`${index + 1}.`}
+        </Text>
+      )}
+      {drawn}
+    </View>
+  );
+}
+
+function Blockquote({ color, drawn }: HtmlElement) {
+  return (
+    <View style={styles.blockquote}>
+      <Text aria-hidden look="hero" size={110} weight="regular" align="center" color={color} style={styles.quotationMark}>
+        “
+      </Text>
+      {drawn}
+    </View>
+  );
+}
+
+const Picture = ({ attributes }: HtmlElement) => <HTMLImage src={attributes.src} alt={attributes.alt} />;
+
+const Figure = ({ children }: HtmlElement) => <View>{children}</View>;
+const Figcaption = ({ children }: HtmlElement) => <View style={styles.caption}>{children}</View>;
+
+export const articleRenderers: Record<string, ComponentType<HtmlElement>> = {
+  aside: Aside,
+  p: P,
+  h2: H2,
+  h3: H3,
+  li: Li,
+  blockquote: Blockquote,
+  img: Picture,
+  figure: Figure,
+  figcaption: Figcaption,
+};
+
+const styles = StyleSheet.create<Record<string, ViewStyle & TextStyle>>({
+  aside: { marginTop: pick(30, 35), paddingLeft: pick(30, 0) },
+  asideBox: { padding: 40, paddingRight: 50, backgroundColor: colors.blue },
+  asideLine: { width: 18, height: 1, marginTop: 12, backgroundColor: colors.blue },
+  textInAside: { fontFamily: baseFont.regular, fontSize: 14, lineHeight: 22, letterSpacing: 1 },
+  nextInAside: { marginTop: pick(25, 30) },
+
+  paragraph: TEXT_INSET,
+  nextParagraph: { marginTop: 14 },
+  text: { lineHeight: 22 },
+
+  h2: { ...TEXT_INSET, marginTop: pick(40, 45), marginBottom: pick(11, 16) },
+  h3: { ...TEXT_INSET, marginTop: pick(24, 28), marginBottom: -6 },
+
+  item: { marginTop: 8, paddingLeft: 44, paddingRight: 20 },
+  dash: { position: 'absolute', top: 11, left: pick(70, 15), width: 14, height: 1 },
+  number: { position: 'absolute', top: -4, left: pick(66, 0), fontFamily: baseFont.italic },
+
+  blockquote: { marginTop: pick(12, 17), marginBottom: pick(15, 20), marginHorizontal: pick(50, 0) },
+  quotationMark: { marginBottom: -70, fontFamily: titleFont.regular },
+  quotation: { color: colors.v2.black3, fontFamily: baseFont.regular, fontSize: 26, lineHeight: 39, letterSpacing: 1, textAlign: 'center' },
+
+  // A white tab over the corner of the picture; a long one grows upwards.
+  caption: {
+    position: 'absolute',
+    right: 0,
+    bottom: 10,
+    minHeight: 54,
+    maxWidth: 0.64 * viewportWidth,
+    paddingTop: pick(18, 23),
+    paddingRight: pick(20, 0),
+    paddingLeft: pick(30, 0),
+    backgroundColor: colors.white,
+  },
+});

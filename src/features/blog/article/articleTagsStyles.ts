@@ -1,0 +1,21 @@
+import type { TextStyle } from 'react-native';
+
+import colors from '../../../components/theme/colors';
+import { baseFont, titleFont } from '../../../components/theme/fonts';
+import { isTablet, isXLWidth } from '../../../components/theme/metrics';
+
+/** At the sides of the text; wide screens have room enough beside the column. */
+export const TEXT_INSET = isXLWidth ? {} : { marginLeft: 60, marginRight: 40 };
+
+const heading = { color: colors.v2.black3, fontFamily: titleFont.bold };
+
+export const articleTagsStyles: Record<string, TextStyle> = {
+  h2: { ...heading, fontSize: 18, textTransform: 'uppercase' },
+  h3: { ...heading, fontSize: 17 },
+  h4: { ...heading, fontSize: 14, ...TEXT_INSET, marginTop: isXLWidth ? 25 : 20 },
+  blockquote: { color: colors.v2.black3, fontFamily: baseFont.italic, fontSize: 25, textAlign: 'center' },
+  a: { textDecorationColor: colors.red },
+  figcaption: { color: colors.black, fontFamily: titleFont.bold, fontSize: 14, fontStyle: 'italic' },
+  aside: { color: colors.white },
+  li: { color: colors.v2.black3, fontSize: 14, lineHeight: 22, marginLeft: isTablet ? 0 : 55 },
+};

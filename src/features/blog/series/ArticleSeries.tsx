@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Icon } from '../../../components/icons/Icon';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { CarouselDots } from '../CarouselDots';
+import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../cardSizes';
+import { useCarouselDots } from '../useCarouselDots';
+import { ArticleGroupItem, type ArticleGroup } from './ArticleGroupItem';
+
+interface Props {
+  series: ArticleGroup[];
+  /** What follows the carousel moves with its height. */
+  onHeightCalculated: (height: number) => void;
+}
+
+/** The series to read first, side by side. */
+export function ArticleSeries({ series, onHeightCalculated }: Props) {
+  const { onScroll, dotsAnimatedStyles } = useCarouselDots();
+  return (
+    <View style={styles.block} onLayout={({ nativeEvent }) => onHeightCalculated(nativeEvent.layout.height)}>
+      <View style={styles.title}>
+        <Icon name="flame" size={22} color={colors.red} />
+        <Text look="title" accessibilityRole="header">
+          {I18n.t('blog.articleSeries.title')}
+        </Text>
+      </View>
+      <Animated.ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={ITEM_SIZE + MARGIN_BETWEEN_ITEMS}
+        snapToEnd={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        style={styles.carousel}
+        contentContainerStyle={styles.cards}
+      >
+        {series.map((group, index) => (
+          <ArticleGroupItem key={group.id} articleGroup={group} index={index} />
+        ))}
+      </Animated.ScrollView>
+      <CarouselDots count={series.length} dotsAnimatedStyles={dotsAnimatedStyles} />
+    </View>
+  );
+}
+
+/** The list's column begins here; the carousel runs from edge to edge. */
+const SIDE = isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL) / 2 : 16;
+
+const styles = StyleSheet.create({
+  block: { minHeight: 170, paddingBottom: 20 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 20 },
+  carousel: { marginHorizontal: -SIDE },
+  cards: { paddingVertical: 16, paddingHorizontal: SIDE },
+});
