@@ -88,8 +88,8 @@ export const stackRoutes = {
   // Articles and recipes
   Article: members<Params.Article>(() => (require('../features/blog/ArticleView') as typeof import('../features/blog/ArticleView')).ArticleView),
   ArticleList: members<Params.ArticleList>(() => (require('../features/blog/ArticleList') as typeof import('../features/blog/ArticleList')).ArticleList),
-  Recipe: members<Params.Recipe>(pending),
-  RecipesList: members<Params.RecipesList>(pending),
+  Recipe: members<Params.Recipe>(() => (require('../features/recipes/recipe/Recipe') as typeof import('../features/recipes/recipe/Recipe')).Recipe),
+  RecipesList: members<Params.RecipesList>(() => (require('../features/recipes/lists/RecipesList') as typeof import('../features/recipes/lists/RecipesList')).RecipesList),
 
   // Profile and progress pictures
   ProgressPictures: members<Params.ProgressPictures | undefined>(pending, sheet),
@@ -152,7 +152,7 @@ const tab = (screen: LoadScreen): TabRoute => ({ screen, color: colors.violetDar
 export const tabRoutes = {
   Homepage: tab(() => (require('../features/homepage/Homepage') as typeof import('../features/homepage/Homepage')).Homepage),
   Explore: tab(() => (require('../features/explore/Explore') as typeof import('../features/explore/Explore')).Explore),
-  Recipes: tab(pending),
+  Recipes: tab(() => (require('../features/recipes/tab/Recipes') as typeof import('../features/recipes/tab/Recipes')).Recipes),
   Blog: tab(() => (require('../features/blog/Blog') as typeof import('../features/blog/Blog')).Blog),
   Profile: tab(pending),
 };

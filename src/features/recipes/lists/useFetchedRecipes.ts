@@ -1,0 +1,40 @@
+import { requestGraphQL } from '../../../api/graphql';
+import { GetRecipesCountDocument, useInfiniteGetRecipesQuery, type RecipeFiltersType } from '../../../definitions/graphql/generated';
+import { logEvent } from '../../../utils/analytics';
+import { getNextOffset } from './limit';
+import { renderRecipe, useRecipeList } from './useRecipeList';
+
+interface Options {
+  /** What the list is about; it holds whatever she filters. */
+  base: RecipeFiltersType;
+  limit: number;
+  enabled?: boolean;
+  withTags?: boolean;
+}
+
+/** All recipes of a kind, page by page, as a `FilterableList` takes them. */
+export function useFetchedRecipes({ base, limit, enabled, withTags }: Options) {
+  const { filters, order, listProps, isResetting, resetFilters } = useRecipeList({
+    withTags,
+    onOpenFilters: () => void logEvent('explore_category_filters_opened'),
+    count: async (selected, currentOrder) => {
+      const variables = { limit, filters: { ...selected, ...base }, order: currentOrder };
+      return (await requestGraphQL(GetRecipesCountDocument, variables)).recipes.total;
+    },
+  });
+  const query = useInfiniteGetRecipesQuery(
+    { limit, filters: { ...filters, ...base }, order },
+    { enabled, getNextPageParam: ({ recipes }) => getNextOffset(recipes, limit) },
+  );
+  const pages = query.data?.pages ?? [];
+  return {
+    ...listProps,
+    query,
+    items: isResetting ? undefined : pages.flatMap(({ recipes }) => recipes.data),
+    total: pages[0]?.recipes.total ?? 0,
+    isResetting,
+    onPressResetFilters: resetFilters,
+    renderItem: renderRecipe,
+    keyExtractor: ({ id }: { id: string }) => id,
+  };
+}

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+
+import { useListFilters } from '../../../components/filterableList/useListFilters';
+import { useModal } from '../../../components/modals/useModal';
+import type { RecipeFieldsFragment, RecipeOrderByType } from '../../../definitions/graphql/generated';
+import { ArticleRecipeItem } from '../../blog/ArticleRecipeItem';
+import {
+  countRecipeFilters,
+  DEFAULT_SORT,
+  getRecipesSort,
+  type RecipesAvailableSort,
+  type SelectedRecipeFilters,
+} from '../filters/recipeFilters';
+import { RecipesFilters } from '../filters/RecipesFilters';
+import { LIMIT } from './limit';
+
+interface Options {
+  /** Asks the server how many recipes a selection would leave. */
+  count: (filters: SelectedRecipeFilters, order: RecipeOrderByType[]) => Promise<number>;
+  /** False where all recipes have one tag already. */
+  withTags?: boolean;
+  onOpenFilters?: () => void;
+}
+
+const NO_FILTERS: SelectedRecipeFilters = {};
+
+/** What every list of recipes has: filters and a sort, the sheet to change them, and its cards. */
+export function useRecipeList({ count, withTags = true, onOpenFilters }: Options) {
+  const { filters, applyFilters, ...reset } = useListFilters(NO_FILTERS);
+  const [sort, setSort] = useState<RecipesAvailableSort>(DEFAULT_SORT);
+  const listRef = useRef<FlatList>(null);
+  const { openModal } = useModal();
+  const order = getRecipesSort(sort);
+
+  const openFilters = () => {
+    openModal({
+      ModalComponent: RecipesFilters,
+      position: 'bottom',
+      modalProps: {
+        initialFilters: filters,
+        initialSort: sort,
+        enabledFilters: { tag: withTags, kcal: true, prepTime: true, cookTime: true },
+        onChange: async (selected) => (countRecipeFilters(selected) > 0 ? count(selected, order) : null),
+        onConfirm: (selected, chosenSort) =>
+          applyFilters(selected, () => {
+            setSort(chosenSort);
+            listRef.current?.scrollToOffset({ offset: 0, animated: true });
+          }),
+      },
+    });
+    onOpenFilters?.();
+  };
+
+  return {
+    filters,
+    order,
+    ...reset,
+    /** For the list itself. */
+    listProps: { ref: listRef, activeFiltersCount: countRecipeFilters(filters), onPressFilter: openFilters },
+  };
+}
+
+/** The cards of a page come in one after the other. */
+export const renderRecipe = (recipe: RecipeFieldsFragment, index: number) => (
+  <ArticleRecipeItem type="recipe" recipe={recipe} animationConfiguration={{ animationDelay: 100 * (index % LIMIT) }} />
+);

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
+import Header from '../../../components/header/Header';
+import { Icon, type IconProps } from '../../../components/icons/Icon';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isXLWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { RecipeTags } from './RecipeTags';
+import { RECIPE_HEADER_HEIGHT, useAnimations } from './useAnimations';
+
+interface Props {
+  recipe: RecipeFieldsFragment;
+  /** Of the page below. */
+  scrollPosition: SharedValue<number>;
+}
+
+const FOOT = [0, 0.75, 1].map((alpha) => withAlpha(colors.pink3, alpha));
+const TOP = [0.85, 0].map((alpha) => withAlpha(colors.pink3, alpha));
+
+/** The dish, with its name and times at the foot of the picture. */
+export function RecipeHeader({ recipe, scrollPosition }: Props) {
+  const motion = useAnimations(scrollPosition);
+  const { id, image, fullScreenImage, tags, translations, preparationTime, cookTime } = recipe;
+  const picture = isXLWidth ? image : fullScreenImage;
+  return (
+    <>
+      <Animated.View pointerEvents="none" style={[styles.box, motion.containerAnimatedStyles]}>
+        <View style={styles.pictureFrame}>
+          <Animated.View style={[commonStyles.absoluteFill, motion.imageAnimatedStyles]}>
+            <FadeInImage source={picture ? { uri: picture.url } : null} style={commonStyles.absoluteFill} />
+          </Animated.View>
+          <Gradient colors={FOOT} style={styles.foot} />
+        </View>
+        <View style={styles.info}>
+          <RecipeTags tags={tags} />
+          <Animated.View style={[styles.infoRow, slideIntoView()]}>
+            <Text look="heading" size={26} accessibilityRole="header" style={styles.title}>
+              {translations.title}
+            </Text>
+            <View style={styles.times}>
+              <Time icon="stopwatch" seconds={preparationTime} />
+              <Time icon="flame" seconds={cookTime} />
+            </View>
+          </Animated.View>
+        </View>
+      </Animated.View>
+      <Animated.View pointerEvents="none" style={[styles.top, motion.topGradientContainerAnimatedStyles]}>
+        <Gradient colors={TOP} />
+      </Animated.View>
+      <Animated.View pointerEvents="box-none" style={[styles.bar, motion.headerContainerAnimatedStyles]}>
+        <Header
+          mode="back"
+          noGradient
+          rightButton={
+            <FavoriteHeart id={id} type="recipe" title={translations.title} iconSize={20} emptyHeartColor={colors.v2.black3} backgroundColor="transparent" withShadow={false} withGlow />
+          }
+        />
+      </Animated.View>
+    </>
+  );
+}
+
+function Time({ icon, seconds }: { icon: IconProps['name']; seconds: number }) {
+  return (
+    <View style={styles.time}>
+      <Icon name={icon} size={17} />
+      <Text look="overline" size={12}>{`${Math.round(seconds / 60)} ${I18n.t('global.duration.minuteAbbreviated')}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', top: 0, right: 0, left: 0, height: RECIPE_HEADER_HEIGHT },
+  pictureFrame: { ...commonStyles.absoluteFill, overflow: 'hidden' },
+  foot: { top: '45%' },
+  info: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.XL + (isXLWidth ? 0 : 40),
+    alignSelf: 'center',
+    gap: 10,
+    paddingHorizontal: isXLWidth ? 0 : 20,
+  },
+  infoRow: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  title: { flex: 1, textTransform: 'capitalize' },
+  times: { gap: 4, paddingBottom: 4 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  top: { position: 'absolute', top: 0, right: 0, left: 0, height: headerHeight + 20 },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, height: headerHeight + 20 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+
+import type { HtmlElement } from '../../../../components/html/HtmlText';
+import { Text } from '../../../../components/text/Text';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+
+/** Every item of a list is a step, also of a list without numbers. */
+function Li({ index, color = colors.pink2, drawn }: HtmlElement) {
+  return (
+    <View style={styles.step}>
+      <View style={styles.stepHeading}>
+        <View style={styles.ring} />
+        <Text look="lead" weight="semibold" color={color}>
+          {I18n.t('recipe.step', { stepNumber: index + 1 })}
+        </Text>
+      </View>
+      <View style={styles.stepContent}>
+        <Svg width={2} height="100%" style={styles.stepLine}>
+          <Line x1={1} y1={0} x2={1} y2="100%" stroke={colors.pink2} strokeWidth={1.5} strokeDasharray="1.5 5" strokeLinecap="round" />
+        </Svg>
+        {drawn}
+      </View>
+    </View>
+  );
+}
+
+/** A word from the cook, in a box of its own. */
+const Aside = ({ drawn }: HtmlElement) => (
+  <View style={styles.aside}>
+    <View style={styles.asideBox}>{drawn}</View>
+  </View>
+);
+
+const Blockquote = ({ color = colors.pink2, drawn }: HtmlElement) => (
+  <View>
+    <Text look="hero" size={110} weight="regular" align="center" color={color} style={styles.quotationMark}>
+      “
+    </Text>
+    {drawn}
+  </View>
+);
+
+/** Paragraphs stand close in a step; in a box the later ones keep their distance. */
+const P = ({ parentTag, index, children }: HtmlElement) => (
+  <View style={index > 0 && (parentTag === 'aside' ? styles.laterInAside : styles.later)}>{children}</View>
+);
+
+export const recipeRenderers = { aside: Aside, li: Li, blockquote: Blockquote, p: P };
+
+const styles = StyleSheet.create({
+  step: { marginTop: 8 },
+  stepHeading: { flexDirection: 'row', alignItems: 'center', gap: 13 },
+  ring: { width: 11, height: 11, borderWidth: 1, borderColor: colors.pink2, borderRadius: 6 },
+  stepContent: { marginLeft: 18, marginVertical: 8, paddingLeft: 4, paddingRight: 30 },
+  stepLine: { position: 'absolute', top: 0, bottom: 0, left: -14 },
+  aside: {
+    marginTop: 30,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 20,
+    backgroundColor: withAlpha(colors.white, 0.95),
+  },
+  asideBox: { padding: 14, borderRadius: 12, backgroundColor: colors.pink2 },
+  quotationMark: { marginBottom: -70 },
+  later: { marginTop: 10 },
+  laterInAside: { marginTop: 25 },
+});

@@ -1,0 +1,49 @@
+import { requestGraphQL } from '../../../api/graphql';
+import { FavoriteList } from '../../../components/filterableList/FavoriteList';
+import {
+  GetFavoriteRecipesCountDocument,
+  useInfiniteGetFavoriteRecipesDetailsQuery,
+} from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useFavoritesStore } from '../../../store/modules/favorites';
+import { EmptyListItem } from '../../blog/EmptyListItem';
+import { getNextOffset, LIMIT } from '../lists/limit';
+import { renderRecipe, useRecipeList } from '../lists/useRecipeList';
+
+/** The recipes that she gave a heart. One that loses it leaves at once. */
+export function RecipesFavoriteTab({ active }: { active: boolean }) {
+  const recipeIds = useFavoritesStore((favorites) => favorites.recipeIds);
+  const { filters, order, listProps, resetAtOnce } = useRecipeList({
+    count: async (selected, recipeOrder) => {
+      const variables = { limit: LIMIT, filters: selected, recipeOrder };
+      return (await requestGraphQL(GetFavoriteRecipesCountDocument, variables)).recipeFavorites.total;
+    },
+  });
+  const query = useInfiniteGetFavoriteRecipesDetailsQuery(
+    { limit: LIMIT, filters, recipeOrder: order },
+    { enabled: active, getNextPageParam: ({ recipeFavorites }) => getNextOffset(recipeFavorites) },
+  );
+  const favorites = query.data?.pages.flatMap(({ recipeFavorites }) => recipeFavorites.data) ?? [];
+  const hasNone = recipeIds.length === 0;
+
+  return (
+    <FavoriteList
+      {...listProps}
+      query={query}
+      items={favorites.filter(({ recipeId }) => recipeIds.includes(recipeId))}
+      favoritesCount={recipeIds.length}
+      onPressResetFilters={resetAtOnce}
+      keyExtractor={({ recipeId }) => recipeId}
+      renderItem={({ recipe }, index) => renderRecipe(recipe, index)}
+      empty={
+        // A list that she has just emptied stays blank until it is asked for again.
+        favorites.length > 0 ? undefined : (
+          <EmptyListItem
+            title={I18n.t(hasNone ? 'recipe.favorites.noFavoritesTitle' : 'recipe.list.notFoundTitle')}
+            text={I18n.t(hasNone ? 'recipe.favorites.noFavoritesText' : 'recipe.list.notFoundMessage')}
+          />
+        )
+      }
+    />
+  );
+}
