@@ -89,7 +89,7 @@ const TOP = HEADER_HEIGHT - TAB_BAR_HEIGHT_AT_BOTTOM - 10;
 const BUTTON_TOP = 20;
 
 const styles = StyleSheet.create({
-  overlay: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.white, isIOS ? 0.7 : 0.95) },
+  overlay: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.white, isIOS ? 0.7 : 0.97) },
   lead: { height: 18 },
   filterButton: { top: TOP + BUTTON_TOP },
   message: { flex: 1, paddingTop: TOP, paddingHorizontal: 40, ...commonStyles.centerContent },

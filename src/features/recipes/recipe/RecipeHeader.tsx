@@ -24,6 +24,8 @@ interface Props {
 }
 
 const FOOT = [0, 0.75, 1].map((alpha) => withAlpha(colors.pink3, alpha));
+/** The picture ends in the page's own colour, which fades into its lights. */
+const BELOW = [1, 0].map((alpha) => withAlpha(colors.pink3, alpha));
 const TOP = [0.85, 0].map((alpha) => withAlpha(colors.pink3, alpha));
 
 /** The dish, with its name and times at the foot of the picture. */
@@ -40,6 +42,7 @@ export function RecipeHeader({ recipe, scrollPosition }: Props) {
           </Animated.View>
           <Gradient colors={FOOT} style={styles.foot} />
         </View>
+        <Gradient colors={BELOW} style={styles.below} />
         <View style={styles.info}>
           <RecipeTags tags={tags} />
           <Animated.View style={[styles.infoRow, slideIntoView()]}>
@@ -82,6 +85,7 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', top: 0, right: 0, left: 0, height: RECIPE_HEADER_HEIGHT },
   pictureFrame: { ...commonStyles.absoluteFill, overflow: 'hidden' },
   foot: { top: '45%' },
+  below: { top: '100%', bottom: -90 },
   info: {
     position: 'absolute',
     bottom: 0,

@@ -15,7 +15,7 @@ const EMPTY_CELLS = [0, 1, 2, 3, 4];
 export function IngredientsTab() {
   const { recipe } = useRecipe();
   return (
-    <Animated.View style={[recipePageStyles.column, slideIntoView({ delay: 400 })]}>
+    <Animated.View style={[recipePageStyles.column, styles.page, slideIntoView({ delay: 400 })]}>
       <ServingButton />
       <NutritionalValues />
       <View style={styles.grid}>
@@ -31,6 +31,7 @@ export function IngredientsTab() {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingTop: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: 8 },
   emptyCell: { width: IMAGE_SIZE },
 });
