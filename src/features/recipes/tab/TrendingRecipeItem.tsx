@@ -15,10 +15,8 @@ import { shadows } from '../../../components/theme/shadows';
 import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
+import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../../blog/cardSizes';
 import { RecipeTags } from '../recipe/RecipeTags';
-
-export const ITEM_SIZE = 280;
-export const MARGIN_BETWEEN_ITEMS = 30;
 
 /** A large card whose picture rises over its edge. */
 export function TrendingRecipeItem({ recipe, index }: { recipe: RecipeFieldsFragment; index: number }) {

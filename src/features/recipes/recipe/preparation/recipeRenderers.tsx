@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
-import type { HtmlElement } from '../../../../components/html/HtmlText';
+import { HtmlTextStyle, type HtmlElement } from '../../../../components/html/HtmlText';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
+import { baseFont } from '../../../../components/theme/fonts';
 import { I18n } from '../../../../localisation/I18n';
 
 /** Every item of a list is a step, also of a list without numbers. */
@@ -43,10 +44,18 @@ const Blockquote = ({ color = colors.pink2, drawn }: HtmlElement) => (
   </View>
 );
 
-/** Paragraphs stand close in a step; in a box the later ones keep their distance. */
-const P = ({ parentTag, index, children }: HtmlElement) => (
-  <View style={index > 0 && (parentTag === 'aside' ? styles.laterInAside : styles.later)}>{children}</View>
+const P = ({ parentTag = '', index, children }: HtmlElement) => (
+  <View style={index > 0 && (parentTag === 'aside' ? styles.laterInAside : styles.later)}>
+    <HtmlTextStyle style={PARAGRAPHS[parentTag] ?? PARAGRAPH}>{children}</HtmlTextStyle>
+  </View>
 );
+
+const PARAGRAPH: TextStyle = { fontFamily: baseFont.regular, fontSize: 13 };
+/** Where a paragraph is part of something else. */
+const PARAGRAPHS: Record<string, TextStyle> = {
+  aside: { ...PARAGRAPH, lineHeight: 22, color: colors.white },
+  figcaption: {},
+};
 
 export const recipeRenderers = { aside: Aside, li: Li, blockquote: Blockquote, p: P };
 

@@ -14,6 +14,6 @@ export const recipeTagsStyles: Record<string, TextStyle> = {
   blockquote: { fontFamily: baseFont.regular, fontSize: 18, textAlign: 'center', color: colors.v2.black3 },
   a: { color: colors.pink2, textDecorationColor: colors.pink2 },
   figcaption: { fontFamily: titleFont.bold, fontSize: 14, fontStyle: 'italic', color: colors.black },
-  aside: { fontFamily: baseFont.regular, fontSize: 13, lineHeight: 22, color: colors.white },
+  aside: { fontFamily: baseFont.regular, color: colors.white },
   li: { fontFamily: baseFont.regular },
 };

@@ -1,0 +1,49 @@
+import { devClient } from '../backend/devClient';
+import { device, expect, signIn, test } from './veza';
+
+test('recipes are filtered, cooked for more people, kept as favourites and found again', async ({ page, backend }) => {
+  test.setTimeout(150_000);
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Recipes' }).click({ timeout: 60_000 });
+
+  await page.getByRole('button', { name: 'View all: Breakfast' }).click({ timeout: 30_000 });
+  await expect(page.getByText('13 Results')).toBeVisible({ timeout: 30_000 });
+  const first = page.getByTestId(/^favorite-recipe-/).locator('visible=true').first();
+  const newest = await first.getAttribute('data-testid');
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('button', { name: '< 200' }).click();
+  await page.getByRole('button', { name: '200-400' }).click();
+  await page.getByRole('button', { name: /^Sort By/ }).click();
+  await page.getByRole('menuitem', { name: 'Less calories' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('13 Results')).toBeHidden();
+  await expect(first).not.toHaveAttribute('data-testid', newest!);
+  // The sort outlives the filters.
+  await page.getByRole('button', { name: '1 Active filter' }).click();
+  await expect(page.getByText('13 Results')).toBeVisible();
+  await expect(first).toHaveAttribute('data-testid', 'favorite-recipe-papaya-soy-smoothie');
+
+  await page.getByRole('button', { name: /Papaya Soy/ }).first().click();
+  await expect(page.getByText('200 g', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Servings +' }).click();
+  await expect(page.getByText('400 g', { exact: true })).toBeVisible();
+  await expect(page.getByText('410', { exact: true })).toBeVisible();
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('tab', { name: 'Preparation' }).click();
+  await expect(page.getByText('Step 2')).toBeInViewport();
+
+  // A link opens her favourites, which are fetched although no tab was pressed.
+  await device.openLink(page, 'veza://recipes/favorites');
+  const kept = page.getByTestId('favorite-recipe-papaya-soy-smoothie').locator('visible=true').last();
+  await expect(page.getByText('8 Results')).toBeVisible({ timeout: 30_000 });
+  await expect(kept).toBeInViewport();
+  await kept.click();
+  await expect(page.getByText('7 Results')).toBeVisible();
+
+  await page.getByPlaceholder('Search food...').or(page.getByRole('textbox')).first().click();
+  await page.keyboard.type('SALMON');
+  await expect(page.getByText('2 Results')).toBeVisible({ timeout: 20_000 });
+  const events = await devClient(backend.url).serviceCalls({ service: 'usage-analytics' });
+  expect(JSON.stringify(events)).not.toContain('recipes_change_tab');
+});
