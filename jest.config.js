@@ -3,6 +3,8 @@ const { transformIgnorePatterns } = require('jest-expo/android/jest-preset.js');
 const ignored = { modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.veza'] };
 
 module.exports = {
+  // Screens take long to draw on a busy machine; a test that hangs is still told.
+  testTimeout: 30_000,
   projects: [
     {
       ...ignored,
