@@ -4,7 +4,8 @@ import { join } from 'node:path';
 
 import * as api from '../src/definitions/graphql/generated';
 import type { GraphQLDocument } from '../src/definitions/graphql/operationHooks';
-import { getChallengePhase, getOngoingChallengeEndDate } from '../src/features/challenges/challengePhase';
+import { getOngoingChallengeEndDate } from '../src/features/challenges/challengeDays';
+import { getChallengePhase } from '../src/features/challenges/challengePhase';
 import { accounts, developmentPassword } from './content/accounts';
 import { devClient } from './devClient';
 import { startBackend, type RunningBackend } from './server';

@@ -1,14 +1,11 @@
-import type { ComponentType } from 'react';
-
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each content has its own properties
-type LoadContent = () => ComponentType<any>;
-
-const pending: LoadContent = () => (require('./PendingModal') as typeof import('./PendingModal')).PendingModal;
-
-/** Contents of modals that links open, found when they are needed; their features replace `pending`. */
+/** Contents of modals that links open, found when they are needed. */
 export const modalViews = {
-  ChallengeJoined: pending,
-  ChallengeUnfortunatelyOver: pending,
+  ChallengeJoined: () =>
+    (require('../features/challenges/joined/ChallengeJoined') as typeof import('../features/challenges/joined/ChallengeJoined'))
+      .ChallengeJoined,
+  ChallengeUnfortunatelyOver: () =>
+    (require('../features/challenges/popups/ChallengeUnfortunatelyOver') as typeof import('../features/challenges/popups/ChallengeUnfortunatelyOver'))
+      .ChallengeUnfortunatelyOver,
   ConfettiForeground: () =>
     (require('../components/decoration/ConfettiForeground') as typeof import('../components/decoration/ConfettiForeground'))
       .ConfettiForeground,

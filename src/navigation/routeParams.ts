@@ -6,13 +6,13 @@ import type {
   ArticleFieldsFragment,
   CoachingNotesFieldsFragment,
   GetArticleGroupsQuery,
-  GetClosestTimeLimitedProgramQuery,
   GetFullFollowAlongWorkoutByIdQuery,
   GetRecipeTagsQuery,
   MeasurementHistoryFieldsFragment,
   RecipeFieldsFragment,
   WorkoutType,
 } from '../definitions/graphql/generated';
+import type { OngoingChallengeState } from '../features/challenges/useOngoingChallenge';
 import type { ListedProgram, ProgramVariation } from '../features/programs/programRecords';
 import type { ArticlePreviewProps } from '../features/blog/ArticlePreview';
 import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
@@ -120,7 +120,8 @@ export interface ProgramSelection {
 }
 export type Program = ({ programId: string } | { program: ListedProgram }) & Pick<ProgramSelection, 'onSelectProgram'>;
 export interface ChallengeCalendar {
-  challenge: GetClosestTimeLimitedProgramQuery['closestTimeLimitedProgram'];
+  /** As it stood when she opened it. */
+  challenge: OngoingChallengeState;
 }
 export interface ExploreCategory {
   category: string;

@@ -80,7 +80,7 @@ export const stackRoutes = {
   WeekPlanner: members(() => (require('../features/programs/weekPlanner/WeekPlannerView') as typeof import('../features/programs/weekPlanner/WeekPlannerView')).WeekPlannerView, { ...sheet, gestureEnabled: false }),
 
   // Challenges
-  ChallengeCalendar: members<Params.ChallengeCalendar>(pending, sheet),
+  ChallengeCalendar: members<Params.ChallengeCalendar>(() => (require('../features/challenges/ChallengeCalendar') as typeof import('../features/challenges/ChallengeCalendar')).ChallengeCalendar, sheet),
 
   // Explore
   ExploreCategory: members<Params.ExploreCategory>(() => (require('../features/explore/ExploreCategory') as typeof import('../features/explore/ExploreCategory')).ExploreCategory),

@@ -2,23 +2,25 @@ import { useEffect, useState } from 'react';
 
 import { now } from './clock';
 
+/** Runs at each mark of the clock, so that two counters change together. Returns what ends it. */
+export function onEvery(step: number, run: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    timer = setTimeout(() => {
+      run();
+      wait();
+    }, step - (now() % step));
+  };
+  wait();
+  return () => clearTimeout(timer);
+}
+
 /**
  * The time, in milliseconds, that goes on by `step`: the component draws anew with each. Hand it to the helpers that
- * need the time: what they read from the clock themselves while drawing stands still.
+ * need the time: what they read from the clock themselves while drawing stands still. Null stops it.
  */
-export function useNow(step: number): number {
+export function useNow(step: number | null): number {
   const [time, setTime] = useState(now);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = () => {
-      // On the clock's own marks, so that two counters change together.
-      timer = setTimeout(() => {
-        setTime(now());
-        wait();
-      }, step - (now() % step));
-    };
-    wait();
-    return () => clearTimeout(timer);
-  }, [step]);
+  useEffect(() => (step === null ? undefined : onEvery(step, () => setTime(now()))), [step]);
   return time;
 }

@@ -5,7 +5,8 @@ import { keyValueStorage } from '../../platform/keyValueStorage';
 import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { now } from '../../utils/clock';
-import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
+import type { ChallengeProgram } from '../challenges/challengeDays';
+import { getChallengePhase } from '../challenges/challengePhase';
 
 const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
 

@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
 import { now } from '../../utils/clock';
-import { type ChallengeProgram, getChallengePhase } from '../challenges/challengePhase';
+import type { ChallengeProgram } from '../challenges/challengeDays';
+import { getChallengePhase } from '../challenges/challengePhase';
 import { STORED_CHALLENGE } from './useExploreBadges';
 
 const { NEUTRAL, HIDDEN } = BadgeStates;

@@ -11,7 +11,7 @@ import { isXLWidth } from '../../components/theme/metrics';
 import { dropShadow } from '../../components/theme/shadows';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { logEvent } from '../../utils/analytics';
-import { CompletedBanner } from './card/CompletedBanner';
+import { CompletedBanner } from './CompletedBanner';
 import { WorkoutThumbnailContent, type ThumbnailWorkout } from './card/WorkoutThumbnailContent';
 import { isFollowAlong, navigateToWorkout } from './navigateToWorkout';
 import { WorkoutItemVideoBackground } from './WorkoutItemVideoBackground';

@@ -41,6 +41,7 @@ export const challenge = {
     modalTitle: 'oops, this Challenge is already over!',
     message1: 'Unfortunately, the...',
     message2: 'has ended on {{date}}',
+    message2NoDate: 'has ended',
     noNotifications: {
       modalText: 'Don’t worry though, the next one is coming soon 🙌',
       modalText2: 'What about ',

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView } from '../../../components/animations/intoView';
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { Icon } from '../../../components/icons/Icon';
+import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { colorLocked, slate } from './calendarLook';
+
+export const CHALLENGE_CALENDER_ITEM_SIZE = 60;
+
+type DayState = 'open' | 'current' | 'completed' | 'locked';
+
+export interface CalendarDay {
+  type: 'workout' | 'restday';
+  /** From 0, rest days counted. */
+  index: number;
+  current: boolean;
+  unlocked: boolean;
+  completed: boolean;
+}
+
+function getState({ type, current, unlocked, completed }: CalendarDay): DayState {
+  if (current && (type === 'restday' || !completed)) return 'current';
+  if (!unlocked) return 'locked';
+  return completed ? 'completed' : 'open';
+}
+
+/** Of the ring, the ground of the number, the number and the drawing. */
+const LOOKS: Record<DayState, { ring: string; badge: string; number: string; icon: string }> = {
+  open: { ring: colors.white, badge: colors.white, number: colors.v2.black3, icon: colors.white },
+  current: { ring: colors.red, badge: colors.red, number: colors.white, icon: colors.red },
+  completed: { ring: colors.yellow2, badge: colors.yellow2, number: colors.v2.black3, icon: colors.yellow2 },
+  locked: { ring: colorLocked, badge: colors.v2.black4, number: colorLocked, icon: colorLocked },
+};
+
+/** One day of the challenge. */
+export function ChallengeCalendarDay({ onPress, label, ...day }: CalendarDay & { label: string; onPress: () => void }) {
+  const { type, index } = day;
+  const state = getState(day);
+  const look = LOOKS[state];
+  const isWorkout = type === 'workout';
+  const isPressable = isWorkout && state !== 'locked';
+  const isCurrent = state === 'current';
+  return (
+    <Animated.View style={[styles.place, index % 2 === 1 && styles.lower, scaleIntoView({ scale: 0.4, delay: index * 45 })]}>
+      <TouchableScale
+        activeScale={0.95}
+        disabled={!isPressable}
+        accessibilityLabel={`${index + 1}: ${label}`}
+        onPress={onPress}
+        style={[styles.disc, isCurrent && styles.currentDisc, { borderColor: look.ring }]}
+      >
+        <Icon
+          name={isWorkout ? (state === 'locked' ? 'lock' : 'dumbbell') : 'moon'}
+          size={isWorkout && state !== 'locked' ? 30 : 24}
+          color={look.icon}
+        />
+      </TouchableScale>
+      <View pointerEvents="none" style={[styles.badge, styles.number, { backgroundColor: look.badge }, state === 'locked' && styles.lockedNumber]}>
+        {state === 'completed' && isWorkout ? (
+          <CheckMark width={11} height={8} fill={look.number} />
+        ) : (
+          <Text look="badge" color={look.number}>
+            {index + 1}
+          </Text>
+        )}
+      </View>
+      {isWorkout && (state === 'open' || isCurrent) ? (
+        <View pointerEvents="none" style={[styles.badge, styles.arrow, isCurrent && styles.currentArrow]}>
+          <SvgForwardArrowThin fill={isCurrent ? colors.red : colors.white} width={10} height={8} />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginTop: 18, marginHorizontal: 7.5 },
+  lower: { top: 10 },
+  disc: {
+    width: CHALLENGE_CALENDER_ITEM_SIZE,
+    height: CHALLENGE_CALENDER_ITEM_SIZE,
+    borderWidth: 1,
+    borderRadius: CHALLENGE_CALENDER_ITEM_SIZE / 2,
+    backgroundColor: slate,
+    ...commonStyles.centerContent,
+  },
+  currentDisc: { borderWidth: 4, backgroundColor: colors.white },
+  badge: { position: 'absolute', width: 20, height: 20, borderRadius: 10, ...commonStyles.centerContent },
+  number: { top: -8, left: 20 },
+  lockedNumber: { borderWidth: 1, borderColor: colorLocked },
+  arrow: { right: -2, bottom: -2, borderWidth: 1, borderColor: colors.white, backgroundColor: colors.v2.black4 },
+  currentArrow: { borderColor: colors.red, backgroundColor: colors.white },
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { logEvent } from '../../../utils/analytics';
+import { navigateToWorkoutCompletion } from '../../workout/navigateToWorkoutCompletion';
+import { type ChallengeWorkout, getChallengeItems } from '../challengeDays';
+import { openChallengeWorkout } from '../model/challengeWorkout';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { ChallengeCalendarDay } from './ChallengeCalendarDay';
+
+/** All days of the challenge: those that are open lead to their workout, those that are done to its result. */
+export function ChallengeCalendarDays({ challenge }: { challenge: OngoingChallengeState }) {
+  const navigation = useNavigation();
+  const { openLoader, closeLoader, openToast } = useDialog();
+  const { challengeProgram, currentDayIndex, getHistoryForItem } = challenge;
+
+  const openResult = ({ id: workoutId, type: workoutType }: ChallengeWorkout) => {
+    void logEvent('challenge_open_completed_workout', { workoutId });
+    openLoader();
+    navigateToWorkoutCompletion({ navigation, workoutId, workoutType })
+      .catch(() =>
+        openToast({ toastProps: { message: I18n.t('profile.history.openHistoryError'), type: 'error' }, toastDuration: 5000 }),
+      )
+      .finally(closeLoader);
+  };
+
+  return (
+    <View style={styles.grid}>
+      {getChallengeItems(challengeProgram).map(({ workout, restDay, position }, index) => {
+        const completed = Boolean(getHistoryForItem(workout ? { workoutId: workout.id } : { restDayId: restDay?.id }));
+        const press = () => {
+          if (!workout || !challengeProgram) return;
+          if (completed) openResult(workout);
+          else openChallengeWorkout(navigation, challengeProgram, workout);
+        };
+        return (
+          <ChallengeCalendarDay
+            key={position}
+            type={workout ? 'workout' : 'restday'}
+            label={workout?.translations.title ?? I18n.t('explore.challenge.restDayTitle')}
+            index={index}
+            current={index === currentDayIndex}
+            unlocked={index <= (currentDayIndex ?? 0)}
+            completed={completed}
+            onPress={press}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {
+    width: '100%',
+    maxWidth: isXLWidth ? CONTAINER_SIZES.XL : 315,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    marginTop: 42,
+    paddingHorizontal: 7.5,
+  },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { BlurWrapper } from '../../../components/press/BlurWrapper';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import type { PlainTextKey } from '../../../localisation/textKeys';
+import { getFormattedDate } from '../../../utils/date';
+import { useNow } from '../../../utils/useNow';
+import { getHoursMinutesSecondsCountdown } from '../model/countdown';
+import { slate } from './calendarLook';
+
+const UNITS: ['days' | 'hours' | 'minutes' | 'seconds', PlainTextKey][] = [
+  ['days', 'global.duration.days'],
+  ['hours', 'global.duration.hoursAbbreviated'],
+  ['minutes', 'global.duration.minuteAbbreviated'],
+  ['seconds', 'global.duration.secondAbbreviated'],
+];
+
+/** How long the challenge still runs. After its end it counts up. */
+export function ChallengeCalendarTimer({ end }: { end: Date }) {
+  const left = getHoursMinutesSecondsCountdown(end, useNow(1000));
+  const isToday = left.days === 0;
+  const { t } = I18n;
+  return (
+    <BlurWrapper blurType="dark" style={styles.box}>
+      <View style={styles.titleRow}>
+        <Megaphone />
+        <Text look="subtitle" size={14} weight="bold" color={colors.white} style={styles.title}>
+          {isToday ? t('challengeCalendar.challengeEndsTodayText1') : t('challengeCalendar.challengeEndsLabel')}
+          <Text look="inherit" style={styles.underlined}>
+            {isToday ? t('challengeCalendar.challengeEndsTodayText2') : getFormattedDate(end, isChinese(I18n) ? 'll' : 'MMMM D')}
+          </Text>
+          {isToday ? '' : '!'}
+        </Text>
+      </View>
+      <Text look="caption" color={colors.yellow2}>
+        {t('challengeCalendar.challengeEndsTimeLeft')}
+      </Text>
+      <View role="timer" style={styles.columns}>
+        {UNITS.map(([unit, label]) => (
+          <View key={unit} style={styles.column}>
+            <View style={styles.digits}>{renderCountdownNumber(left[unit])}</View>
+            <Text look="note" size={10} align="center" numberOfLines={1} color={colors.yellow2} style={styles.unit}>
+              {t(label)}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </BlurWrapper>
+  );
+}
+
+/** A cell for each digit, so that none moves when another changes. */
+const renderCountdownNumber = (value: number) =>
+  [...String(value).padStart(2, '0')].map((digit, place) => (
+    <Text key={place} look="title" size={24} align="center" color={colors.white} style={styles.digit}>
+      {digit}
+    </Text>
+  ));
+
+const Megaphone = () => (
+  <Svg width={22} height={20} viewBox="0 0 22 20" fill="none">
+    <Path
+      d="M2 7.5v5l3 .5L15.5 17V3L5 7zM6 13.2 7.5 18h2.7l-1-3.5M18.5 7.5a3.5 3.5 0 0 1 0 5"
+      stroke={colors.yellow2}
+      strokeWidth={1.6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    maxWidth: 315,
+    alignSelf: 'center',
+    alignItems: 'center',
+    marginTop: 60,
+    paddingTop: 12,
+    paddingBottom: 15,
+    paddingHorizontal: 25,
+    borderWidth: 1,
+    borderColor: colors.yellow2,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: slate,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 8 },
+  title: { flexShrink: 1 },
+  underlined: { fontFamily: titleFont.bold, textDecorationLine: 'underline' },
+  columns: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 8 },
+  column: { minWidth: 46, alignItems: 'center' },
+  digits: { flexDirection: 'row', justifyContent: 'center' },
+  digit: { width: 16, textShadowColor: withAlpha(colors.white, 0.6), textShadowRadius: 18 },
+  unit: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+
+/** On wide screens the picture stands at the side, and the card's content beside it. */
+export const PANEL_WIDTH = isXXLWidth ? 606 : 500;
+
+/** Behind the top of the ongoing challenge, round at its lower edge. */
+export const ChallengeHeaderPicture = ({ url }: { url?: string }) => (
+  <View pointerEvents="none" style={isXLWidth ? styles.panel : styles.ellipse}>
+    <View style={isXLWidth ? commonStyles.absoluteFill : styles.unsquashed}>
+      <FadeInImage source={url ? { uri: url } : null} style={commonStyles.absoluteFill} />
+      {isXLWidth ? null : <Gradient colors={SHADE} />}
+    </View>
+  </View>
+);
+
+const SHADE = [
+  `${withAlpha(colors.pureBlack, 0.1)} 0%`,
+  `${withAlpha(colors.pureBlack, 0.63)} 56%`,
+  `${withAlpha(colors.pureBlack, 0.7)} 62%`,
+];
+
+const CIRCLE = 635;
+const SQUASHED = 320 / CIRCLE;
+const TOP = -190;
+const PICTURE_HEIGHT = (viewportWidth * 56) / 75;
+/** From the middle of the ellipse to the middle of the picture, as the squashed circle measures. */
+const OFFSET = (PICTURE_HEIGHT / 2 - (TOP + CIRCLE / 2)) / SQUASHED;
+
+const styles = StyleSheet.create({
+  ellipse: {
+    position: 'absolute',
+    top: TOP,
+    left: (viewportWidth - CIRCLE) / 2,
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    overflow: 'hidden',
+    transform: [{ scaleY: SQUASHED }],
+  },
+  unsquashed: {
+    position: 'absolute',
+    top: (CIRCLE - PICTURE_HEIGHT) / 2 + OFFSET,
+    left: (CIRCLE - viewportWidth) / 2,
+    width: viewportWidth,
+    height: PICTURE_HEIGHT,
+    transform: [{ scaleY: 1 / SQUASHED }],
+  },
+  panel: {
+    position: 'absolute',
+    top: 110,
+    left: 0,
+    width: PANEL_WIDTH,
+    height: isXXLWidth ? 579 : 510,
+    borderTopRightRadius: 258,
+    borderBottomRightRadius: 258,
+    overflow: 'hidden',
+  },
+});

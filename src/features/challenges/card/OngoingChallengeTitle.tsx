@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { AnimatedArrowText } from '../../../components/decoration/AnimatedArrowText';
+import { Icon } from '../../../components/icons/Icon';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { useLearnMore } from './useLearnMore';
+
+export const ONGOING_CHALLENGE_SUBTITLE_HEIGHT = 25;
+
+/** The challenge's name, and beside it how far she has come. */
+export function OngoingChallengeTitle({ challenge }: { challenge: OngoingChallengeState }) {
+  const openLearnMoreModal = useLearnMore(challenge);
+  const { title, isError, displayCheckYourProgress, displayCompletedProgress } = challenge;
+  const color = isXLWidth ? colors.v2.black3 : colors.white;
+  return (
+    <View style={styles.block}>
+      <Animated.View style={[styles.texts, slideIntoView({ direction: 'horizontal', translation: -150 })]}>
+        <View style={[styles.pill, { borderColor: isXLWidth ? colors.v2.black4 : colors.white }]}>
+          <Text look="caption" weight="semibold" color={color}>
+            {I18n.t('explore.challenge.subtitle')}
+          </Text>
+        </View>
+        <TouchableScale onPress={openLearnMoreModal}>
+          <Text look="title" size={26} color={color} align={isXLWidth ? 'center' : 'left'} style={styles.name}>
+            {`${title ?? ''}\u00a0`}
+            <Icon name="info" size={20} color={color} />
+          </Text>
+        </TouchableScale>
+      </Animated.View>
+      {isError ? null : (
+        <View pointerEvents="box-none" style={styles.counter}>
+          {displayCheckYourProgress || displayCompletedProgress ? (
+            <AnimatedArrowText containerStyle={styles.hint}>
+              {displayCheckYourProgress
+                ? I18n.t('explore.challenge.progressReminder')
+                : I18n.t('explore.challenge.fullProgressReminder')}
+            </AnimatedArrowText>
+          ) : null}
+          <OngoingChallengeDaysCounter challenge={challenge} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const COUNTER_WIDTH = 165;
+
+const styles = StyleSheet.create({
+  block: { minHeight: 150 },
+  texts: { maxWidth: isXLWidth ? 243 : Math.min(243, viewportWidth - COUNTER_WIDTH - 35) },
+  pill: {
+    height: ONGOING_CHALLENGE_SUBTITLE_HEIGHT,
+    alignSelf: isXLWidth ? 'center' : 'flex-start',
+    justifyContent: 'center',
+    marginBottom: 14,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 20,
+    backgroundColor: withAlpha(colors.white, 0.2),
+    pointerEvents: 'none',
+  },
+  name: { textShadowColor: withAlpha(colors.white, 0.55), textShadowRadius: 18 },
+  // Reaches the edge of the screen.
+  counter: { position: 'absolute', top: 66, right: isXLWidth ? 0 : -20, alignItems: 'flex-end' },
+  hint: { position: 'absolute', top: -62, right: 36, zIndex: 1 },
+});

@@ -1,0 +1,47 @@
+import { addDays } from 'date-fns/addDays';
+import { addMinutes } from 'date-fns/addMinutes';
+import { set } from 'date-fns/set';
+
+import { requestAndroidAlarmPermission, scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
+import { I18n } from '../../../localisation/I18n';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { checkAndroidAlarmPermission } from '../../../utils/localNotifications';
+import type { ChallengeProgram } from '../challengeDays';
+
+const HOUR = 7;
+
+/** The first seven o'clock after a start in the night, by the clock of `now` also across a change to summer time. */
+export function getReminderTime(startDate: string, now: Date): Date {
+  const start = new Date(startDate);
+  const day = start.getHours() > HOUR ? addDays(start, 1) : start;
+  const morning = set(day, { hours: HOUR, minutes: 0, seconds: 0, milliseconds: 0 });
+  return addMinutes(morning, now.getTimezoneOffset() - morning.getTimezoneOffset());
+}
+
+/** "scheduled" only when the phone will really remind her. */
+export async function scheduleStartReminder({
+  startDate,
+  translations,
+}: ChallengeProgram): Promise<'scheduled' | 'too late' | 'refused'> {
+  const now = new Date();
+  const date = getReminderTime(startDate, now);
+  if (date <= now) return 'too late';
+  if (!checkAndroidAlarmPermission()) {
+    requestAndroidAlarmPermission();
+    return 'refused';
+  }
+  let isScheduled = false;
+  await scheduleNotification('challengeStarts', {
+    date,
+    shouldCancelPreviousNotification: true,
+    shouldTriggerNativePrompt: true,
+    withErrorToast: false,
+    notificationContent: { body: I18n.t('notifications.challengeStarts.body', { challengeName: translations.title }) },
+    onSuccess: () => {
+      isScheduled = true;
+    },
+  });
+  const { generalNotifications, setNotificationPreferences } = useSettingsStore.getState();
+  if (isScheduled && !generalNotifications) setNotificationPreferences({ generalNotifications: true });
+  return isScheduled ? 'scheduled' : 'refused';
+}

@@ -1,0 +1,197 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '../../api/queryClient';
+import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import type { ChallengeProgram } from './challengeDays';
+import { onDay, testChallenge } from './testChallenge';
+import { useChallengeCompleted, useChallengeDayCompleted } from './useChallengeCelebrations';
+import { useIsChallengeOver } from './useIsChallengeOver';
+import { useOngoingChallenge } from './useOngoingChallenge';
+
+const mockOpened = jest.fn();
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({
+    dispatch: ({ payload }: { payload: { params: { ModalComponent: { name: string }; modalProps: object } } }) =>
+      mockOpened(payload.params.ModalComponent.name, payload.params.modalProps),
+  }),
+  StackActions: { push: (name: string, params: object) => ({ payload: { name, params } }) },
+}));
+
+let challenge: ChallengeProgram | null;
+let done: string[];
+let requests: ReceivedRequest[];
+let draws: number;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+function useExploreScreen() {
+  draws += 1;
+  const state = useOngoingChallenge({ completeRestDaysOnMount: true });
+  useIsChallengeOver(state);
+  useChallengeDayCompleted(state);
+  useChallengeCompleted(state);
+  return state;
+}
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** A jump: nobody waits for the seconds between. */
+const goTo = (time: number) => {
+  jest.setSystemTime(time);
+  return pass(1000);
+};
+const popups = () => mockOpened.mock.calls.map(([name]) => name);
+const sent = (operation: string) => requests.filter((request) => request.operation === operation);
+
+async function openExplore(time: number) {
+  jest.setSystemTime(time);
+  const screen = renderHook(useExploreScreen, { wrapper });
+  await pass(50);
+  return screen;
+}
+
+jest.useFakeTimers();
+beforeEach(async () => {
+  for (const key of ['challenge-joined', 'challenge-days-completed-bright', 'challenge-completed-bright']) {
+    await keyValueStorage.removeItem(key);
+  }
+  mockOpened.mockClear();
+  mockIsFocused = true;
+  draws = 0;
+  done = [];
+  challenge = testChallenge('WRWR');
+  requests = startTestServer({
+    GetClosestTimeLimitedProgram: () => (challenge ? { data: { closestTimeLimitedProgram: challenge } } : refused(404)),
+    GetMostRecentWorkoutHistory: () => ({
+      data: {
+        mostRecentWorkoutHistory: done.map((id) => ({
+          workoutId: id.startsWith('w') ? id : null,
+          restDayId: id.startsWith('r') ? id : null,
+          position: Number(id[1]),
+          createdAt: '2026-03-03T10:00:00Z',
+        })),
+      },
+    }),
+    JoinChallenge() {
+      challenge = { ...challenge!, isAvailableForUser: true };
+      return { data: { joinPublicProgram: { programId: 'bright' } } };
+    },
+    CompleteRestDay({ variables }) {
+      done.push((variables?.input as { restDayId: string }).restDayId);
+      return { data: { createRestDayHistory: { id: 'x' } } };
+    },
+  });
+});
+afterEach(() => queryClient.clear());
+
+test('joined before its start, a challenge begins, goes from day to day and ends while she watches', async () => {
+  challenge = testChallenge('WRWR', { isAvailableForUser: false });
+  const { result } = await openExplore(onDay(1, -30));
+  expect(result.current).toMatchObject({ upcomingChallenge: true, challengeJoined: false, totalDays: 0, currentDayIndex: null });
+
+  await act(() => result.current.joinChallenge());
+  await pass(50);
+  expect(result.current.challengeJoined).toBe(true);
+  expect(JSON.parse((await keyValueStorage.getItem('challenge-joined'))!)).toEqual({
+    id: 'bright',
+    challengeName: 'Bright Days',
+    thumbnailUrl: 'bright.jpg',
+    numberOfParticipants: 12,
+  });
+  await act(() => result.current.joinChallenge());
+  expect(sent('JoinChallenge')).toHaveLength(1);
+
+  await goTo(onDay(1, 1));
+  expect(result.current).toMatchObject({ ongoingChallenge: true, totalDays: 4, currentWorkout: { id: 'w0' }, isLastWorkout: false });
+  expect(result.current.nextWorkoutDate.getTime()).toBe(onDay(2));
+  await goTo(onDay(2, 1));
+  expect(result.current).toMatchObject({ currentWorkout: null, currentRestDay: { id: 'r1' } });
+  // In the minute between two days the one that has closed stays.
+  await goTo(onDay(3) - 30_000);
+  expect(result.current.currentDayIndex).toBe(1);
+
+  // The last workout counts down to the end, a rest day after it to the next release.
+  await goTo(onDay(3, 1));
+  expect(result.current).toMatchObject({ isLastWorkout: true, nextWorkoutDate: result.current.ongoingChallengeEndDate });
+  await goTo(onDay(4, 1));
+  expect(result.current.nextWorkoutDate.getTime()).toBe(onDay(5));
+
+  expect(popups()).toEqual([]);
+  await goTo(onDay(5, 1));
+  expect(result.current).toMatchObject({ ongoingChallenge: false, upcomingChallenge: false });
+  expect(mockOpened.mock.calls).toEqual([['ChallengeIsOverModal', expect.objectContaining({ numberOfParticipants: 12 })]]);
+  expect(await keyValueStorage.getItem('challenge-joined')).toBeNull();
+});
+
+test('a minute of the clock draws nothing anew but its own digits', async () => {
+  await openExplore(onDay(1, 5));
+  const before = draws;
+  await pass(60_000);
+  expect(draws).toBe(before);
+});
+
+test('who comes late has the rest days behind her completed, once, and is told of a day only when it is done', async () => {
+  challenge = testChallenge('WRWRW');
+  const { result } = await openExplore(onDay(4, 2));
+  expect(sent('CompleteRestDay').map(({ variables }) => variables?.input)).toEqual([
+    { restDayId: 'r1', position: 1, programWeekId: 'week' },
+    { restDayId: 'r3', position: 3, programWeekId: 'week' },
+  ]);
+  expect(result.current).toMatchObject({ workoutDaysCompletedCount: 0, completionPercentage: 0 });
+  // A missing id matches no entry.
+  expect(result.current.getHistoryForItem({ workoutId: undefined })).toBeUndefined();
+  expect(popups()).toEqual([]);
+});
+
+test('on the first day no rest day is completed', async () => {
+  challenge = testChallenge('RW');
+  await openExplore(onDay(1, 2));
+  expect(sent('CompleteRestDay')).toEqual([]);
+});
+
+test('days that are done are celebrated once, the last one as the whole challenge', async () => {
+  challenge = testChallenge('WRWW');
+  done = ['w0', 'r1', 'w2'];
+  const first = await openExplore(onDay(3, 2));
+  expect(mockOpened.mock.calls).toEqual([['ChallengeWorkoutCompletion', expect.objectContaining({ workoutId: 'w0', completedIndex: 0 })]]);
+  expect(JSON.parse((await keyValueStorage.getItem('challenge-days-completed-bright'))!)).toEqual(['w0', 'w2']);
+  first.unmount();
+
+  mockOpened.mockClear();
+  (await openExplore(onDay(3, 4))).unmount();
+  expect(popups()).toEqual([]);
+
+  done.push('w3');
+  const last = await openExplore(onDay(4, 2));
+  expect(last.result.current).toMatchObject({ completionPercentage: 100, displayCompletedProgress: true });
+  expect(popups()).toEqual(['ChallengeCompletion']);
+  last.unmount();
+  await openExplore(onDay(4, 3));
+  expect(popups()).toEqual(['ChallengeCompletion']);
+});
+
+test.each([
+  ['there is none any more', null],
+  ['another one comes', testChallenge('WR', { id: 'next' })],
+])('a challenge that she joined has ended when %s', async (_, present) => {
+  const joined = { id: 'bright', challengeName: 'Bright Days', numberOfParticipants: 7 };
+  await keyValueStorage.setItem('challenge-joined', JSON.stringify(joined));
+  challenge = present;
+  const { result } = await openExplore(onDay(1, -5));
+  expect(result.current).toMatchObject({ closestChallengeProgramNotFound: !present, isError: false, isLoading: false });
+  expect(mockOpened.mock.calls).toEqual([['ChallengeIsOverModal', joined]]);
+});
+
+test('a failed request says nothing about her challenge', async () => {
+  await keyValueStorage.setItem('challenge-joined', JSON.stringify({ id: 'bright' }));
+  startTestServer({ GetClosestTimeLimitedProgram: () => refused(500) });
+  const { result } = await openExplore(onDay(1, -5));
+  expect(result.current).toMatchObject({ isError: true, closestChallengeProgramNotFound: false });
+  expect(popups()).toEqual([]);
+});

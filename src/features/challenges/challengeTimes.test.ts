@@ -1,0 +1,29 @@
+import { getReminderTime } from './card/startReminder';
+import { computeDatesForEachItem } from './challengeDays';
+import { getHoursMinutesSecondsCountdown } from './model/countdown';
+import { testChallenge } from './testChallenge';
+
+test.each([
+  ['at the hour of the change', '2026-03-02T16:00:00Z', ['16:00 16:00', '16:00 15:59', '16:00 15:59']],
+  ['before it', '2026-03-02T08:00:00Z', ['08:00 16:00', '16:00 15:59', '16:00 15:59']],
+  ['at half past', '2026-03-02T08:30:00Z', ['08:30 16:30', '16:30 16:29', '16:30 16:29']],
+])('the days of a challenge that starts %s', (_, startDate, expected) => {
+  const days = computeDatesForEachItem(testChallenge('WRW', { startDate }));
+  const time = (date: Date) => date.toISOString().slice(11, 16);
+  expect(days.map((day) => `${time(day.startDate)} ${time(day.endDate)}`)).toEqual(expected);
+  expect(days.map(({ id }) => id)).toEqual(['w0', 'r1', 'w2']);
+});
+
+test('a countdown counts up once its time has passed', () => {
+  const end = new Date('2026-03-02T16:00:00Z');
+  const left = (seconds: number) => Object.values(getHoursMinutesSecondsCountdown(end, end.getTime() - seconds * 1000)).join(' ');
+  expect([left(100 * 86400 + 3661), left(7), left(0), left(-65)]).toEqual(['100 1 1 1', '0 0 0 7', '0 0 0 0', '0 0 1 5']);
+});
+
+test.each([
+  [new Date(2026, 2, 4, 0, 0), new Date(2026, 2, 4, 7)],
+  [new Date(2026, 2, 4, 7, 30), new Date(2026, 2, 4, 7)],
+  [new Date(2026, 2, 4, 8, 0), new Date(2026, 2, 5, 7)],
+])('for a start at %s the reminder comes at %s', (start, reminder) => {
+  expect(getReminderTime(start.toISOString(), new Date(2026, 2, 1))).toEqual(reminder);
+});

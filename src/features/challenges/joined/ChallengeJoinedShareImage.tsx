@@ -1,0 +1,38 @@
+import type { RefObject } from 'react';
+import { StyleSheet, type View } from 'react-native';
+
+import { Text } from '../../../components/text/Text';
+import { I18n } from '../../../localisation/I18n';
+import { SharedPicture } from '../parts/SharedPicture';
+import { ChallengePopupHeader } from '../popups/ChallengePopupHeader';
+import { ChallengeTitle, Details } from './Details';
+import { HeaderInfos } from './HeaderInfos';
+import { type JoinedChallenge, useDaysToGo } from './joinedChallenge';
+
+/** Invites a friend to the challenge. */
+export function ChallengeJoinedShareImage({ ref, challenge }: { ref: RefObject<View | null>; challenge: JoinedChallenge }) {
+  const days = useDaysToGo(challenge);
+  const { ongoingChallenge, challengeProgram } = challenge;
+  const { t } = I18n;
+  return (
+    <SharedPicture ref={ref} style={styles.page}>
+      <ChallengePopupHeader />
+      <HeaderInfos share />
+      <Text look="body" align="center">
+        {ongoingChallenge ? t('challenge.justJoined') : t('challenge.amazingNews')}
+      </Text>
+      <ChallengeTitle title={challengeProgram?.translations.title} />
+      <Text look="title" weight="semibold" align="center" style={styles.start}>
+        {ongoingChallenge
+          ? `${t('challenge.inTheVezaApp')}!`
+          : `${t('challenge.starting', { days })} ${t('challenge.inTheVezaApp')} 😱`}
+      </Text>
+      <Details share challenge={challenge} />
+    </SharedPicture>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 6, paddingHorizontal: 30, paddingBottom: 30 },
+  start: { marginBottom: 20 },
+});

@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { BaseModal } from '../../../components/modals/BaseModal';
+import { useModal } from '../../../components/modals/useModal';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { getFormattedDate } from '../../../utils/date';
+import { ChallengeButton } from '../parts/ChallengeButton';
+import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import type { JoinedChallenge } from './joinedChallenge';
+
+/** Tells on which day the challenge stands, and where the days before are. */
+export function ChallengeLateJoiner({ challenge }: { challenge: JoinedChallenge }) {
+  const { closeModal } = useModal();
+  const { challengeProgram, currentDayIndex, totalDays = 0 } = challenge;
+  if (!challengeProgram) return null;
+  const date = getFormattedDate(challengeProgram.startDate, isChinese(I18n) ? 'MM/DD/YYYY' : 'MMMM DD');
+  const { t } = I18n;
+  return (
+    <BaseModal position="bottom" withHandle>
+      <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
+        <Text look="title" align="center" accessibilityRole="header" style={styles.title}>
+          {t('explore.challenge.alreadyStarted')}
+        </Text>
+        <View style={styles.card}>
+          <Icon name="dumbbell" size={28} color={colors.red} />
+          <View style={styles.cardTexts}>
+            <Text look="cardTitle" color={colors.red}>
+              {challengeProgram.translations.title}
+            </Text>
+            <Text look="caption" size={10} color={colors.gray3}>
+              {t('explore.challenge.startedOn', { startDate: date })}
+            </Text>
+          </View>
+        </View>
+        <Text look="body" align="center">
+          {`${t('explore.challenge.descriptionPart1', { date })} ${t('explore.challenge.descriptionPart2')} `}
+          <Text look="inherit" weight="bold" color={colors.red}>
+            {t('explore.challenge.dayNumber', { dayNumber: (currentDayIndex ?? 0) + 1 })}
+          </Text>
+          {isChinese(I18n) ? '' : ` ${t('explore.challenge.descriptionPart3', { totalDays })}`}
+        </Text>
+        <Text look="body" align="center">
+          {t('explore.challenge.descriptionPart4')}
+        </Text>
+        <View style={styles.counter}>
+          {/* The card that opened this has all of it. */}
+          <OngoingChallengeDaysCounter challenge={challenge as OngoingChallengeState} disabled bordered />
+        </View>
+        <Text look="body" align="center">
+          {t('explore.challenge.descriptionPart7')}
+        </Text>
+        <ChallengeButton look="dark" text={t('popup.gotItLabel')} icon="arrow-right" onPress={closeModal} style={styles.button} />
+      </ScrollView>
+    </BaseModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: viewportWidth, maxHeight: viewportHeight - 60, flexGrow: 0 },
+  content: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L + 60,
+    alignSelf: 'center',
+    gap: 15,
+    paddingTop: 50,
+    paddingBottom: 24,
+    paddingHorizontal: 30,
+  },
+  title: { textTransform: 'capitalize' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    padding: 18,
+    borderWidth: 1,
+    borderColor: colors.grayVeryLight,
+    borderRadius: 12,
+  },
+  cardTexts: { flex: 1, gap: 3 },
+  counter: { width: 166, height: 72, alignSelf: 'center', overflow: 'hidden' },
+  button: { marginTop: 10 },
+});

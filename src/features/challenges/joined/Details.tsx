@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isLHeight } from '../../../components/theme/metrics';
+import { dropShadow } from '../../../components/theme/shadows';
+import { I18n } from '../../../localisation/I18n';
+import { RedCheck } from '../parts/RedCheck';
+import { type JoinedChallenge, useDaysToGo } from './joinedChallenge';
+
+interface Props {
+  challenge: JoinedChallenge;
+  /** On the picture for her friends. */
+  share: boolean;
+}
+
+/** The challenge's picture, and what is said under it. */
+export function Details({ challenge, share }: Props) {
+  const { challengeProgram, ongoingChallenge } = challenge;
+  const days = useDaysToGo(challenge);
+  const thumbnail = challengeProgram?.image?.thumbnailUrl;
+  const { t } = I18n;
+  const invitation = [!ongoingChallenge && t('challenge.beThere'), t('challenge.grabTheApp')].filter(Boolean);
+  const greeting = [t('challenge.hooray'), ongoingChallenge ? t('challenge.letsRock') : t('challenge.daysToGo', { days })];
+  return (
+    <View style={styles.details}>
+      <FadeInImage source={thumbnail ? { uri: thumbnail } : null} style={styles.thumbnail} />
+      {share ? null : (
+        <>
+          <ChallengeTitle title={challengeProgram?.translations.title} />
+          <View style={styles.joined}>
+            <Text look="subtitle" size={isLHeight ? 18 : 15}>
+              {t('challenge.challengeJoined')}
+            </Text>
+            <RedCheck />
+          </View>
+        </>
+      )}
+      <Text look="body" size={(isLHeight ? 14 : 12) + (share ? 2 : 0)} align="center" style={share && styles.invitation}>
+        {(share ? invitation : greeting).join(' ')}
+      </Text>
+    </View>
+  );
+}
+
+export const ChallengeTitle = ({ title }: { title?: string }) => (
+  <Text look="heading" size={isLHeight ? 22 : 20} align="center" numberOfLines={2} color={colors.red}>
+    {title}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  details: { alignItems: 'center', gap: 8 },
+  thumbnail: {
+    width: '100%',
+    maxWidth: 265,
+    aspectRatio: 1.65625,
+    marginBottom: 12,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: colors.gray6,
+    boxShadow: dropShadow(10, 24, colors.v2.red, 0.15),
+  },
+  joined: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  invitation: { marginTop: 10, marginHorizontal: 20 },
+});

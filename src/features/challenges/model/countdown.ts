@@ -1,0 +1,24 @@
+import { addDays } from 'date-fns/addDays';
+
+import { type DateLike, getRemainingTime } from '../../../utils/date';
+
+export interface RemainingDuration {
+  days: number;
+  hours: number;
+  minutes: number;
+  seconds: number;
+}
+
+/** The time between the date and `time` (`useNow`): once the date has passed it counts up. */
+export function getHoursMinutesSecondsCountdown(date: DateLike, time: number): RemainingDuration {
+  const moment = new Date(date).getTime();
+  const { seconds = 0, ...rest } = getRemainingTime(Math.max(moment, time), Math.min(moment, time), true);
+  return { ...rest, seconds };
+}
+
+/** New workouts appear at 16:00 in UTC. */
+export function getNextRelease(time: number): Date {
+  const today = new Date(time);
+  today.setUTCHours(16, 0, 0, 0);
+  return time < today.getTime() ? today : addDays(today, 1);
+}

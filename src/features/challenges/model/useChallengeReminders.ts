@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+
+import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { challengeKeys } from './challengeStorage';
+
+/** A text of the phone's memory: undefined until it has been read, null when there is none. */
+function useStoredText(key?: string) {
+  const [stored, setStored] = useState<{ key: string; text: string | null }>();
+  useEffect(() => {
+    if (!key) return;
+    let isCurrent = true;
+    keyValueStorage.getItem(key).then(
+      (text) => isCurrent && setStored({ key, text }),
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [key]);
+
+  const save = async (text: string) => {
+    if (!key) return;
+    await keyValueStorage.setItem(key, text);
+    setStored({ key, text });
+  };
+  return [stored?.key === key ? stored?.text : undefined, save] as const;
+}
+
+/** Raised once a challenge, when the last workout day is first seen done. */
+function useFullProgress(challengeId: string | undefined, isAllDone: boolean) {
+  const [raisedFor, setRaisedFor] = useState<string>();
+  useEffect(() => {
+    if (!challengeId || !isAllDone) return;
+    const key = challengeKeys.fullProgressShown(challengeId);
+    const raiseOnce = async () => {
+      if (await keyValueStorage.getItem(key)) return;
+      setRaisedFor(challengeId);
+      await keyValueStorage.setItem(key, 'true');
+    };
+    raiseOnce().catch(() => undefined);
+  }, [challengeId, isAllDone]);
+  return [Boolean(challengeId) && raisedFor === challengeId, () => setRaisedFor(undefined)] as const;
+}
+
+/** The hints that point at her progress, and the reminder of the start. */
+export function useChallengeReminders(challengeId: string | undefined, isAllDone: boolean) {
+  const [progressSeen, setProgressSeen] = useStoredText(challengeId && challengeKeys.progressSeen(challengeId));
+  const [startReminder, setStartReminder] = useStoredText(challengeId && challengeKeys.startReminder(challengeId));
+  const [displayCompletedProgress, setFullProgressionSeenForChallenge] = useFullProgress(challengeId, isAllDone);
+  return {
+    displayCheckYourProgress: progressSeen === null,
+    setProgressionSeenForChallenge: () => setProgressSeen('true'),
+    displayCompletedProgress,
+    setFullProgressionSeenForChallenge,
+    upcomingChallengeNotificationEnabled: startReminder === 'true',
+    setUpcomingChallengeNotificationEnabled: (enabled: boolean) => setStartReminder(String(enabled)),
+  };
+}

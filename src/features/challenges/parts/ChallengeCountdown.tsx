@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { OutlineText } from '../../../components/decoration/OutlineText';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { isIOS } from '../../../utils/os';
+import { useNow } from '../../../utils/useNow';
+import { getHoursMinutesSecondsCountdown } from '../model/countdown';
+
+interface Props {
+  to: Date | string;
+  hideDays?: boolean;
+  /** Of the numbers, and of their outline. */
+  color?: string;
+  borderColor?: string;
+  labelColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  numberStyle?: StyleProp<ViewStyle>;
+}
+
+const UNITS = [
+  ['days', 'global.duration.days'],
+  ['hours', 'global.duration.hoursAbbreviated'],
+  ['minutes', 'global.duration.minuteAbbreviated'],
+  ['seconds', 'global.duration.secondAbbreviated'],
+] as const;
+
+/** Ticks by itself while the screen is in front: nothing around it draws anew. */
+export function ChallengeCountdown({ to, hideDays, ...look }: Props) {
+  const { color = colors.white, borderColor, labelColor = colors.v2.black3, containerStyle, numberStyle } = look;
+  const time = useNow(useIsFocused() ? 1000 : null);
+  const left = getHoursMinutesSecondsCountdown(to, time);
+  return (
+    <View role="timer" style={[styles.row, containerStyle]}>
+      {UNITS.filter(([unit]) => unit !== 'days' || !hideDays).map(([unit, label]) => (
+        <View key={unit} style={styles.box}>
+          <View style={[styles.number, numberStyle]}>
+            <OutlineText
+              lines={[String(left[unit]).padStart(2, '0')]}
+              height={26}
+              // Only the drawn letters need a width of their own.
+              width={isIOS ? 30 : undefined}
+              fontFamily={titleFont.bold}
+              fontSize={24}
+              wordSpacing={0.05}
+              textColor={color}
+              stroke={borderColor}
+            />
+          </View>
+          <Text look="note" size={9} align="center" numberOfLines={1} color={labelColor} style={styles.label}>
+            {I18n.t(label)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+  box: { minWidth: 34, alignItems: 'center', gap: 3 },
+  number: { height: 26, ...commonStyles.centerContent },
+  label: { textTransform: 'capitalize' },
+});

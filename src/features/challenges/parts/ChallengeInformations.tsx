@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { HtmlText } from '../../../components/html/HtmlText';
+import { Icon } from '../../../components/icons/Icon';
+import type { IconName } from '../../../components/icons/shapes';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { BaseModal } from '../../../components/modals/BaseModal';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '../../../components/theme/styles/challengeInformationsStyles';
+import { I18n } from '../../../localisation/I18n';
+import { getFormattedDate } from '../../../utils/date';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+
+const shared = challengeInformationsStyles;
+
+/** The sheet about a challenge: when, how long, with what, and why. */
+export function ChallengeInformations({ challenge }: { challenge: OngoingChallengeState }) {
+  const { challengeProgram, ongoingChallengeEndDate } = challenge;
+  if (!challengeProgram) return null;
+  const { translations, targetedAreas, averageWorkoutDuration, image, startDate } = challengeProgram;
+  const bodyFocus = targetedAreas.map(({ targetedArea }) => targetedArea.translations.title).join(', ');
+  const dates = [startDate, ongoingChallengeEndDate].flatMap((date) => (date ? getFormattedDate(date, 'YYYY/M/D') : []));
+  const { t } = I18n;
+
+  return (
+    <BaseModal position="bottom" withHandle>
+      <View style={shared.sheet}>
+        <Gradient colors={TOP_GRADIENT} style={shared.topFade} />
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[shared.content, styles.content]}>
+          <Text look="title" weight="semibold" align="center" accessibilityRole="header">
+            {translations.title}
+          </Text>
+          <Text look="overline" align="center" color={colors.red}>
+            {`${t('challenge.dates')}: ${dates.join('~')}`}
+          </Text>
+          <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={[shared.picture, styles.picture]} />
+          <View style={styles.tiles}>
+            {averageWorkoutDuration ? (
+              <Tile
+                icon="stopwatch"
+                title={t('videoWorkoutOverview.duration')}
+                value={`${averageWorkoutDuration} ${t('global.duration.minuteAbbreviated')}`}
+                legend={`(${t('challenge.perWorkout')})`}
+              />
+            ) : null}
+            {bodyFocus ? <Tile icon="body" title={t('videoWorkoutOverview.bodyFocus')} value={bodyFocus} /> : null}
+            <Tile icon="dumbbell" title={t('workout.equipment')} value={translations.equipment || t('global.none')} />
+          </View>
+          {translations.description ? (
+            <View style={styles.description}>
+              <HtmlText
+                html={translations.description}
+                baseStyle={shared.description}
+                tagStyles={{ strong: shared.descriptionStrong }}
+              />
+            </View>
+          ) : null}
+        </ScrollView>
+        <Gradient colors={BOTTOM_GRADIENT} style={shared.bottomFade} />
+      </View>
+    </BaseModal>
+  );
+}
+
+interface TileProps {
+  icon: IconName;
+  title: string;
+  value: string;
+  legend?: string;
+}
+
+const Tile = ({ icon, title, value, legend }: TileProps) => (
+  <View style={shared.tileColumn}>
+    <View style={shared.tile}>
+      <Icon name={icon} size={25} color={colors.red} />
+    </View>
+    <Text look="caption" size={9} align="center" style={[shared.tileTitle, styles.tileTitle]}>
+      {title}
+    </Text>
+    <Text look="subtitle" size={12} weight="bold" align="center">
+      {value}
+    </Text>
+    {legend ? (
+      <Text look="note" size={11} align="center">
+        {legend}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 50, paddingBottom: 40, gap: 8 },
+  picture: { marginTop: 14 },
+  tiles: { flexDirection: 'row', justifyContent: 'center', marginTop: 18 },
+  tileTitle: { marginTop: 8, marginBottom: 2 },
+  description: { alignSelf: 'stretch', marginTop: 18 },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { useHasOpened } from '../../../components/modals/useHasOpened';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { GoalBadge } from '../../weeklyGoals/GoalBadge';
+import { RedCheck } from '../parts/RedCheck';
+import { SharedPicture } from '../parts/SharedPicture';
+import { useSharedPicture } from '../parts/useSharedPicture';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { ChallengeCompletionPeople } from './ChallengeCompletionPeople';
+import { ChallengeName } from './ChallengeName';
+import { ChallengePopup } from './ChallengePopup';
+import { Fireworks } from './Fireworks';
+import { FooterButtons } from './FooterButtons';
+
+interface Props {
+  challenge: OngoingChallengeState;
+}
+
+/** Every workout of the challenge is done. */
+export function ChallengeCompletion({ challenge }: Props) {
+  const hasOpened = useHasOpened();
+  const { picture, share } = useSharedPicture('Share your challenge completion');
+  const pressShare = () => {
+    void logEvent('share_challenge_completion', { challengeId: challenge.challengeProgram?.id });
+    share();
+  };
+  return (
+    <>
+      {hasOpened ? (
+        <SharedPicture ref={picture} style={styles.picture}>
+          <CompletedChallenge challenge={challenge} />
+        </SharedPicture>
+      ) : null}
+      <ChallengePopup>
+        <CompletedChallenge challenge={challenge} />
+        <FooterButtons onPressShare={pressShare} />
+      </ChallengePopup>
+    </>
+  );
+}
+
+function CompletedChallenge({ challenge: { challengeProgram, title = '' } }: Props) {
+  const name = useProfileStore((profile) => profile.firstName) ?? '';
+  return (
+    <View style={styles.content}>
+      <View style={styles.band}>
+        <Fireworks />
+      </View>
+      <Text look="title" align="center" style={styles.title}>
+        {I18n.t('challenge.challengeCompletedModal.title', { name })}
+      </Text>
+      <GoalBadge icon="trophy" tones={[colors.yellow2, colors.v2.orange]} size={180} />
+      <ChallengeName name={title} />
+      <Animated.View style={[styles.completed, slideIntoView({ translation: 100, delay: 50 })]}>
+        <Text look="subtitle" size={18} align="center">
+          {I18n.t('challenge.challengeCompletedModal.challengeCompleted')}
+        </Text>
+        <RedCheck />
+      </Animated.View>
+      {challengeProgram ? <ChallengeCompletionPeople programId={challengeProgram.id} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { paddingBottom: 20, paddingHorizontal: 30 },
+  content: { alignItems: 'center', paddingTop: 35 },
+  // From edge to edge, over the padding of its page.
+  band: {
+    position: 'absolute',
+    top: 0,
+    right: -30,
+    left: -30,
+    height: 205,
+    alignItems: 'center',
+    backgroundColor: withAlpha(colors.yellow2, 0.45),
+  },
+  title: { marginBottom: 35, fontFamily: titleFont.black, textTransform: 'uppercase' },
+  completed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

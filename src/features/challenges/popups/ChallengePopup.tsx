@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BaseModal } from '../../../components/modals/BaseModal';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { CONTAINER_SIZES, isLHeight, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+import { ChallengePopupHeader } from './ChallengePopupHeader';
+
+interface Props {
+  /** On a red cap. */
+  title?: string;
+  withShadow?: boolean;
+  children: ReactNode;
+}
+
+/** The white box of every challenge popup; on a small phone its content scrolls. */
+export const ChallengePopup = ({ title, withShadow, children }: Props) => (
+  <BaseModal withShadow={withShadow}>
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.box} contentContainerStyle={styles.content}>
+      {title ? (
+        <>
+          <ChallengePopupHeader />
+          <ChallengePopupTitle>{title}</ChallengePopupTitle>
+        </>
+      ) : null}
+      {children}
+    </ScrollView>
+  </BaseModal>
+);
+
+/** Stands on the red cap. */
+export const ChallengePopupTitle = ({ children }: { children: string }) => (
+  <View style={styles.cap}>
+    <Text look="title" align="center" numberOfLines={2} color={colors.white} accessibilityRole="header" style={styles.title}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { width: Math.min(viewportWidth - 50, CONTAINER_SIZES.L), maxHeight: viewportHeight - 60, flexGrow: 0 },
+  content: { paddingHorizontal: 30, paddingBottom: isLHeight ? 30 : 20 },
+  cap: { height: 120, justifyContent: 'center', marginBottom: 16 },
+  title: { fontFamily: titleFont.black, textTransform: 'uppercase' },
+});

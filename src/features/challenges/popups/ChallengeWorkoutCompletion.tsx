@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { useHasOpened } from '../../../components/modals/useHasOpened';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { titleFont } from '../../../components/theme/fonts';
+import { useGetWorkoutCompletionSocialProofQuery } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { formatNumberOfPeople } from '../../../utils/numbers';
+import { GoalBadge } from '../../weeklyGoals/GoalBadge';
+import { RedCheck } from '../parts/RedCheck';
+import { SharedPicture } from '../parts/SharedPicture';
+import { useSharedPicture } from '../parts/useSharedPicture';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { ChallengePopup } from './ChallengePopup';
+import { FooterButtons } from './FooterButtons';
+import { PeopleWhoCompleted } from './PeopleWhoCompleted';
+
+interface Props {
+  challenge: OngoingChallengeState;
+  /** Of the day, rest days counted. */
+  completedIndex: number;
+  workoutId: string;
+}
+
+/** A day of the challenge is done. */
+export function ChallengeWorkoutCompletion(day: Props) {
+  const hasOpened = useHasOpened();
+  const { picture, share } = useSharedPicture('Share your day completion');
+  const pressShare = () => {
+    void logEvent('share_challenge_day_completion', {
+      challengeId: day.challenge.challengeProgram?.id,
+      workoutId: day.workoutId,
+    });
+    share();
+  };
+  return (
+    <>
+      {hasOpened ? (
+        <SharedPicture ref={picture} style={styles.picture}>
+          <Gradient colors={[colors.v2.lightPink, colors.white, colors.v2.lightYellow]} angle={150} />
+          <CompletedDay {...day} />
+        </SharedPicture>
+      ) : null}
+      <ChallengePopup>
+        <View style={styles.top}>
+          <CompletedDay {...day} />
+        </View>
+        <FooterButtons onPressShare={pressShare} />
+      </ChallengePopup>
+    </>
+  );
+}
+
+function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
+  const name = useProfileStore((profile) => profile.firstName) ?? '';
+  const { t } = I18n;
+  return (
+    <View style={styles.day}>
+      <Text look="title" align="center" style={styles.title}>
+        {t('challenge.dayCompletedModal.title', { name })}
+      </Text>
+      <GoalBadge icon="dumbbell" tones={['#FFB4A6', colors.red]} size={140} />
+      <Text look="label" size={12} align="center" color={colors.red}>
+        {challenge.title}
+      </Text>
+      <View style={styles.completed}>
+        <Text look="subtitle" size={18} align="center">
+          {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays: challenge.totalDays })}
+        </Text>
+        <RedCheck />
+      </View>
+      <SocialProof workoutId={workoutId} />
+    </View>
+  );
+}
+
+function SocialProof({ workoutId }: { workoutId: string }) {
+  const { data } = useGetWorkoutCompletionSocialProofQuery({ workoutId });
+  const pictures = data?.workout?.peopleWhoCompletedRandomPictures ?? [];
+  const count = data?.workout?.numberOfUsersWhoCompleted ?? 0;
+  if (pictures.length <= 2) return null;
+  return (
+    <View style={styles.proof}>
+      <PeopleWhoCompleted count={count} pictures={pictures} />
+      {count > 2 ? (
+        <Text look="body" align="center" style={styles.sentence}>
+          {I18n.t('challenge.dayCompletedModal.socialProof1')}
+          <Text look="inherit" weight="bold" color={colors.red}>
+            {formatNumberOfPeople(count - 1)}
+          </Text>
+          {I18n.t('challenge.dayCompletedModal.socialProof2')}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { paddingTop: 35, paddingBottom: 20, paddingHorizontal: 30 },
+  top: { paddingTop: 35 },
+  day: { alignItems: 'center' },
+  title: { marginBottom: 20, fontFamily: titleFont.black, textTransform: 'uppercase' },
+  completed: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  proof: { minHeight: 80, alignItems: 'center', justifyContent: 'center', gap: 15, marginTop: 25 },
+  sentence: { maxWidth: 285 },
+});

@@ -1,0 +1,23 @@
+import { HighlightArrow, ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
+import colors from '../../../components/theme/colors';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { CounterPill } from '../parts/CounterPill';
+
+interface Props {
+  count: number;
+  pictures: { url: string }[];
+}
+
+/** She is one of many: a few faces, her own first. */
+export function PeopleWhoCompleted({ count, pictures }: Props) {
+  const ownPicture = useProfileStore((profile) => profile.profilePicture);
+  if (!ownPicture || pictures.length <= 4 || count <= 10) return null;
+  return (
+    <ProfilePicturesList
+      pictures={[ownPicture, ...pictures.slice(0, 4)]}
+      highlightedIndex={0}
+      highlightIcon={<HighlightArrow color={colors.red} />}
+      counterElement={<CounterPill count={count - 4} />}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import type { ChallengeProgram } from './challengeDays';
+
+const HOUR = 60 * 60 * 1000;
+
+/** For tests: "WWRW" are its days, sent last day first. It begins at 16:00 in UTC. */
+export const testChallenge = (days: string, change: Partial<ChallengeProgram> = {}) =>
+  ({
+    id: 'bright',
+    startDate: '2026-03-02T16:00:00.000Z',
+    translations: { title: 'Bright Days', description: null, equipment: null },
+    image: { thumbnailUrl: 'bright.jpg', url: 'bright-large.jpg' },
+    isAvailableForUser: true,
+    usersAvailabilityCount: 12,
+    randomUsersWithAvailabilityPictures: [],
+    weeks: [
+      {
+        position: 0,
+        programWeek: {
+          id: 'week',
+          items: [...days]
+            .map((day, position) => ({
+              position,
+              workout: day === 'W' ? { __typename: 'Workout', id: `w${position}` } : null,
+              restDay: day === 'R' ? { __typename: 'RestDay', id: `r${position}` } : null,
+            }))
+            .reverse(),
+        },
+      },
+    ],
+    ...change,
+  }) as unknown as ChallengeProgram;
+
+/** The moment on a day of the test's challenge, counted from 1. */
+export const onDay = (day: number, hours = 0) => new Date('2026-03-02T16:00:00.000Z').getTime() + ((day - 1) * 24 + hours) * HOUR;

@@ -1,0 +1,162 @@
+import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
+import { useModal } from '../../components/modals/useModal';
+import {
+  type GetMostRecentWorkoutHistoryQuery,
+  useGetClosestTimeLimitedProgramQuery,
+  useGetMostRecentWorkoutHistoryQuery,
+  useJoinChallengeMutation,
+} from '../../definitions/graphql/generated';
+import {
+  type ChallengeProgram,
+  type ChallengeRestDay,
+  type ChallengeWorkout,
+  computeDatesForEachItem,
+  getChallengeItems,
+  getOngoingChallengeEndDate,
+} from './challengeDays';
+import { forgetJoined, type JoinedChallengeRecord, rememberJoined } from './model/challengeStorage';
+import { useChallengeMoment } from './model/useChallengeMoment';
+import { useChallengeReminders } from './model/useChallengeReminders';
+import { useMissedRestDays } from './model/useMissedRestDays';
+import { ChallengeIsOverModal } from './popups/ChallengeIsOverModal';
+
+type HistoryEntry = GetMostRecentWorkoutHistoryQuery['mostRecentWorkoutHistory'][number];
+
+/** The closest challenge as all its screens show it. It changes with its days, not with the seconds. */
+export interface OngoingChallengeState {
+  challengeProgram?: ChallengeProgram;
+  title?: string;
+  challengeJoined: boolean;
+  upcomingChallenge: boolean;
+  ongoingChallenge: boolean;
+  ongoingChallengeEndDate: Date | null;
+  /** 0 unless it runs. */
+  totalDays: number;
+  /** From 0, rest days counted. Null until a day has been seen open. */
+  currentDayIndex: number | null;
+  currentWorkout: ChallengeWorkout | null;
+  currentRestDay: ChallengeRestDay | null;
+  /** Today has the last workout, done or not. */
+  isLastWorkout: boolean;
+  /** The next workout opens, or on the last workout day: the challenge ends. `ChallengeCountdown` counts to it. */
+  nextWorkoutDate: Date;
+  workoutDaysCount: number;
+  workoutDaysCompletedCount: number;
+  /** Not a number in a challenge without workouts. */
+  completionPercentage: number;
+  getHistoryForItem: (item: { workoutId?: string; restDayId?: string }) => HistoryEntry | null | undefined;
+  /** A hint points at the counter of days until she has pressed it. */
+  displayCheckYourProgress: boolean;
+  displayCompletedProgress: boolean;
+  upcomingChallengeNotificationEnabled: boolean;
+  isLoading: boolean;
+  isError: boolean;
+  /** There is no challenge. */
+  closestChallengeProgramNotFound: boolean;
+  refetch: () => void;
+  /** Fails when the backend refuses. */
+  joinChallenge: () => Promise<void>;
+  joiningChallenge: boolean;
+  onChallengeOver: () => Promise<void>;
+  setProgressionSeenForChallenge: () => Promise<void>;
+  setFullProgressionSeenForChallenge: () => void;
+  setUpcomingChallengeNotificationEnabled: (enabled: boolean) => Promise<void>;
+}
+
+const recordOf = ({ id, translations, image, usersAvailabilityCount }: ChallengeProgram): JoinedChallengeRecord => ({
+  id,
+  challengeName: translations.title,
+  thumbnailUrl: image?.thumbnailUrl ?? undefined,
+  numberOfParticipants: usersAvailabilityCount,
+});
+
+interface Options {
+  /** Completes the rest days that have passed, once. */
+  completeRestDaysOnMount?: boolean;
+}
+
+/** The explore screen holds it and hands its value to everything that shows the challenge. */
+export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options = {}): OngoingChallengeState {
+  const { openModal } = useModal();
+  const { data, error, isLoading, isError, refetch } = useGetClosestTimeLimitedProgramQuery({}, { retry: false });
+  const closestChallengeProgramNotFound = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
+  const challengeProgram = (!closestChallengeProgramNotFound && data?.closestTimeLimitedProgram) || undefined;
+  const challengeJoined = challengeProgram?.isAvailableForUser ?? false;
+  const { mutateAsync: sendJoin, isPending: joiningChallenge } = useJoinChallengeMutation();
+
+  const onChallengeOver = async () => {
+    if (!challengeProgram) return;
+    await forgetJoined().catch(() => undefined);
+    openModal({ ModalComponent: ChallengeIsOverModal, modalProps: recordOf(challengeProgram) });
+  };
+  const { challengeId, phase, dayIndex, nextRelease } = useChallengeMoment(challengeProgram, () => void onChallengeOver());
+
+  const items = getChallengeItems(challengeProgram);
+  const { data: answer, refetch: refetchHistory } = useGetMostRecentWorkoutHistoryQuery(
+    {
+      workoutIds: items.flatMap(({ workout }) => workout?.id ?? []),
+      restDayIds: items.flatMap(({ restDay }) => restDay?.id ?? []),
+    },
+    { enabled: Boolean(challengeProgram) },
+  );
+  const history = answer?.mostRecentWorkoutHistory;
+  // An entry has one of the two ids; the other is null and must match nothing.
+  const getHistoryForItem: OngoingChallengeState['getHistoryForItem'] = ({ workoutId, restDayId }) =>
+    history
+      ? history.find((entry) => (workoutId && entry.workoutId === workoutId) || (restDayId && entry.restDayId === restDayId))
+      : null;
+
+  const workoutDaysCount = items.filter(({ workout }) => workout).length;
+  const workoutDaysCompletedCount = history?.filter(({ workoutId }) => workoutId).length ?? 0;
+  const reminders = useChallengeReminders(
+    challengeProgram?.id,
+    workoutDaysCount > 0 && workoutDaysCount === workoutDaysCompletedCount,
+  );
+  useMissedRestDays({
+    challenge: challengeProgram,
+    isDue: completeRestDaysOnMount && challengeJoined && Boolean(history) && (dayIndex ?? 0) >= 1,
+    dayIndex,
+    isRestDayDone: (restDayId) => Boolean(getHistoryForItem({ restDayId })),
+    onCompleted: () => void refetchHistory(),
+  });
+
+  const joinChallenge = async () => {
+    if (!challengeProgram || challengeProgram.isAvailableForUser) return;
+    await sendJoin({ challengeProgramId: challengeProgram.id });
+    // She has joined, also when the phone can't remember it.
+    await rememberJoined(recordOf(challengeProgram)).catch(() => undefined);
+    void refetch();
+  };
+
+  const today = challengeProgram && dayIndex !== null ? computeDatesForEachItem(challengeProgram)[dayIndex] : undefined;
+  const isLastWorkout = dayIndex !== null && dayIndex === items.findLastIndex(({ workout }) => workout);
+  const ongoingChallengeEndDate = getOngoingChallengeEndDate(challengeProgram);
+
+  return {
+    challengeProgram,
+    title: challengeProgram?.translations.title,
+    challengeJoined,
+    upcomingChallenge: phase === 'upcoming',
+    ongoingChallenge: phase === 'ongoing',
+    ongoingChallengeEndDate,
+    totalDays: phase === 'ongoing' ? items.length : 0,
+    currentDayIndex: dayIndex,
+    currentWorkout: today?.__typename === 'Workout' ? today : null,
+    currentRestDay: today?.__typename === 'RestDay' ? today : null,
+    isLastWorkout,
+    nextWorkoutDate: (isLastWorkout && ongoingChallengeEndDate) || new Date(nextRelease),
+    workoutDaysCount,
+    workoutDaysCompletedCount,
+    completionPercentage: Math.round((workoutDaysCompletedCount * 100) / workoutDaysCount),
+    getHistoryForItem,
+    ...reminders,
+    // Until the clock has been asked about a new answer there is no phase.
+    isLoading: isLoading || challengeId !== challengeProgram?.id,
+    isError: isError && !closestChallengeProgramNotFound,
+    closestChallengeProgramNotFound,
+    refetch: () => void refetch(),
+    joinChallenge,
+    joiningChallenge,
+    onChallengeOver,
+  };
+}
