@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
 import { queryClient } from '../../api/queryClient';
 import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
@@ -32,7 +32,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 function useExploreScreen() {
-  draws += 1;
+  useEffect(() => {
+    draws += 1;
+  });
   const state = useOngoingChallenge({ completeRestDaysOnMount: true });
   useIsChallengeOver(state);
   useChallengeDayCompleted(state);
