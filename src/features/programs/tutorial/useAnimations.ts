@@ -57,13 +57,16 @@ function useElement(step: SharedValue<Step>, appearance: Appearance) {
 
 /** The darkness with its holes: an ellipse around the filter button, then a pill around the sort menu. */
 function useDarkness(step: SharedValue<Step>) {
-  const [rectWidth] = useState(() => (isChinese(I18n) ? 200 : 250));
+  // The sort menu is shorter in Chinese.
+  const [{ rectWidth, rectEnd }] = useState(() =>
+    isChinese(I18n) ? { rectWidth: 200, rectEnd: viewportWidth - 205 } : { rectWidth: 250, rectEnd: viewportWidth - 230 },
+  );
   const ellipse = useDerivedValue(() => {
     if (step.get() === 1) return withDelay(900, withSpring(1, SPRING));
     return step.get() === 2 ? withTiming(0, { duration: 100 }) : 0;
   });
   const rectX = useDerivedValue(() => {
-    if (step.get() === 2) return withDelay(800, withSpring(viewportWidth - 230, { stiffness: 50, mass: 0.08 }));
+    if (step.get() === 2) return withDelay(800, withSpring(rectEnd, { stiffness: 50, mass: 0.08 }));
     return step.get() === 3 ? withDelay(600, withTiming(viewportWidth, { duration: 50 })) : viewportWidth;
   });
   return useAnimatedProps(() => {
