@@ -19,8 +19,6 @@ export interface VideoPlayerParams {
   thumbnail?: string;
   /** Whether it shall play: at first, and again whenever this changes. */
   shouldPlay?: boolean;
-  /** Begins anew at its end. */
-  isLooping?: boolean;
   /** Starts muted and leaves other sounds alone. */
   isMuted?: boolean;
   /** In milliseconds. */
@@ -46,7 +44,6 @@ export function FullscreenPlayer({
   source,
   thumbnail,
   shouldPlay: isPlayAskedFor = false,
-  isLooping = false,
   isMuted: startsMuted = false,
   startsAt = 0,
   onPause,
@@ -59,7 +56,7 @@ export function FullscreenPlayer({
   isExpandHidden,
   landscape,
 }: VideoPlayerParams) {
-  const player = useVideoPlayer({ address: source.uri, isMuted: startsMuted, isLooping, mixesWithOthers: startsMuted });
+  const player = useVideoPlayer({ address: source.uri, isMuted: startsMuted, mixesWithOthers: startsMuted });
   const insets = useSafeAreaInsets();
   const [isMuted, setIsMuted] = useState(startsMuted);
   const { fit, switchFit } = useFit(landscape);

@@ -17,7 +17,6 @@ export function useWorkoutTutorialVideo(exercise?: Pick<Exercise, 'videos'>): ()
         thumbnail: film?.thumbnailUrl ?? undefined,
         source: { uri: (isIOS && film?.hls) || film?.url || '' },
         shouldPlay: true,
-        isLooping: true,
       },
       videoLog: { eventName: 'workout_vertical_video_display', videoTitle: film?.fileName ?? '' },
       onClose: () => hold(false),

@@ -20,7 +20,7 @@ import type { CompletionSummary } from '../completionSummary';
 import { RecoveryPopup } from '../recovery/RecoveryPopup';
 import { getRelatedStretchingWorkouts } from '../relatedStretchingWorkouts';
 import { ScheduleWorkout } from '../schedule/ScheduleWorkout';
-import { BUTTON_HEIGHT, useBottomBarEntrance } from './useBottomBarEntrance';
+import { BUTTON_HEIGHT, EXTRA_SPRING_PADDING, useBottomBarEntrance } from './useBottomBarEntrance';
 
 interface Props {
   openedFrom: 'workout' | 'history';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     width: viewportWidth,
     paddingTop: 15,
     paddingHorizontal: 25,
-    paddingBottom: 15 + iosHomeIndicatorOffset / 1.5,
+    paddingBottom: 15 + EXTRA_SPRING_PADDING + iosHomeIndicatorOffset / 1.5,
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
     overflow: 'hidden',

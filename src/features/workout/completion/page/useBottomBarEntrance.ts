@@ -6,7 +6,7 @@ import { BOTTOM_BUTTONS_CONTAINER_HEIGHT } from './completionStyles';
 
 export const BUTTON_HEIGHT = 44;
 /** The bar rests so far below its place, or its spring would lift it off the edge. */
-const EXTRA_SPRING_PADDING = 10;
+export const EXTRA_SPRING_PADDING = 10;
 const spring = bouncySpring(14, 5);
 
 function useRise(delay: number, from: number, to = 0) {

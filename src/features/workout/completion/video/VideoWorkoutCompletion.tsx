@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { Gradient } from '../../../../components/decoration/Gradient';
 import { usePageFocus } from '../../../../components/header/usePageFocus';
+import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { useProfileStore } from '../../../../store/modules/userProfile';
@@ -61,6 +63,9 @@ export function VideoWorkoutCompletion() {
         </Animated.ScrollView>
         <CompletionModalCloseButton />
       </WorkoutCompletionContentProvider>
+      <View pointerEvents="none" style={styles.end}>
+        <Gradient colors={INTO_PAGE} />
+      </View>
       <WorkoutCompletionModalBottomBar
         darkMode
         openedFrom={from}
@@ -88,10 +93,10 @@ function useCompletionEvents(params: Params) {
         workoutTitle: summary.workoutTitle,
         completionPercentage: summary.workoutProgressionPercentage,
         userWorkoutDuration: summary.workoutDuration,
-        programId: summary.programId,
+        programId: summary.programId ?? '',
         isChallengeWorkout,
-        clientType,
-        coachEmail,
+        clientType: clientType ?? '',
+        coachEmail: coachEmail ?? '',
       });
     }
     void logEvent('workout_survey_viewed', { flow: 'workout_completion_flow', workoutId });
@@ -110,7 +115,11 @@ function useConfetti(): boolean {
   return isShown;
 }
 
+/** What scrolls beneath the bar must not be read through it. */
+const INTO_PAGE = [0, 0.95, 1].map((opacity) => withAlpha(colors.v2.black3, opacity));
+
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.v2.black3 },
   content: { flexGrow: 1 },
+  end: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 120 },
 });

@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   solidLine: { width: 1, left: 0.5, transformOrigin: 'top', backgroundColor: colors.yellow2 },
   button: { borderRadius: 14 },
   rounded: { borderRadius: 14 },
-  lit: { borderWidth: 1, borderColor: withAlpha(colors.yellow2, 0.18), ...commonStyles.centerContent },
+  // A border would take room from the label, which lies exactly on its dim copy.
+  lit: { boxShadow: `inset 0 0 0 1px ${withAlpha(colors.yellow2, 0.18)}`, ...commonStyles.centerContent },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
 });

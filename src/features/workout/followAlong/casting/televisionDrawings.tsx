@@ -47,12 +47,12 @@ export function NoTelevision() {
 }
 
 const ringing = {
-  animationName: { from: { opacity: 0.5, transform: [{ scale: 0.6 }] }, to: { opacity: 0, transform: [{ scale: 1.25 }] } },
+  animationName: { from: { opacity: 0.5, transform: [{ scale: 0.6 }] }, to: { opacity: 0, transform: [{ scale: 1.15 }] } },
   animationDuration: 1800,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-out',
 } as const;
 
 const styles = StyleSheet.create({
-  ring: { position: 'absolute', width: 180, height: 180, borderWidth: 2, borderColor: colors.v2.purple2, borderRadius: 90 },
+  ring: { position: 'absolute', width: 140, height: 140, borderWidth: 2, borderColor: colors.v2.purple2, borderRadius: 70 },
 });

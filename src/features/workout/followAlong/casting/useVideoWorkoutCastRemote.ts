@@ -46,7 +46,7 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
     endSession();
   };
 
-  /** The class has come to its end on the  */
+  /** The class has come to its end on the television. */
   const finish = useEffectEvent(() => {
     void completeWorkout({
       mode: 'automatic',

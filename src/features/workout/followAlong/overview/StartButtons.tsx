@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle, useDerivedValue, withSpring, withTiming, type SharedValue } from 'react-native-reanimated';
 
+import { defaultSpringParameters } from '../../../../components/animations/defaultSpring';
 import { scaleIntoView } from '../../../../components/animations/intoView';
 import { Icon } from '../../../../components/icons/Icon';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
@@ -19,9 +20,9 @@ interface Props {
   scrollAnimatedValue: SharedValue<number>;
 }
 
-/** The round one leaves as she scrolls, the wide one comes in its place. */
-const LEAVING = [20, 130];
-const COMING = [20, 90];
+/** The round one leaves with the illustration; before that the wide one has come. */
+const LEAVING = [110, 190];
+const COMES_AT = 40;
 
 const appear = scaleIntoView({ delay: 100, scale: 0.5 });
 
@@ -52,13 +53,12 @@ export function FollowAlongTopStartButton({ onPressStart, scrollAnimatedValue }:
 
 /** Stays at the bottom while she reads. */
 export function FollowAlongBottomStartButton({ onPressStart, scrollAnimatedValue }: Props) {
-  const coming = useAnimatedStyle(() => {
-    const offset = scrollAnimatedValue.get();
-    return {
-      opacity: interpolate(offset, COMING, [0, 1], 'clamp'),
-      transform: [{ translateY: interpolate(offset, COMING, [120, 0], 'clamp') }],
-    };
-  });
+  // All the way or not at all: a short page ends its scroll somewhere in between.
+  const isHere = useDerivedValue(() => scrollAnimatedValue.get() > COMES_AT);
+  const coming = useAnimatedStyle(() => ({
+    opacity: withTiming(isHere.get() ? 1 : 0, { duration: 200 }),
+    transform: [{ translateY: withSpring(isHere.get() ? 0 : 120, defaultSpringParameters) }],
+  }));
   return (
     <Animated.View pointerEvents="box-none" style={[styles.bottom, coming]}>
       <TouchableScale onPress={onPressStart} style={styles.pill}>

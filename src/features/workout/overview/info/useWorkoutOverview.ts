@@ -29,7 +29,6 @@ export function useWorkoutOverview() {
         player: {
           thumbnail: film.thumbnailUrl ?? undefined,
           source: { uri: (isIOS && film.hls) || film.url },
-          isLooping: true,
           shouldPlay: true,
         },
         videoLog: { eventName: 'workout_overview_video_display', videoTitle: film.fileName ?? '' },

@@ -32,7 +32,11 @@ export function CircuitExercise(slot: Props) {
     <View style={[styles.row, isSwapped && styles.swapped]}>
       <TouchableScale accessibilityLabel={I18n.t('workoutV2.quickMenu.viewExerciseInfo')} onPress={actions.openExerciseInfoModal}>
         <View style={styles.picture}>
-          {imageUrl ? <FadeInImage key={imageUrl} source={{ uri: imageUrl }} style={commonStyles.absoluteFill} /> : null}
+          {imageUrl ? (
+            <FadeInImage key={imageUrl} source={{ uri: imageUrl }} style={commonStyles.absoluteFill} />
+          ) : (
+            <Icon name="dumbbell" size={32} color={colors.v2.purple2} />
+          )}
         </View>
         <View style={[styles.bubble, isWarmup && styles.warmupBubble]}>
           <Icon name="info" size={14} />
@@ -70,7 +74,7 @@ export function CircuitExercise(slot: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingLeft: 12, paddingRight: 14 },
   swapped: { backgroundColor: colors.v2.purpleLight2 },
-  picture: { width: 80, height: 100, overflow: 'hidden', borderRadius: 20, backgroundColor: colors.v2.pinkUltraLight },
+  picture: { width: 80, height: 100, overflow: 'hidden', borderRadius: 20, backgroundColor: colors.v2.pinkUltraLight, ...commonStyles.centerContent },
   bubble: {
     position: 'absolute',
     bottom: -4,

@@ -26,10 +26,13 @@ export function WorkoutSurveyDark(survey: WorkoutSurveyProps) {
 /** `v2.purpleDark`, a little darker. */
 const DEEP_PURPLE = '#462BB1';
 
+/** The smallest phones keep less room beside it. */
+const FIVE_FACES = 290;
+
 const styles = StyleSheet.create({
   panel: {
     alignSelf: 'center',
-    width: (isTablet ? CONTAINER_SIZES.L : viewportWidth) - 100,
+    width: Math.max(FIVE_FACES, (isTablet ? CONTAINER_SIZES.L : viewportWidth) - 100),
     marginTop: 20,
     paddingTop: 30,
     paddingHorizontal: 7,
