@@ -68,7 +68,6 @@ function PlayButton({ film }: { film: Film }) {
       player: {
         source: { uri: (isIOS && hls) || url || '' },
         thumbnail: thumbnailUrl ?? undefined,
-        isLooping: false,
         displayOverlayGradient: false,
       },
       videoLog: { eventName: 'article_video_display', videoTitle: fileName ?? '' },
