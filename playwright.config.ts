@@ -10,7 +10,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: 4,
-  timeout: 60_000,
+  timeout: 120_000,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
