@@ -245,8 +245,26 @@ export const recipes: Recipe[] = [
     title: { en: 'Miso Salmon with Greens', zh: '味噌鮭魚佐青江菜' },
     summary: { en: 'The marinade does the cooking, you do the resting.', zh: '調味交給醃料，休息交給你。' },
     content: {
-      en: '<ol><li>Stir miso, honey and a spoon of water and brush it over the salmon. Leave it for 15 minutes, or overnight.</li><li>Cook the rice.</li><li>Roast the salmon at 200 °C for 12 minutes, until the edges turn brown.</li><li>Fry the pak choi with the garlic for two minutes and serve everything together.</li></ol>',
-      zh: '<ol><li>味噌、蜂蜜加一匙水拌勻，刷在鮭魚上，醃 15 分鐘或一整晚。</li><li>煮飯。</li><li>烤箱 200 °C 烤 12 分鐘，邊緣微焦即可。</li><li>青江菜和大蒜炒兩分鐘，一起盛盤。</li></ol>',
+      en: `<h2>The night before</h2>
+<p>Salmon takes up miso <em>slowly</em>. Fifteen minutes are fine, <strong>a night is better</strong>. Any miso will do:</p>
+<ul><li>White miso is mild and a little sweet. Take all of it.</li><li>Red miso is saltier. Take half, and twice the honey.</li></ul>
+<h2>Today</h2>
+<ol><li>Stir miso, honey and a spoon of water and brush it over the salmon.</li><li><p>Cook the rice.</p><p>Rinse it first, until the water stays clear.</p></li><li>Roast the salmon at 200 °C for 12 minutes, until the edges turn brown.</li><li>Fry the pak choi with the garlic for two minutes and serve everything together.</li></ol>
+<figure><img src="media:recipe-miso-salmon" alt="Salmon with greens and rice on a dark plate"><figcaption>Brown edges are not burnt, they are the best part.</figcaption></figure>
+<blockquote>Set the table first. Then the fish never waits.</blockquote>
+<h3>Tomorrow</h3>
+<p>What is left goes cold into a <a href="veza://recipes/salmon-rice-bowl">salmon rice bowl</a>.</p>
+<aside><p>No oven? A lidded pan on low heat takes ten minutes.</p><p>The marinade burns quickly there, so wipe most of it off first.</p></aside>`,
+      zh: `<h2>前一晚</h2>
+<p>鮭魚吸收味噌的速度<em>很慢</em>。醃十五分鐘可以，<strong>醃一晚更好</strong>。哪一種味噌都行：</p>
+<ul><li>白味噌溫和帶甜，份量全下。</li><li>赤味噌比較鹹，減半，蜂蜜加倍。</li></ul>
+<h2>今天</h2>
+<ol><li>味噌、蜂蜜加一匙水拌勻，刷在鮭魚上。</li><li><p>煮飯。</p><p>先洗米，洗到水變清。</p></li><li>烤箱 200 °C 烤 12 分鐘，邊緣微焦即可。</li><li>青江菜和大蒜炒兩分鐘，一起盛盤。</li></ol>
+<figure><img src="media:recipe-miso-salmon" alt="深色盤子上的鮭魚、青菜和白飯"><figcaption>焦黃的邊不是烤焦，是最好吃的地方。</figcaption></figure>
+<blockquote>先擺好餐具，魚就不用等人。</blockquote>
+<h3>明天</h3>
+<p>剩下的放涼，做成<a href="veza://recipes/salmon-rice-bowl">鮭魚飯碗</a>。</p>
+<aside><p>沒有烤箱？平底鍋加蓋，小火十分鐘。</p><p>醃料在鍋裡容易焦，下鍋前先擦掉大部分。</p></aside>`,
     },
     trainer: 'yuna', tags: ['high-protein'], servings: 2,
     ingredients: [

@@ -7,7 +7,7 @@ import { find, findTrainer } from '../library';
 import { articleCategoryEntries, categoryView, trainerView } from './catalogue';
 import { picture, video } from './media';
 
-/** The articles name their pictures as `media:SLUG`. */
+/** Articles and recipes name their pictures as `media:SLUG`. */
 const withPictures = (context: Context, html: string) =>
   html.replace(/media:([\w-]+)/g, (_, slug: string) => picture(context, slug)?.url ?? '');
 
@@ -64,7 +64,7 @@ export function recipeView(context: Context, recipe: Recipe) {
   return {
     id: recipe.slug,
     author: () => trainerView(context, findTrainer(recipe.trainer)),
-    translations: { title: recipe.title[language], summary: recipe.summary[language], content: recipe.content[language] },
+    translations: { title: recipe.title[language], summary: recipe.summary[language], content: withPictures(context, recipe.content[language]) },
     image,
     fullScreenImage: image,
     tags: () => recipe.tags.map((slug) => ({ tag: categoryView(context, find(recipeTags, slug, 'recipe tag')) })),

@@ -16,7 +16,8 @@ export function IngredientsTab() {
   const { recipe } = useRecipe();
   return (
     <Animated.View style={[recipePageStyles.column, styles.page, slideIntoView({ delay: 400 })]}>
-      <ServingButton />
+      {/* Without servings of its own a recipe can't be scaled. */}
+      {recipe.servings > 0 ? <ServingButton /> : null}
       <NutritionalValues />
       <View style={styles.grid}>
         {recipe.ingredients.map((recipeIngredient, index) => (

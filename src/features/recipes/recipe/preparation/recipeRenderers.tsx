@@ -55,6 +55,8 @@ const PARAGRAPH: TextStyle = { fontFamily: baseFont.regular, fontSize: 13 };
 const PARAGRAPHS: Record<string, TextStyle> = {
   aside: { ...PARAGRAPH, lineHeight: 22, color: colors.white },
   figcaption: {},
+  // As large as a step that is no paragraph.
+  li: {},
 };
 
 export const recipeRenderers = { aside: Aside, li: Li, blockquote: Blockquote, p: P };
