@@ -12,7 +12,7 @@ import { TouchableScale } from '../../components/press/TouchableScale';
 import { Text } from '../../components/text/Text';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../components/theme/metrics';
+import { CONTAINER_SIZES, isMWidth, viewportWidth } from '../../components/theme/metrics';
 import { I18n } from '../../localisation/I18n';
 import { useProgression } from '../progression/useProgression';
 import { useProgramManagement } from './management/useProgramManagement';
@@ -134,7 +134,7 @@ function ResetButton({ text, isFilled = false, onPress }: { text: string; isFill
   const color = isFilled ? colors.white : colors.red;
   return (
     <TouchableScale onPress={onPress} containerStyle={styles.resetPlace} style={[styles.reset, isFilled && styles.resetFilled]}>
-      <Text look="label" size={11} numberOfLines={1} color={color} style={styles.resetLabel}>
+      <Text look="label" size={isMWidth ? 11 : 9} numberOfLines={1} color={color} style={styles.resetLabel}>
         {text}
       </Text>
       <Icon name="close" size={11} strokeWidth={2.6} color={color} />

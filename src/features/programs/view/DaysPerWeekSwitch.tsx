@@ -8,7 +8,7 @@ import { AnimatedArrowText } from '../../../components/decoration/AnimatedArrowT
 import { Gradient } from '../../../components/decoration/Gradient';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { isXLWidth } from '../../../components/theme/metrics';
+import { isMWidth, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
@@ -25,7 +25,7 @@ interface Props {
   selectedProgramId: string;
 }
 
-const SWITCH_WIDTH = isXLWidth ? 340 : 315;
+const SWITCH_WIDTH = isXLWidth ? 340 : Math.min(315, viewportWidth - 32);
 const THUMB_WIDTH = SWITCH_WIDTH / 2 - 5;
 const SEEN_KEY = 'pick-frequency-seen';
 
@@ -132,7 +132,6 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center', marginTop: 34, marginBottom: 26 },
   switch: {
     width: SWITCH_WIDTH,
-    maxWidth: '100%',
     height: 50,
     flexDirection: 'row',
     borderRadius: 25,
@@ -156,7 +155,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.gray7,
   },
-  hint: { position: 'absolute', top: -52, left: -18 },
+  hint: { position: 'absolute', top: -52, left: isMWidth ? -18 : -4 },
   hintTilt: { width: 80, transform: [{ rotate: '-30deg' }] },
   hintText: { color: colors.pink2 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../components/icons/Icon';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { isTallerThan6s } from '../../../components/theme/metrics';
+import { isMWidth, isTallerThan6s } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import type { CustomWeekItem } from '../../progression/useCustomWeek';
@@ -38,7 +38,7 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { height: WEEK_PLANNER_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 20, paddingLeft: 44 },
+  line: { height: WEEK_PLANNER_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 20 : 10, paddingLeft: 44 },
   card: {
     width: 227,
     height: isTallerThan6s ? 62 : 50,
