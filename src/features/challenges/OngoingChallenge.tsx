@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: isXLWidth ? 0 : 20,
     overflow: 'hidden',
     ...(isXXLHeight && { height: isXXLWidth ? 709 : 640, justifyContent: 'center' }),
-    ...(isXLWidth && { paddingLeft: PANEL_WIDTH - 60 }),
+    ...(isXLWidth && { paddingLeft: PANEL_WIDTH - 90, paddingRight: 20 }),
   },
   confetti: { position: 'absolute', top: 40, right: 0, left: 0, alignItems: 'center' },
   error: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center', paddingBottom: 50 },

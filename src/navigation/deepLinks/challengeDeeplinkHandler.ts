@@ -1,4 +1,5 @@
 import { requestGraphQL } from '../../api/graphql';
+import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
 import {
   GetClosestTimeLimitedProgramDocument,
   GetProgramDocument,
@@ -10,6 +11,16 @@ import { modalViews } from '../modalViews';
 import type { DeepLink } from './DeepLink';
 import { tabs } from './placeDeeplinkHandlers';
 import { underLoader } from './underLoader';
+
+/** Null between two challenges. */
+async function fetchCurrent() {
+  try {
+    return (await requestGraphQL(GetClosestTimeLimitedProgramDocument)).closestTimeLimitedProgram;
+  } catch (error) {
+    if (error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404)) return null;
+    throw error;
+  }
+}
 
 async function showThatItIsOver(id: string): Promise<void> {
   const { program } = await requestGraphQL(GetProgramDocument, { id });
@@ -56,9 +67,8 @@ async function join(challengeProgram: { id: string }): Promise<void> {
 export async function challengeDeeplinkHandler({ args: [id] }: DeepLink): Promise<void> {
   if (!id) return;
   await underLoader(async () => {
-    const { closestTimeLimitedProgram: current } = await requestGraphQL(GetClosestTimeLimitedProgramDocument);
-    if (!current) return;
-    if (current.id === id) await join(current);
+    const current = await fetchCurrent();
+    if (current?.id === id) await join(current);
     else await showThatItIsOver(id);
   });
 }

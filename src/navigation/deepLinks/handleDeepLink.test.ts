@@ -1,3 +1,4 @@
+import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
 import { useAuthStore } from '../../store/modules/auth';
 import { useInterfaceStore } from '../../store/modules/interface';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -20,6 +21,7 @@ jest.mock('../../api/graphql', () => ({
   requestGraphQL: async (document: string) => {
     const name = /(?:query|mutation) (\w+)/.exec(document)?.[1] ?? '';
     if (!(name in mockAnswers)) throw new Error(`No answer to ${name}`);
+    if (mockAnswers[name] instanceof Error) throw mockAnswers[name];
     return mockAnswers[name];
   },
 }));
@@ -97,6 +99,14 @@ test.each([
   await settle();
   expect(shown()).toBe('');
   expect(useInterfaceStore.getState()).toMatchObject({ displayLoader: false, flashToasts: [{ toastDuration: 3500 }] });
+});
+
+test('between two challenges a linked one is over', async () => {
+  mockAnswers.GetClosestTimeLimitedProgram = new GraphQLErrorResponse([{ extensions: { exception: { status: 404 } } }]);
+  mockAnswers.GetProgram = { program: { id: 'c1', translations: { title: 'Ten days' } } };
+  handleDeepLink({ url: 'veza://challenge/c1' });
+  await settle();
+  expect(shown()).toBe('Explore > Modal');
 });
 
 test('a linked workout opens with its place in the programme, past rest days', async () => {

@@ -56,7 +56,7 @@ const COUNTER_WIDTH = 165;
 
 const styles = StyleSheet.create({
   block: { minHeight: 150 },
-  texts: { maxWidth: isXLWidth ? 243 : Math.min(243, viewportWidth - COUNTER_WIDTH - 35) },
+  texts: { alignSelf: 'flex-start' },
   pill: {
     height: ONGOING_CHALLENGE_SUBTITLE_HEIGHT,
     alignSelf: isXLWidth ? 'center' : 'flex-start',
@@ -68,8 +68,12 @@ const styles = StyleSheet.create({
     backgroundColor: withAlpha(colors.white, 0.2),
     pointerEvents: 'none',
   },
-  name: { textShadowColor: withAlpha(colors.white, 0.55), textShadowRadius: 18 },
+  name: {
+    maxWidth: isXLWidth ? 243 : Math.min(243, viewportWidth - COUNTER_WIDTH - 35),
+    textShadowColor: withAlpha(colors.white, 0.55),
+    textShadowRadius: 18,
+  },
   // Reaches the edge of the screen.
-  counter: { position: 'absolute', top: 66, right: isXLWidth ? 0 : -20, alignItems: 'flex-end' },
+  counter: { position: 'absolute', top: 66, right: -20, alignItems: 'flex-end' },
   hint: { position: 'absolute', top: -62, right: 36, zIndex: 1 },
 });

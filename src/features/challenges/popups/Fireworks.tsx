@@ -3,11 +3,10 @@ import Svg, { Circle, G, Path } from 'react-native-svg';
 import colors from '../../../components/theme/colors';
 
 const BURSTS = [
-  { x: 70, y: 62, size: 1, color: colors.red },
-  { x: 262, y: 48, size: 1.15, color: colors.v2.orange },
-  { x: 165, y: 30, size: 0.7, color: colors.v2.purple },
-  { x: 24, y: 130, size: 0.6, color: colors.v2.purple2 },
-  { x: 312, y: 135, size: 0.7, color: colors.red },
+  { x: 44, y: 112, size: 0.9, color: colors.red },
+  { x: 298, y: 104, size: 1.05, color: colors.v2.orange },
+  { x: 84, y: 168, size: 0.5, color: colors.v2.purple2 },
+  { x: 262, y: 172, size: 0.55, color: colors.red },
 ];
 const RAYS = Array.from({ length: 12 }, (_, ray) => ray * 30);
 
