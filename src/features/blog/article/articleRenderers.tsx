@@ -120,8 +120,8 @@ const styles = StyleSheet.create<Record<string, ViewStyle & TextStyle>>({
     minHeight: 54,
     maxWidth: 0.64 * viewportWidth,
     paddingTop: pick(18, 23),
-    paddingRight: pick(20, 0),
-    paddingLeft: pick(30, 0),
+    paddingRight: 20,
+    paddingLeft: pick(30, 20),
     backgroundColor: colors.white,
   },
 });

@@ -60,15 +60,16 @@ export function ArticleGroupItem({ articleGroup, index }: { articleGroup: Articl
 
 const RADIUS = 24;
 const COLORS_WIDTH = 110;
-const PICTURE = 160;
+const PICTURE = { width: 160, height: 107 };
+const HEIGHT = 144;
 const ARROW = 36;
 
 const styles = StyleSheet.create({
   place: { width: ITEM_SIZE, marginRight: MARGIN_BETWEEN_ITEMS },
-  card: { width: ITEM_SIZE, height: 144, flexDirection: 'row', alignItems: 'center' },
+  card: { width: ITEM_SIZE, height: HEIGHT, flexDirection: 'row', alignItems: 'center' },
   rounded: { borderRadius: RADIUS },
   border: { borderWidth: 1, borderColor: colors.white },
-  texts: { flex: 1, gap: 4, paddingLeft: 18, paddingRight: 26 },
+  texts: { flex: 1, gap: 4, paddingLeft: 16, paddingRight: 32 },
   colors: {
     width: COLORS_WIDTH,
     height: '100%',
@@ -80,10 +81,11 @@ const styles = StyleSheet.create({
   },
   picture: {
     position: 'absolute',
-    top: (144 - PICTURE) / 2,
-    right: (COLORS_WIDTH - PICTURE) / 2,
-    width: PICTURE,
-    height: PICTURE,
+    ...PICTURE,
+    top: (HEIGHT - PICTURE.height) / 2,
+    right: (COLORS_WIDTH - PICTURE.width) / 2,
+    borderRadius: 16,
+    overflow: 'hidden',
   },
   arrow: {
     position: 'absolute',
