@@ -7,30 +7,30 @@ test('a member filters and searches the blog, reads an article and keeps it', as
   await page.getByRole('tab', { name: 'Blog' }).click();
 
   await test.step('a category narrows the list; the chip frees it again', async () => {
-    await expect(page.getByText('26 results')).toBeVisible();
+    await expect(page.getByText(/^26 results$/i)).toBeVisible();
     await page.getByText('Filter', { exact: true }).first().click();
     await page.getByRole('button', { name: 'Rest', exact: true }).click();
     await expect(page.getByTestId('modal-container').getByText(' Blogs', { exact: true })).toBeVisible();
     await page.getByText('Confirm').click();
-    await expect(page.getByText('6 results')).toBeVisible();
+    await expect(page.getByText(/^6 results$/i)).toBeVisible();
     await page.getByText('1 Active filter').click();
-    await expect(page.getByText('26 results')).toBeVisible();
+    await expect(page.getByText(/^26 results$/i)).toBeVisible();
   });
 
   await test.step('a search finds the article; a heart on it brings it to her favourites', async () => {
     await page.getByLabel('Search content...').fill('NOTEBOOK');
     await expect(page.getByText('Oops... There are no results!')).toBeVisible();
     await page.getByLabel('Search content...').fill('Trainers’ ROOM');
-    await expect(page.getByText('1 result')).toBeVisible();
+    await expect(page.getByText(/^1 result$/i)).toBeVisible();
     await page.getByText('Notes From the Trainers’ Room').filter({ visible: true }).last().click();
     await expect(page.getByText('Choose two days, not five.')).toBeVisible();
     await page.getByTestId('favorite-article-notes-from-the-trainers-room').last().click();
     await expect.poll(() => devClient(backend.url).receivedRequests({ operation: 'AddFavoriteArticle' })).toHaveLength(1);
 
     await device.openLink(page, 'veza://blog/favorites');
-    await expect(page.getByText('6 results')).toBeVisible();
+    await expect(page.getByText(/^6 results$/i)).toBeVisible();
     const hearts = page.getByTestId('favorite-article-notes-from-the-trainers-room');
     await hearts.last().click();
-    await expect(page.getByText('5 results')).toBeVisible();
+    await expect(page.getByText(/^5 results$/i)).toBeVisible();
   });
 });

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { slideIntoView } from '../../components/animations/intoView';
+import { Gradient } from '../../components/decoration/Gradient';
 import { TextStroke } from '../../components/decoration/TextStroke';
 import { FadeInImage } from '../../components/images/FadeInImage';
 import { BlurWrapper } from '../../components/press/BlurWrapper';
@@ -31,7 +32,7 @@ export function ArticlePreview({ backgroundColor, imageUrl, label, title, isLarg
     <View style={[commonStyles.absoluteFill, isCollage && styles.raised]}>
       {!isCollage && imageUrl ? <FadeInImage source={{ uri: imageUrl }} style={commonStyles.absoluteFill} /> : null}
       <View style={styles.content}>
-        {isCollage ? <Collage imageUrl={imageUrl} isLarge={isLarge} /> : null}
+        {backgroundColor ? <Collage ground={backgroundColor} imageUrl={imageUrl} isLarge={isLarge} /> : null}
         <Animated.View style={[styles.tag, slideIntoView({ delay: 100 })]}>
           {isIOS ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} /> : null}
           <Text look="label" size={10} color={colors.white} numberOfLines={1}>
@@ -40,7 +41,7 @@ export function ArticlePreview({ backgroundColor, imageUrl, label, title, isLarg
         </Animated.View>
         <Animated.View style={[isCollage && styles.narrow, slideIntoView({ delay: 200 })]}>
           <TextStroke color="#494949" strokeWidth={0.1}>
-            <Text look="heading" size={20} color={colors.white} numberOfLines={2}>
+            <Text look="heading" size={isCollage ? 16 : 20} color={colors.white} numberOfLines={2}>
               {title}
             </Text>
           </TextStroke>
@@ -51,7 +52,7 @@ export function ArticlePreview({ backgroundColor, imageUrl, label, title, isLarg
 }
 
 /** Flags, a shining sun, the article's picture and a woman between diamonds. */
-function Collage({ imageUrl, isLarge }: { imageUrl?: string; isLarge: boolean }) {
+function Collage({ ground, imageUrl, isLarge }: { ground: string; imageUrl?: string; isLarge: boolean }) {
   return (
     <View pointerEvents="none" style={commonStyles.absoluteFill}>
       <Flags />
@@ -69,6 +70,8 @@ function Collage({ imageUrl, isLarge }: { imageUrl?: string; isLarge: boolean })
       </Animated.View>
       <Animated.View style={[styles.woman, isLarge && styles.largeWoman, slideIntoView({ delay: 200 })]}>
         <FadeInImage source={WOMAN} resizeMode="contain" style={commonStyles.absoluteFill} />
+        {/* She has no feet: the colour rises over her knees. */}
+        <Gradient colors={['transparent', ground]} style={styles.mist} />
       </Animated.View>
     </View>
   );
@@ -152,5 +155,6 @@ const styles = StyleSheet.create({
   smallDiamond: { position: 'absolute', right: 148, bottom: 62 },
   smallDiamondFurther: { right: 300 },
   woman: { position: 'absolute', right: 0, bottom: 0, width: 110, height: 170 },
+  mist: { top: '70%' },
   largeWoman: { right: 100, width: 140, height: 215 },
 });
