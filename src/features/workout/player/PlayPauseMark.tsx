@@ -3,11 +3,17 @@ import Svg, { Path } from 'react-native-svg';
 
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
 
 /** What a tap does: a triangle goes on, two bars pause. */
 export function PlayPauseMark({ isPaused }: { isPaused: boolean }) {
   return (
-    <View testID={isPaused ? 'workout-paused' : 'workout-running'} style={styles.ring}>
+    <View
+      testID={isPaused ? 'workout-paused' : 'workout-running'}
+      role="img"
+      aria-label={I18n.t(isPaused ? 'global.play' : 'videoPlayer.pause')}
+      style={styles.ring}
+    >
       {isPaused ? (
         <Svg width={10} height={12} viewBox="0 0 10 12">
           <Path d="M1.5 0.8L9.5 6L1.5 11.2Z" fill={colors.white} />

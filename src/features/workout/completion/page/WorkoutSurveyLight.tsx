@@ -17,5 +17,5 @@ export function WorkoutSurveyLight(survey: WorkoutSurveyProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignSelf: 'center', paddingTop: 30, paddingHorizontal: 10, paddingBottom: 36, backgroundColor: colors.v2.pink },
+  panel: { alignSelf: 'center', paddingTop: 30, paddingHorizontal: 20, paddingBottom: 36, backgroundColor: colors.v2.pink },
 });

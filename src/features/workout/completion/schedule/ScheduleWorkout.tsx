@@ -13,7 +13,8 @@ import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
-import { localizedFormat } from '../../../../utils/date';
+import { isChinese } from '../../../../localisation/languages';
+import { getFormattedDate, localizedFormat } from '../../../../utils/date';
 import { isIOS } from '../../../../utils/os';
 import { useScheduleWorkout } from './useScheduleWorkout';
 
@@ -84,8 +85,8 @@ function Rows({ date, setDate }: PickerProps) {
   };
   return (
     <View style={styles.rows}>
-      <Row text={localizedFormat(date, 'P')} onPress={() => setOpen('date')} />
-      <Row text={localizedFormat(date, 'p')} onPress={() => setOpen('time')} />
+      <Row text={getFormattedDate(date, 'L')} onPress={() => setOpen('date')} />
+      <Row text={localizedFormat(date, isChinese(I18n) ? 'HH:mm' : 'p')} onPress={() => setOpen('time')} />
       {open ? (
         <DateTimePicker
           mode={open}

@@ -40,23 +40,34 @@ export function Alternative({ exercise, onPress, selected, original, author, hor
     });
 
   return (
-    <TouchableScale
-      testID={`alternative-${exercise.id}`}
-      role="radio"
-      aria-checked={selected}
-      style={[styles.card, selected && styles.selected]}
-      onPress={onPress}
-    >
-      <BlurWrapper style={[commonStyles.absoluteFill, styles.ground]} />
-      {original ? (
-        <View pointerEvents="none" style={[commonStyles.absoluteFill, styles.ground, styles.ribbon]}>
-          <InitialLabel />
+    <View>
+      <TouchableScale
+        testID={`alternative-${exercise.id}`}
+        role="radio"
+        activeScale={0.97}
+        aria-checked={selected}
+        style={[styles.card, selected && styles.selected]}
+        onPress={onPress}
+      >
+        <BlurWrapper style={[commonStyles.absoluteFill, styles.ground]} />
+        <View style={styles.texts}>
+          <Text look="subtitle" size={14} numberOfLines={2} style={styles.title}>
+            {exercise.translations.title}
+          </Text>
+          <DifficultyLevel level={exercise.level} />
         </View>
-      ) : null}
+        {selected ? (
+          <CheckMark width={20} height={15} fill={colors.v2.purpleDark} />
+        ) : (
+          <Icon name="swap" size={20} color={withAlpha(colors.black, 0.4)} />
+        )}
+      </TouchableScale>
+      {/* Beside the choice, not in it: screen readers find nothing inside a radio button. */}
       <TouchableScale
         activeScale={1}
         hitSlop={10}
         accessibilityLabel={I18n.t('workoutV2.seeExerciseInfo')}
+        containerStyle={styles.information}
         onPress={openInformation}
       >
         <FadeInImage source={{ uri: getExercisePicture(exercise) }} style={styles.picture} />
@@ -64,23 +75,18 @@ export function Alternative({ exercise, onPress, selected, original, author, hor
           <Icon name="info" size={16} color={colors.v2.purpleDark} strokeWidth={2} />
         </View>
       </TouchableScale>
-      <View style={styles.texts}>
-        <Text look="subtitle" size={14} numberOfLines={2} style={styles.title}>
-          {exercise.translations.title}
-        </Text>
-        <DifficultyLevel level={exercise.level} />
-      </View>
-      {selected ? (
-        <CheckMark width={20} height={15} fill={colors.v2.purpleDark} />
-      ) : (
-        <Icon name="swap" size={20} color={withAlpha(colors.black, 0.4)} />
-      )}
-    </TouchableScale>
+      {original ? (
+        <View pointerEvents="none" style={[commonStyles.absoluteFill, styles.ground]}>
+          <InitialLabel />
+        </View>
+      ) : null}
+    </View>
   );
 }
 
 const IMAGE_SIZE = 44;
 const RADIUS = 18;
+const LEFT = 18;
 
 const styles = StyleSheet.create({
   card: {
@@ -90,7 +96,7 @@ const styles = StyleSheet.create({
     minHeight: 76,
     paddingVertical: 12,
     paddingRight: 16,
-    paddingLeft: 18,
+    paddingLeft: LEFT + IMAGE_SIZE + 14,
     borderWidth: 1,
     borderRadius: RADIUS,
     borderColor: 'transparent',
@@ -102,7 +108,7 @@ const styles = StyleSheet.create({
     boxShadow: dropShadow(6, 16, colors.v2.purpleDark, 0.18),
   },
   ground: { borderRadius: RADIUS - 1, overflow: 'hidden' },
-  ribbon: { zIndex: 1 },
+  information: { position: 'absolute', top: 0, bottom: 0, left: LEFT + 1, justifyContent: 'center' },
   picture: {
     width: IMAGE_SIZE,
     height: IMAGE_SIZE,
