@@ -42,7 +42,9 @@ export function SearchablePages({ tabs, inputPlaceholder, defaultIndex, onPressT
         />
       }
     >
-      <Pages {...pages}>{children}</Pages>
+      <Pages {...pages} isCovered={isSearching}>
+        {children}
+      </Pages>
       {isSearching ? renderSearch(text) : null}
     </Screen>
   );

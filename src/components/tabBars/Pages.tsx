@@ -2,6 +2,7 @@ import { Children, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 
+import { OUT_OF_REACH } from '../screen/outOfReach';
 import { viewportWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 
@@ -22,20 +23,21 @@ interface Props {
   /** From `usePages`. */
   index: number;
   offset: SharedValue<number>;
+  /** Something lies over them. */
+  isCovered?: boolean;
   /** One a page. */
   children: ReactNode;
 }
 
 /** Pages side by side that only a tab turns; all of them keep their state. */
-export function Pages({ index, offset, children }: Props) {
+export function Pages({ index, offset, isCovered = false, children }: Props) {
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: `${(-100 * offset.get()) / viewportWidth}%` }] }));
   return (
     <View style={styles.frame}>
       <Animated.View style={[commonStyles.absoluteFill, style]}>
         {Children.map(children, (page, position) => (
           <View
-            aria-hidden={position !== index}
-            importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
+            {...(position === index && !isCovered ? {} : OUT_OF_REACH)}
             style={[styles.page, { left: `${100 * position}%` }]}
           >
             {page}

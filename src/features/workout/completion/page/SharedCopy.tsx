@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { OUT_OF_REACH } from '../../../../components/screen/outOfReach';
 import { viewportWidth } from '../../../../components/theme/metrics';
 
 interface Props {
@@ -11,12 +12,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** In a browser its buttons can't be reached by keyboard either. */
-const UNREACHABLE = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants', inert: true } as const;
-
 /** A page's copy waits above the screen, so that sharing it takes but a picture. */
 export const SharedCopy = ({ ref, color, children }: Props) => (
-  <View {...UNREACHABLE} pointerEvents="none" style={styles.aboveScreen}>
+  <View {...OUT_OF_REACH} pointerEvents="none" style={styles.aboveScreen}>
     <View ref={ref} testID="shared-page" collapsable={false} style={[styles.page, { backgroundColor: color }]}>
       {children}
     </View>
