@@ -2,10 +2,12 @@ import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { Gradient } from '../decoration/Gradient';
 import { FetchedList } from '../fetched/FetchedList';
 import { useScreenRoom } from '../screen/screenRoom';
 import { isXLWidth } from '../theme/metrics';
 import { filterableListStyles } from '../theme/styles/filterableListStyles';
+import { HEADER_GRADIENT } from '../theme/styles/screenContainerStyles';
 import { FilterButton } from './FilterButton';
 import { ListHeader } from './ListHeader';
 
@@ -24,6 +26,8 @@ interface Props<Item>
   isResetting?: boolean;
   /** Wide screens have two columns when absent. */
   columns?: number;
+  /** Lets the list pale away under the header; the filter button stays above. */
+  hasTopFade?: boolean;
   /** Scrolls away above the title. */
   lead?: ReactNode;
   /** Where the filter button stands, from the top of the content. */
@@ -38,7 +42,7 @@ interface Props<Item>
 export function FilterableList<Item>(props: Props<Item>) {
   const { query, items, keyExtractor, empty, ref, renderItem, title, total, lead } = props;
   const { activeFiltersCount, onPressFilter, onPressResetFilters, isResetting = false } = props;
-  const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0, color } = props;
+  const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0, color, hasTopFade = false } = props;
   const { top } = useScreenRoom();
   const scrollOffset = useSharedValue(0);
   const buttonMotion = useAnimatedStyle(() => ({
@@ -77,6 +81,7 @@ export function FilterableList<Item>(props: Props<Item>) {
         }
         empty={empty}
       />
+      {hasTopFade ? <Gradient colors={HEADER_GRADIENT} style={{ bottom: undefined, height: top }} /> : null}
       {onPressFilter ? (
         <Animated.View
           pointerEvents="box-none"

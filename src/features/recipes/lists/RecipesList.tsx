@@ -23,7 +23,7 @@ export function RecipesList() {
   const title = isTag ? params.tag.translations.title : I18n.t(`recipe.list.${params.listSlug}`, { defaultValue: params.listSlug });
   return (
     <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" />}>
-      <FilterableList {...list} title={title} columns={1} buttonRise={headerHeight / 2} />
+      <FilterableList {...list} title={title} columns={1} hasTopFade buttonRise={headerHeight / 2} />
     </Screen>
   );
 }
