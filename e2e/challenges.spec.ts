@@ -6,7 +6,7 @@ test('who joins a running challenge is told where it stands, and catches up from
   await devClient(backend.url).setChallenge({ phase: 'running' });
   await signIn(page, backend.url, 'first@veza.test');
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://explore');
   await page.getByRole('button', { name: 'Join the fun' }).click();
   await page.getByRole('button', { name: 'Get started' }).click({ timeout: 20_000 });

@@ -5,7 +5,7 @@ test('an immersive workout: she turns her phone, pauses, rests, and completes it
   const settings = { workoutMode: 'immersive', shouldAskForGuidedMode: false, withWorkoutWarmup: false };
   await store(page, { userSettingsStorage: { state: settings, version: 5 } });
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://workouts/short-and-complete');
   await page.getByRole('button', { name: 'Start workout' }).click();
 

@@ -22,7 +22,7 @@ test('she finds a programme that fits, makes it hers and plans a week that is st
   await signIn(page, backend.url, 'lina@veza.test');
   await store(page, { programSelectionTutorialSeen: 'true' });
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://programs');
 
   await page.getByRole('button', { name: 'filter', exact: true }).click();

@@ -12,7 +12,7 @@ async function openWorkout(page: Page, url: string) {
   const settings = { workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false };
   await store(page, { userSettingsStorage: { state: settings, version: 5 } });
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://workouts/strong-start');
   await page.getByRole('button', { name: 'Start workout' }).click();
   await expect(page.getByTestId('current-exercise')).toBeVisible({ timeout: 15_000 });
@@ -31,7 +31,7 @@ test('a workout that is closed in the middle goes on in the same set, with the s
   await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up');
 
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://workouts/strong-start');
   await page.getByRole('button', { name: 'Resume workout' }).click();
   await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up');

@@ -38,7 +38,7 @@ test('a workout from its overview to its results: she corrects a weight and shar
     weeklyGoalsCompletionLastDisplayDate: new Date().toString(),
   });
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
 
   await device.openLink(page, 'veza://workouts/squat-to-sigh');
   await expect(page.getByText('35 min')).toBeVisible({ timeout: 15_000 });

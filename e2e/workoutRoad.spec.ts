@@ -22,7 +22,7 @@ async function startWorkout(page: Page, url: string, road: Road, reachOverview?:
     activeTimePerWeekObjective: '1',
   });
   await page.goto('/');
-  await expect(page.getByText('Homepage')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
   await device.openLink(page, 'veza://workouts/one-good-plank');
   await reachOverview?.();
   await page.getByRole('button', { name: locale === 'en-US' ? 'Start workout' : '開始訓練' }).click();
@@ -38,7 +38,7 @@ test('after her second workout, an immersive one, the store asks her for a revie
   await expect(page.getByText('妳的訓練感受').last()).toBeVisible({ timeout: 30_000 });
   await counted;
   await device.pressBack(page);
-  await expect(page.getByText('Homepage')).toBeVisible();
+  await expect(page.getByTestId('greeting')).toBeVisible();
   await expect.poll(() => page.evaluate(() => window.device!.countReviewRequests())).toBe(1);
 });
 
@@ -57,7 +57,7 @@ test("an advanced workout fulfils her week's goals, and she says how it felt", a
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('radio', { name: 'hard', exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByText('Homepage')).toBeVisible();
+  await expect(page.getByTestId('greeting')).toBeVisible();
   const query = 'query Last { workout(id: "one-good-plank") { lastWorkoutSurvey { exertionRating } } }';
   await expect
     .poll(async () => (await ask(backend.url, query, {}, accessToken)).workout.lastWorkoutSurvey)

@@ -1,35 +1,36 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 
-import { Button } from '../../components/buttons/Button';
+import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
 import { useModal } from '../../components/modals/useModal';
-import { I18n } from '../../localisation/I18n';
-import { PendingScreen } from '../../navigation/PendingScreen';
+import { Screen } from '../../components/screen/Screen';
+import { columnStyles } from '../../components/screen/screenRoom';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { CurrentProgram } from '../programs/CurrentProgram';
 import { SetNewPasswordModal } from '../setNewPassword/SetNewPasswordModal';
+import { HomepageBackground } from './HomepageBackground';
+import { HomepageHeader } from './HomepageHeader';
+import { WeekSlider } from './weekSlider/WeekSlider';
 
-/** So far the home screen shows her programme, and invites a member who came by a sign-in link to choose a password. */
+/** Where a member lands: her week with the next workout to start, and her programme. */
 export function Homepage() {
   const { openModal } = useModal();
-  const navigation = useNavigation();
-  const activeProgramId = useProfileStore((state) => state.activeProgramId);
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
+  // A member who came by a sign-in link is invited to choose a password.
   useFocusEffect(() => {
     if (!useProfileStore.getState().openNewPasswordPopup) return;
     openModal({ ModalComponent: SetNewPasswordModal, position: 'bottom', blurOverlay: true });
   });
   return (
-    <PendingScreen>
-      {activeProgramId ? (
-        <View style={styles.program}>
-          <CurrentProgram context="homepage" />
-          <Button type="primaryOutlined" onPress={() => navigation.navigate('WeekPlanner')}>
-            {I18n.t('homepage.customize')}
-          </Button>
-        </View>
-      ) : null}
-    </PendingScreen>
+    <Screen top={0} width="full" backdrop={<HomepageBackground />}>
+      <HomepageHeader />
+      <WeekSlider />
+      <Animated.View style={[columnStyles.XL, styles.program, animatedStyles]}>
+        <CurrentProgram context="homepage" />
+      </Animated.View>
+    </Screen>
   );
 }
 
-const styles = StyleSheet.create({ program: { alignSelf: 'stretch', gap: 24, marginTop: 40 } });
+const styles = StyleSheet.create({ program: { paddingHorizontal: 20 } });

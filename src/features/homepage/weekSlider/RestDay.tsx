@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Svg from 'react-native-svg';
+
+import { Gradient } from '../../../components/decoration/Gradient';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Flowers } from '../../../components/onboarding/FlowersDrawing';
+import { blossom, leaf } from '../../../components/onboarding/flowerShapes';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { shadows } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { isIPhoneModelMin } from '../../../utils/os';
+import { CARD_RADIUS } from './weekSliderLayout';
+
+interface Props {
+  current: boolean;
+  completed: boolean;
+  /** Of the trainer who wrote the programme. */
+  portrait?: string | null;
+  completeRestDay: () => void;
+}
+
+/** What a card says on a day without a workout. */
+export function RestDay({ current, completed, portrait, completeRestDay }: Props) {
+  const { openAlert } = useDialog();
+  const { triggerHaptic } = useHaptics();
+
+  const confirm = () => {
+    triggerHaptic(isIPhoneModelMin(6) ? 'clockTick' : 'impactMedium');
+    completeRestDay();
+  };
+  const askToComplete = () =>
+    openAlert({
+      title: I18n.t('homepage.weekSlider.completeRestDay.title'),
+      message: I18n.t('homepage.weekSlider.completeRestDay.message'),
+      cancellable: false,
+      buttons: [
+        { text: I18n.t('global.cancel'), type: 'cancel' },
+        { text: I18n.t('global.confirm'), onPress: confirm },
+      ],
+    });
+
+  return (
+    <View style={styles.content}>
+      <Svg width={128} height={114} viewBox="0 0 128 114" style={styles.flowers}>
+        <Flowers flowers={FLOWERS} />
+      </Svg>
+      <View style={styles.portrait}>
+        {portrait ? <FadeInImage source={{ uri: portrait }} style={styles.face} /> : null}
+      </View>
+      <Text look="cardTitle" color={current ? colors.v2.purple : undefined} style={styles.title}>
+        {I18n.t('homepage.weekSlider.restDayTitle')}
+      </Text>
+      <Text look="note" size={11} align="center" color={colors.v2.black4}>
+        {I18n.t('homepage.weekSlider.restDayText')}
+      </Text>
+      <View style={styles.answer}>
+        {completed ? (
+          <Animated.View key="completed" entering={FadeIn.duration(250)} style={styles.button}>
+            <Text look="label" size={11} color={colors.v2.purple}>
+              {I18n.t('homepage.weekSlider.completed')}
+            </Text>
+            <CheckMark width={13} height={10} fill={colors.v2.purple} />
+          </Animated.View>
+        ) : (
+          <Animated.View key="open" exiting={FadeOut.duration(150)}>
+            <TouchableScale onPress={askToComplete} style={[styles.button, styles.openButton]}>
+              {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.ground} /> : null}
+              <Text look="label" size={11} color={current ? colors.white : colors.v2.purple}>
+                {I18n.t('homepage.weekSlider.markCompleted')}
+              </Text>
+              <CheckMark width={13} height={10} fill={current ? colors.white : colors.v2.purple} style={styles.aboveGround} />
+            </TouchableScale>
+          </Animated.View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const FLOWERS = [
+  leaf(70, 34, 0.6, -70, 0),
+  leaf(92, 40, 0.6, 160, 0),
+  leaf(66, 26, 0.4, -110, 1),
+  blossom(96, 22, 0.42, 14, 0),
+  blossom(58, 14, 0.2, 40, 1),
+];
+
+const PORTRAIT = 54;
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: 14,
+    borderRadius: CARD_RADIUS - 3,
+  },
+  flowers: { position: 'absolute', top: 0, right: 0 },
+  portrait: {
+    width: PORTRAIT,
+    height: PORTRAIT,
+    overflow: 'hidden',
+    borderWidth: 3,
+    borderColor: colors.white,
+    borderRadius: PORTRAIT / 2,
+    backgroundColor: colors.v2.purpleLight2,
+    boxShadow: shadows.button,
+  },
+  face: { flex: 1 },
+  title: { marginTop: 8, marginBottom: 2 },
+  answer: { width: 150, height: 44, marginTop: 10 },
+  button: { width: 150, height: 44, flexDirection: 'row', gap: 8, ...commonStyles.centerContent },
+  openButton: { borderRadius: 22, backgroundColor: colors.v2.purpleLight2 },
+  ground: { borderRadius: 22 },
+  // Without it a browser paints the mark beneath the gradient.
+  aboveGround: { position: 'relative' },
+});

@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
+import { ErrorMessage } from '../../../components/errors/ErrorMessage';
+import { Icon } from '../../../components/icons/Icon';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { columnStyles } from '../../../components/screen/screenRoom';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isTablet, isXLHeight, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useProgression } from '../../progression/useProgression';
+import { LoadingWeekSliderItem } from './LoadingWeekSliderItem';
+import { SCROLL_STEP, SNAP_INTERVAL, START_BUTTON_OVERHANG, WEEK_SLIDER_ITEM_HEIGHT } from './weekSliderLayout';
+import { WeekSliderItem } from './WeekSliderItem';
+
+/** The seven days of her week, side by side, with the next one to do in sight. */
+export function WeekSlider() {
+  const navigation = useNavigation();
+  const progression = useProgression();
+  const { currentProgram, currentWeek, customWeek, isFailure, retryFailedQueries } = progression;
+  const { weekItems, currentItemIndex, completeRestDay } = customWeek;
+  const isLoading =
+    progression.isProgramLoading ||
+    progression.isWorkoutHistoryLoading ||
+    progression.isMutationLoading ||
+    customWeek.loading;
+  const days = currentProgram && currentWeek && !isLoading && !isFailure ? weekItems : null;
+
+  const { row, showDay } = useRow(days ? currentItemIndex : null);
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay: 250, objectWeight: 9 });
+
+  // Rest days are done in their order, whichever card was pressed.
+  const onPressCompleteRestDay = () => {
+    showDay(weekItems?.findIndex(({ type, done }) => type === 'restday' && !done) ?? 0);
+    setTimeout(() => void completeRestDay(), 250);
+  };
+
+  return (
+    <Animated.View style={animatedStyles}>
+      <View style={[columnStyles.XL, styles.titleRow]}>
+        <Text look="title" accessibilityRole="header">
+          {I18n.t('homepage.yourWeekTitle')}
+        </Text>
+        <TouchableScale onPress={() => navigation.navigate('WeekPlanner')} style={styles.reorder}>
+          <Text look="label" size={11} color={colors.v2.purple}>
+            {I18n.t('homepage.customize')}
+          </Text>
+          <Icon name="edit" size={13} strokeWidth={2.2} color={colors.v2.purple} />
+        </TouchableScale>
+      </View>
+      {isFailure ? (
+        <View style={styles.failure}>
+          <ErrorMessage message={I18n.t('app.fetchErrorRetry')} retry={retryFailedQueries} />
+        </View>
+      ) : (
+        <ScrollView
+          ref={row}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          decelerationRate="fast"
+          snapToInterval={SNAP_INTERVAL}
+          contentContainerStyle={styles.row}
+        >
+          {days && currentProgram && currentWeek
+            ? days.map((day, index) => (
+                <WeekSliderItem
+                  key={`${index} ${day.key}`}
+                  index={index}
+                  weekItem={day}
+                  current={index === currentItemIndex}
+                  program={currentProgram}
+                  programWeekId={currentWeek.programWeek.id}
+                  completeRestDay={onPressCompleteRestDay}
+                />
+              ))
+            : Array.from({ length: isTablet ? 4 : 2 }, (_, index) => <LoadingWeekSliderItem key={index} />)}
+        </ScrollView>
+      )}
+    </Animated.View>
+  );
+}
+
+/** Brings the current day into sight; another programme begins at its first day. */
+function useRow(currentDay: number | null) {
+  const row = useRef<ScrollView>(null);
+  const activeProgramId = useProfileStore((state) => state.activeProgramId);
+  const showDay = (index: number) => row.current?.scrollTo({ x: index * SCROLL_STEP, animated: true });
+
+  useEffect(() => {
+    row.current?.scrollTo({ x: 0, animated: false });
+  }, [activeProgramId]);
+
+  useEffect(() => {
+    if (!currentDay || currentDay < 0) return;
+    const timer = setTimeout(() => row.current?.scrollTo({ x: currentDay * SCROLL_STEP, animated: true }), 150);
+    return () => clearTimeout(timer);
+  }, [currentDay]);
+
+  return { row, showDay };
+}
+
+const SHADOW_ROOM = 20;
+/** The first card's label stands in the margin. */
+const ROW_START = isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL - 20) / 2 : 6;
+
+const styles = StyleSheet.create({
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: isXLHeight ? 24 : 4,
+    paddingHorizontal: 20,
+  },
+  reorder: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { minWidth: viewportWidth, paddingTop: 12, paddingBottom: SHADOW_ROOM, paddingLeft: ROW_START, paddingRight: ROW_START + 20 },
+  failure: {
+    width: 0.6 * viewportWidth,
+    height: 12 + WEEK_SLIDER_ITEM_HEIGHT + START_BUTTON_OVERHANG + SHADOW_ROOM,
+    alignSelf: 'center',
+    justifyContent: 'center',
+  },
+});
