@@ -5,6 +5,7 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { ErrorMessageNew } from '../../../components/errors/ErrorMessageNew';
 import { Loader } from '../../../components/loaders/Loader';
 import { Screen } from '../../../components/screen/Screen';
+import { useBottomRoom } from '../../../components/screen/screenRoom';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { isXLWidth, viewportHeight } from '../../../components/theme/metrics';
@@ -25,11 +26,13 @@ import { FOLLOW_ALONG_ILLUSTRATION_HEIGHT, SECTION_STEP } from './overview/layou
 import { useFollowAlongOverview } from './overview/useFollowAlongOverview';
 
 const page = colors.v2.black3;
+const INTO_PAGE = [withAlpha(page, 0), withAlpha(page, 0.7)];
 
 /** What awaits her in a class on video. */
 export function FollowAlongWorkoutOverview() {
   const { query, workoutId, workout, startWorkout } = useFollowAlongOverview();
   const scrollOffset = useSharedValue(0);
+  const bottomRoom = useBottomRoom();
   const buttons = { onPressStart: startWorkout, scrollAnimatedValue: scrollOffset };
   const leaving = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(0, scrollOffset.get()) }] }));
 
@@ -57,7 +60,14 @@ export function FollowAlongWorkoutOverview() {
           {workout ? <FollowAlongTopStartButton {...buttons} /> : null}
         </>
       }
-      footer={<FollowAlongBottomStartButton {...buttons} />}
+      footer={
+        <>
+          <View pointerEvents="none" style={[styles.end, { bottom: -bottomRoom }]}>
+            <Gradient colors={INTO_PAGE} />
+          </View>
+          <FollowAlongBottomStartButton {...buttons} />
+        </>
+      }
     >
       {query.isLoading || query.isError ? (
         <View style={[styles.waiting, !workout && styles.alone]}>
@@ -103,4 +113,5 @@ const styles = StyleSheet.create({
   waiting: { ...commonStyles.centerContent, paddingHorizontal: 30, paddingBottom: 20 },
   alone: { height: Math.max(160, viewportHeight - FOLLOW_ALONG_ILLUSTRATION_HEIGHT - 150) },
   spacer: { height: 15 },
+  end: { position: 'absolute', right: 0, left: 0, height: 100 },
 });
