@@ -40,7 +40,7 @@ export const explore = {
     todaysWorkout: '今日訓練！',
     countdownNextTitle: '下一個',
     countdownNextSubtitle: '新訓練倒數',
-    finalWorkoutTitle: '最後一天',
+    finalWorkoutTitle: '最終',
     finalWorkoutSubtitle: '挑戰結束倒數',
     dayNumber: '第 {{dayNumber}} 天',
     startedOn: '{{startDate}} 開始',
