@@ -39,7 +39,8 @@ const band = (slug: string, [from, to]: [string, string], pot: [PlantKind, strin
   slug: `explore/discover/${slug}`,
   ...BAND,
   draw: () =>
-    wash(0, 0, BAND.width, BAND.height, from, to, true) + disc([820, 130], 165, '#ffffff', soft(0.35)) + behind +
+    // Its end fades into whatever lies beside it.
+    wash(0, 0, 300, BAND.height, from, from, true, [0, 1]) + wash(300, 0, BAND.width - 300, BAND.height, from, to, true) + disc([820, 130], 165, '#ffffff', soft(0.35)) + behind +
     moved(plant(...pot), 985, 222, 0.72) + moving(move, { x: 800, top: 14, width: 330, height: 200 }, who),
 });
 

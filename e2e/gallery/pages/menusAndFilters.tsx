@@ -12,6 +12,7 @@ import { SortMenu } from '../../../src/components/menus/SortMenu';
 import { BaseModal } from '../../../src/components/modals/BaseModal';
 import { useModal } from '../../../src/components/modals/useModal';
 import colors from '../../../src/components/theme/colors';
+import { HistoryFilters } from '../../../src/features/explore/HistoryFilters';
 import { I18n } from '../../../src/localisation/I18n';
 import { Section, State } from '../Section';
 import { TryButton } from '../TryButton';
@@ -44,6 +45,16 @@ export function MenusAndFilters() {
       </Section>
       <Section title="Filter sheet" note="The parts as a feature puts them together.">
         <TryButton label="open" onPress={() => openModal({ ModalComponent: FilterSheet, position: 'bottom' })} />
+        <TryButton
+          label="workout history"
+          onPress={() =>
+            openModal({
+              ModalComponent: HistoryFilters,
+              position: 'bottom',
+              modalProps: { initialFilters: {}, onConfirm: () => undefined },
+            })
+          }
+        />
       </Section>
       <Section title="ResultsCount">
         {[0, 1, 12, null].map((resultsCount) => (

@@ -37,7 +37,7 @@ export function Explore() {
 }
 
 function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'card'>) {
-  const { defaultTab } = useRoute<RouteProp<TabParamList, 'Explore'>>().params ?? {};
+  const { defaultTab, scrollToUserStory = false } = useRoute<RouteProp<TabParamList, 'Explore'>>().params ?? {};
   const defaultIndex = Math.max(0, EXPLORE_TABS.indexOf(defaultTab ?? ''));
   const { index: activeIndex, offset, showPage } = usePages(defaultIndex);
   const [isDiscoverVisible, setIsDiscoverVisible] = useState(defaultIndex === 1);
@@ -57,6 +57,10 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
     // Once shown it stays, where she left it.
     if (index === 1) setIsDiscoverVisible(true);
     showPage(index);
+  };
+
+  const showUserStory = (y: number) => {
+    if (scrollToUserStory) discoverPage.current?.scrollTo({ y: y + headerHeight - USER_STORY_GAP, animated: true });
   };
 
   const cardMotion = useAnimatedStyle(() => ({
@@ -104,13 +108,15 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
           {headerHeight > 0 || !card ? <Collections /> : null}
         </ScreenScroll>
         <ScreenScroll ref={discoverPage} width="full" scrollOffset={offsets[1]} contentStyle={pageStyle}>
-          {isDiscoverVisible ? <Discover /> : null}
+          {isDiscoverVisible ? <Discover onUserStoryYOffset={showUserStory} /> : null}
         </ScreenScroll>
       </Pages>
       <Search searchShared={search.searchShared} isSearchActive={search.searchActive} />
     </Screen>
   );
 }
+
+const USER_STORY_GAP = 30;
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', top: 0, right: 0, left: 0 },

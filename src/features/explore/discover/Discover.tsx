@@ -1,21 +1,52 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isTablet } from '../../../components/theme/metrics';
+import { CONTAINER_MAX_WIDTH } from '../../../components/theme/styles/exploreLayoutStyles';
+import { useGetExploreArticlesQuery } from '../../../definitions/graphql/generated';
+import { useSettingsStore } from '../../../store/modules/userSettings';
 import { WorkoutsList } from '../../workout/WorkoutsList';
+import { ArticleBlock } from './ArticleBlock';
+import { readExploreArticles } from './exploreArticles';
 import { useDiscoverCategories } from './useDiscoverCategories';
 
-/** The second page of the explore screen: rows of workouts picked by hand. */
-export function Discover() {
+interface Props {
+  /** Told how far down the first article stands: links lead to it. */
+  onUserStoryYOffset: (y: number) => void;
+}
+
+/** The second page of the explore screen: rows of workouts picked by hand, with two articles among them. */
+export function Discover({ onUserStoryYOffset }: Props) {
   const { fixedCategories, categories } = useDiscoverCategories();
+  const locale = useSettingsStore((state) => state.locale);
+  const { data, isLoading, isError, refetch } = useGetExploreArticlesQuery();
+  const articles = readExploreArticles(data?.metadata?.data ?? undefined);
+
+  const renderArticle = (index: number) => (
+    <ArticleBlock
+      {...articles[index]}
+      translations={articles[index]?.translations?.find((translation) => translation.locale === locale)}
+      isLoading={isLoading}
+      isError={isError}
+      onRetry={refetch}
+    />
+  );
   return (
     <View style={styles.page}>
-      {[...fixedCategories, ...categories].map(({ slug, refetch, workoutsList, ...list }) => (
-        <WorkoutsList key={slug} {...list} onRetry={refetch} workoutList={workoutsList} />
+      {fixedCategories.map(({ slug, ...list }) => (
+        <WorkoutsList key={slug} {...list} />
       ))}
+      <View style={styles.article} onLayout={({ nativeEvent }) => onUserStoryYOffset(nativeEvent.layout.y)}>
+        {renderArticle(0)}
+      </View>
+      {categories.map(({ slug, ...list }) => (
+        <WorkoutsList key={slug} {...list} />
+      ))}
+      <View style={styles.article}>{renderArticle(1)}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 50, paddingTop: isTablet ? 50 : 18 },
+  page: { gap: 50, paddingTop: isTablet ? 50 : 18, paddingBottom: 20 },
+  article: { width: '100%', maxWidth: CONTAINER_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: 15 },
 });

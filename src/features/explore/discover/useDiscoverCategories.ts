@@ -1,15 +1,29 @@
-import type { WorkoutsListHeader } from '../../workout/WorkoutsList';
-import { useGetFixedWorkoutListQuery, useGetWorkoutListQuery } from '../../../definitions/graphql/generated';
+import {
+  useGetFixedWorkoutListQuery,
+  useGetWorkoutListQuery,
+  type FixedCategoryWorkoutListItemFragment,
+} from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
+import type { WorkoutsListHeader } from '../../workout/WorkoutsList';
 
-function useFixedList(slug: string, header: WorkoutsListHeader) {
-  const { data, isError, isLoading, refetch } = useGetFixedWorkoutListQuery({ slug });
-  return { slug, header, isError, isLoading, refetch, workoutsList: data?.fixedWorkoutList?.data };
+interface DiscoverList {
+  slug: string;
+  header: WorkoutsListHeader;
+  isError: boolean;
+  isLoading: boolean;
+  onRetry: () => unknown;
+  /** Absent until it has arrived. */
+  workoutList?: FixedCategoryWorkoutListItemFragment[];
 }
 
-function useList(slug: string, header: WorkoutsListHeader) {
+function useFixedList(slug: string, header: WorkoutsListHeader): DiscoverList {
+  const { data, isError, isLoading, refetch } = useGetFixedWorkoutListQuery({ slug });
+  return { slug, header, isError, isLoading, onRetry: refetch, workoutList: data?.fixedWorkoutList?.data };
+}
+
+function useList(slug: string, header: WorkoutsListHeader): DiscoverList {
   const { data, isError, isLoading, refetch } = useGetWorkoutListQuery({ findWorkoutListType: { slug } });
-  return { slug, header, isError, isLoading, refetch, workoutsList: data?.workoutList?.items?.map(({ workout }) => workout) };
+  return { slug, header, isError, isLoading, onRetry: refetch, workoutList: data?.workoutList?.items?.map(({ workout }) => workout) };
 }
 
 /** The hand-picked rows of the discover page. */

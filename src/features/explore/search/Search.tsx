@@ -55,5 +55,5 @@ export function Search({ searchShared, isSearchActive }: Props) {
 
 const styles = StyleSheet.create({
   frosted: { backgroundColor: withAlpha(colors.white, 0.7) },
-  opaque: { backgroundColor: withAlpha(colors.white, 0.97) },
+  opaque: { backgroundColor: withAlpha(colors.white, 0.985) },
 });
