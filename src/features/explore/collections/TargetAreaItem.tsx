@@ -17,7 +17,7 @@ export function TargetAreaItem({ circleColor, image, label }: Props) {
   return (
     <View style={styles.card}>
       <FadeInImage source={image} style={commonStyles.absoluteFill} />
-      <Text look="subtitle" weight="bold" color={colors.white} style={styles.label}>
+      <Text look="subtitle" size={15} weight="bold" color={colors.white} style={styles.label}>
         {label}
       </Text>
       <View pointerEvents="none" style={[styles.ring, { borderColor: circleColor }]} />
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: colors.v2.black3,
   },
-  label: { maxWidth: 100, marginBottom: 12, marginLeft: 14, textShadowColor: 'rgba(12, 14, 22, 0.55)', textShadowRadius: 8 },
+  label: { maxWidth: 100, marginBottom: 12, marginLeft: 12, textShadowColor: 'rgba(12, 14, 22, 0.55)', textShadowRadius: 8 },
   // Only an arc of it shows.
   ring: {
     position: 'absolute',

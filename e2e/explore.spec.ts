@@ -1,0 +1,43 @@
+import { devClient } from '../backend/devClient';
+import { device, expect, signIn, test } from './veza';
+
+test.setTimeout(120_000);
+
+test('a ten-minute workout without equipment is three touches away', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 60_000 });
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  const card = page.getByRole('button', { name: /Lunch-Break Legs.*10m.*None/i }).first();
+  await expect(card).toBeInViewport({ timeout: 30_000 });
+  await card.click();
+  await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
+});
+
+test('a collection narrows to what she has at hand and widens again; a search finds a workout', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 60_000 });
+  await page.getByRole('button', { name: 'Quick Workouts' }).click();
+  const results = page.getByText(/^\d+ results$/i);
+  await expect(results).toBeVisible({ timeout: 30_000 });
+  const all = (await results.textContent())!;
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('button', { name: 'None' }).last().click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: '1 Active filter' }).waitFor();
+  await expect(results).not.toHaveText(all);
+  await expect(page.getByText(/Dumbbells|Mat/)).toHaveCount(0);
+
+  await page.getByRole('button', { name: '1 Active filter' }).click();
+  await expect(results).toHaveText(all);
+
+  await device.pressBack(page);
+  await page.getByRole('button', { name: 'Search Workout...' }).click();
+  await page.keyboard.type('lunch');
+  await page.getByRole('button', { name: /Lunch-Break Legs/i }).click();
+  await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
+  const calls = await devClient(backend.url).serviceCalls({ service: 'usage-analytics' });
+  expect(JSON.stringify(calls)).toContain('explore_category_workout_opened');
+});
