@@ -4,9 +4,13 @@ import { device, expect, signIn, test } from './veza';
 test.setTimeout(120_000);
 
 test('a ten-minute workout without equipment is three touches away', async ({ page, backend }) => {
-  await signIn(page, backend.url, 'lina@veza.test');
+  await signIn(page, backend.url, 'records@veza.test');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 60_000 });
+  await page.getByText('Learn more').waitFor({ timeout: 30_000 });
+  // The first touch moves the challenge out of the way.
+  await page.mouse.move(190, 300);
+  await page.mouse.wheel(0, 1200);
   await page.getByRole('tab', { name: 'Discover' }).click();
   const card = page.getByRole('button', { name: /Lunch-Break Legs.*10m.*None/i }).first();
   await expect(card).toBeInViewport({ timeout: 30_000 });
@@ -15,7 +19,7 @@ test('a ten-minute workout without equipment is three touches away', async ({ pa
 });
 
 test('a collection narrows to what she has at hand and widens again; a search finds a workout', async ({ page, backend }) => {
-  await signIn(page, backend.url, 'lina@veza.test');
+  await signIn(page, backend.url, 'records@veza.test');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 60_000 });
   await page.getByRole('button', { name: 'Quick Workouts' }).click();

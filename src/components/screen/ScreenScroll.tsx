@@ -11,12 +11,15 @@ export interface ScreenScrollProps {
   /** Follows the scroll, for headers and drawings that move with it. */
   scrollOffset?: SharedValue<number>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Which of the children stay at the top when they get there. */
+  stickyHeaderIndices?: number[];
   /** Of the scroll view. */
   ref?: Ref<ScrollView>;
 }
 
 /** Content that scrolls clear of what `Screen` lays over it. On its own it is one page of several side by side. */
-export function ScreenScroll({ children, width = 'XL', scrollOffset, contentStyle, ref }: ScreenScrollProps) {
+export function ScreenScroll(props: ScreenScrollProps) {
+  const { children, width = 'XL', scrollOffset, contentStyle, stickyHeaderIndices, ref } = props;
   const { top, bottom } = useScreenRoom();
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
@@ -24,6 +27,7 @@ export function ScreenScroll({ children, width = 'XL', scrollOffset, contentStyl
   return (
     <Animated.ScrollView
       ref={ref as Ref<Animated.ScrollView>}
+      stickyHeaderIndices={stickyHeaderIndices}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}

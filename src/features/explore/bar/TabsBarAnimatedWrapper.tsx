@@ -19,11 +19,11 @@ interface Props {
   shift?: number;
 }
 
-/** Carries the tabs up with the page and pins them at the top, on a ground that fades in just before. */
+/** Carries the tabs. As they reach the top, where they stay, a ground fades in behind them. */
 export function TabsBarAnimatedWrapper({ children, animatedScrollValue, headerHeight, shift = 0 }: Props) {
-  const { container, background, gradient } = useAnimations(animatedScrollValue, headerHeight, shift);
+  const { background, gradient } = useAnimations(animatedScrollValue, headerHeight, shift);
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.container, { top: headerHeight + shift }, container]}>
+    <View pointerEvents="box-none" style={[styles.container, { marginTop: shift }]}>
       <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, styles.ground, background]}>
         <BlurWrapper style={commonStyles.absoluteFill} blurStyle={styles.frosted} fallbackStyle={styles.opaque} />
       </Animated.View>
@@ -33,7 +33,7 @@ export function TabsBarAnimatedWrapper({ children, animatedScrollValue, headerHe
       <View pointerEvents="box-none" style={styles.content}>
         {children}
       </View>
-    </Animated.View>
+    </View>
   );
 }
 
@@ -45,21 +45,18 @@ function useAnimations(scroll: SharedValue<number>, headerHeight: number, shift:
     'worklet';
     return headerHeight ? interpolate(offset, [end - FADE_DISTANCE, end], [0, 1], 'clamp') : 1;
   };
-  const container = useAnimatedStyle(() => ({
-    transform: [{ translateY: headerHeight ? interpolate(scroll.get(), [0, end], [0, -end], 'clamp') : 0 }],
-  }));
   const background = useAnimatedStyle(() => {
     const share = pinned(scroll.get());
     return { opacity: share, borderRadius: 20 * (1 - share), transform: [{ scaleX: 0.8 + 0.2 * share }] };
   });
   const gradient = useAnimatedStyle(() => ({ opacity: pinned(scroll.get()) }));
-  return { container, background, gradient };
+  return { background, gradient };
 }
 
 const SHADOW = [withAlpha(colors.v2.black3, 0.06), withAlpha(colors.v2.black3, 0)] as const;
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', right: 0, left: 0, height: TAB_BAR_HEIGHT },
+  container: { height: TAB_BAR_HEIGHT },
   content: { flex: 1, justifyContent: 'flex-end' },
   ground: { overflow: 'hidden', boxShadow: shadows.card },
   frosted: { backgroundColor: withAlpha(colors.white, 0.7) },

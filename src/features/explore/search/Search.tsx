@@ -34,10 +34,10 @@ export function Search({ searchShared, isSearchActive }: Props) {
   }));
 
   return (
-    <Animated.View pointerEvents={isSearchActive ? 'auto' : 'none'} style={[commonStyles.absoluteFill, motion]}>
+    <Animated.View pointerEvents={isSearchActive ? 'auto' : 'none'} style={[commonStyles.absoluteFill, styles.overlay, motion]}>
       <BlurWrapper style={commonStyles.absoluteFill} blurStyle={styles.frosted} fallbackStyle={styles.opaque} />
       {isSearchActive ? (
-        <ScreenRoomContext value={{ top: TAB_BAR_HEIGHT + 10, bottom }}>
+        <ScreenRoomContext value={{ top: 10, bottom }}>
           {searchValue ? (
             <ExploreCategoryContent
               searchValue={searchValue}
@@ -54,6 +54,8 @@ export function Search({ searchShared, isSearchActive }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The field lies above it.
+  overlay: { top: TAB_BAR_HEIGHT },
   frosted: { backgroundColor: withAlpha(colors.white, 0.7) },
   opaque: { backgroundColor: withAlpha(colors.white, 0.985) },
 });
