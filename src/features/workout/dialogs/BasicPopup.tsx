@@ -5,6 +5,7 @@ import { IconButton } from '../../../components/buttons/IconButton';
 import { useModal } from '../../../components/modals/useModal';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
+import { shadows } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 
 interface Props {
@@ -39,6 +40,8 @@ const styles = StyleSheet.create({
     minHeight: 150,
     padding: 35,
     borderRadius: 50,
+    // Without a shadow Chromium leaves black corners when the card has come in.
+    boxShadow: shadows.dialog,
   },
   content: { paddingTop: 5 },
   corner: { position: 'absolute', top: 5, right: 5 },

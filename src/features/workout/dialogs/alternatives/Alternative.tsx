@@ -40,9 +40,8 @@ export function Alternative({ exercise, onPress, selected, original, author, hor
     });
 
   return (
-    <View>
+    <View testID={`alternative-${exercise.id}`}>
       <TouchableScale
-        testID={`alternative-${exercise.id}`}
         role="radio"
         activeScale={0.97}
         aria-checked={selected}
