@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
+import { Backdrop } from '../press/Backdrop';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
@@ -42,7 +43,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
       exiting={FadeOut.duration(140)}
       style={[commonStyles.absoluteFill, commonStyles.centerContent]}
     >
-      <Pressable testID="alert-overlay" accessible={false} onPress={dismiss} style={styles.overlay} />
+      <Backdrop testID="alert-overlay" onPress={dismiss} style={styles.overlay} />
       <Animated.View role="alertdialog" aria-modal aria-label={title} style={[styles.dialog, popUp]}>
         <Text look="title" size={19}>
           {title}

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeOut } from 'react-native-reanimated';
 
 import { firstOfBurst } from '../../utils/firstOfBurst';
 import { isIOS } from '../../utils/os';
+import { Backdrop } from '../press/Backdrop';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { KeyboardRoom } from '../screen/KeyboardRoom';
 import { withAlpha } from '../theme/colorMath';
@@ -74,10 +75,8 @@ export function Modal({
       <Animated.View style={[commonStyles.absoluteFill, styles.dimmed, overlayStyle, transparentOverlay && styles.clear]}>
         {blurOverlay && isIOS ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} /> : null}
       </Animated.View>
-      <Pressable
+      <Backdrop
         testID="modal-overlay"
-        accessible={false}
-        style={commonStyles.absoluteFill}
         onPress={disableOverlayAction ? undefined : () => !isOpening.current && isFirstTap() && onClose()}
       />
       <KeyboardRoom style={[styles.place, { justifyContent: placements[position ?? 'center'] }]}>

@@ -4,11 +4,11 @@ import Animated from 'react-native-reanimated';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { Icon } from '../icons/Icon';
 import { AndroidBackHandler } from '../modals/AndroidBackHandler';
+import { Backdrop } from '../press/Backdrop';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { shadows } from '../theme/shadows';
-import { commonStyles } from '../theme/styles/commonStyles';
 
 export interface Anchor {
   x: number;
@@ -63,7 +63,7 @@ export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose
       onRequestClose={onDismiss}
     >
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
-      <Pressable testID="menu-overlay" accessible={false} onPress={onDismiss} style={commonStyles.absoluteFill} />
+      <Backdrop testID="menu-overlay" onPress={onDismiss} />
       <Animated.View role="menu" style={[styles.menu, place, unfold]}>
         <ScrollView bounces={false} contentContainerStyle={styles.options}>
           {options.map((option, index) => (

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { SharedButton } from '../../components/buttons/SharedButton';
 import { CheckMark } from '../../components/icons/CheckMark';
 import { Icon } from '../../components/icons/Icon';
@@ -53,14 +54,13 @@ export function WeeklyGoalsCompletion(goals: Props) {
           <View style={[styles.circle, styles.bottomCircle]} />
           <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <Goals {...goals} />
-            <View style={styles.buttons}>
+            <ButtonRow gap={12} style={styles.buttons}>
               <SharedButton
                 color="black"
                 borderRadius={40}
                 text={I18n.t('popup.gotItLabel')}
                 buttonContentStyle={styles.buttonContent}
                 renderIcon={() => <CheckMark width={14} height={10} fill={colors.white} />}
-                buttonContainerStyle={styles.button}
                 onPress={close}
               />
               <SharedButton
@@ -71,10 +71,9 @@ export function WeeklyGoalsCompletion(goals: Props) {
                 style={styles.shareFace}
                 buttonContentStyle={styles.buttonContent}
                 renderIcon={() => <Icon name="share" size={13} color={colors.v2.black3} />}
-                buttonContainerStyle={styles.button}
                 onPress={share}
               />
-            </View>
+            </ButtonRow>
           </ScrollView>
         </View>
       </BaseModal>
@@ -166,8 +165,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.v2.purple,
   },
   cheer: { marginTop: 8 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 35 },
-  button: { flex: 1 },
+  buttons: { marginTop: 35 },
   buttonContent: { flexDirection: 'row-reverse', gap: 8 },
   shareFace: { borderColor: colors.v2.black3 },
   shareLabel: { color: colors.v2.black3 },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
+import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { I18n } from '../../../localisation/I18n';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { useClosePopup } from './useClosePopup';
@@ -10,20 +11,15 @@ import { useClosePopup } from './useClosePopup';
 export function FooterButtons({ onPressShare }: { onPressShare: () => void }) {
   const close = useClosePopup();
   return (
-    <Animated.View style={[styles.row, slideIntoView({ translation: 100, delay: 110 })]}>
-      <ChallengeButton look="dark" text={I18n.t('challenge.dayCompletedModal.gotIt')} icon="check" onPress={close} style={styles.button} />
-      <ChallengeButton
-        look="outlined"
-        text={I18n.t('challenge.dayCompletedModal.share')}
-        icon="share"
-        onPress={onPressShare}
-        style={styles.button}
-      />
+    <Animated.View style={[styles.place, slideIntoView({ translation: 100, delay: 110 })]}>
+      <ButtonRow gap={12}>
+        <ChallengeButton look="dark" text={I18n.t('challenge.dayCompletedModal.gotIt')} icon="check" onPress={close} />
+        <ChallengeButton look="outlined" text={I18n.t('challenge.dayCompletedModal.share')} icon="share" onPress={onPressShare} />
+      </ButtonRow>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, marginTop: 35 },
-  button: { flex: 1 },
+  place: { marginTop: 35 },
 });

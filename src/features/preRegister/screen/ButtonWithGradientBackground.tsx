@@ -18,7 +18,8 @@ export function ButtonWithGradientBackground({ children, animatedStyles }: Props
   return (
     <Animated.View style={[styles.wrapper, animatedStyles.buttonStyle]}>
       <Animated.View pointerEvents="none" style={[styles.fade, animatedStyles.bottomGradientStyle]}>
-        <Gradient colors={[withAlpha(colors.white, 0), colors.white]} />
+        {/* White from the button's upper edge on: half a line beside it would read as a fault. */}
+        <Gradient colors={[withAlpha(colors.white, 0), colors.white, colors.white, colors.white]} />
       </Animated.View>
       {children}
     </Animated.View>

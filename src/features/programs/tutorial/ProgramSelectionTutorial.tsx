@@ -51,7 +51,7 @@ export function ProgramSelectionTutorial() {
           <Animated.View pointerEvents="none" style={[styles.surprised, scene1Styles.image1AnimatedStyles]}>
             <FadeInImage source={require('../../../static/programSelection/liora-surprised.png') as number} style={commonStyles.absoluteFill} />
           </Animated.View>
-          <Pressable accessible={false} onPress={onPressForward} style={styles.filterBlock}>
+          <Pressable accessible={false} tabIndex={-1} onPress={onPressForward} style={styles.filterBlock}>
             <Hint text={I18n.t('programSelection.tutorial.step1')} style={scene1Styles.text1AnimatedStyles} />
             <Animated.View style={[styles.arrowBlock, scene1Styles.arrow1AnimatedStyles]}>
               <LongArrow />
@@ -66,7 +66,7 @@ export function ProgramSelectionTutorial() {
           <Animated.View pointerEvents="none" style={[styles.pointingUp, scene2Styles.image2AnimatedStyles]}>
             <FadeInImage source={require('../../../static/programSelection/liora-pointing-up.png') as number} style={commonStyles.absoluteFill} />
           </Animated.View>
-          <Pressable accessible={false} onPress={() => void onPressEnd()} style={styles.sortBlock}>
+          <Pressable accessible={false} tabIndex={-1} onPress={() => void onPressEnd()} style={styles.sortBlock}>
             <Animated.View style={[styles.sortArrow, scene2Styles.arrow2AnimatedStyles]}>
               <LongArrow isUp />
             </Animated.View>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '../../../../components/buttons/Button';
+import { ButtonRow } from '../../../../components/buttons/ButtonRow';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { Icon } from '../../../../components/icons/Icon';
 import { BaseModal } from '../../../../components/modals/BaseModal';
@@ -158,23 +159,21 @@ function EndLine({ onQuit, onComplete }: ActiveWorkoutProps) {
     onComplete();
   };
   return (
-    <View style={styles.row}>
+    <ButtonRow>
       <Button
         type="secondary"
-        containerStyle={styles.half}
         onPress={quit}
         icon={<Icon name="close" size={12} strokeWidth={3} />}
       >
         {I18n.t('workout.quit')}
       </Button>
       <Button
-        containerStyle={styles.half}
         onPress={complete}
         icon={<Icon name="arrow-right" size={16} strokeWidth={2.5} color={colors.white} />}
       >
         {I18n.t('global.complete')}
       </Button>
-    </View>
+    </ButtonRow>
   );
 }
 
@@ -187,7 +186,6 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-  half: { flex: 1 },
   restart: { flex: 1 },
   restartButton: { height: 40, borderRadius: 20 },
   dismiss: { height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -42,7 +42,7 @@ export function GuidedModeTutorial() {
       <Animated.View pointerEvents="none" style={[styles.picture, animated.imageAnimatedStyles]}>
         <FadeInImage source={require('../../../../static/shared/trainer-pointing-up.webp')} style={commonStyles.absoluteFill} />
       </Animated.View>
-      <Pressable accessible={false} style={styles.message} onPress={() => void onPressEnd()}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.message} onPress={() => void onPressEnd()}>
         <Animated.View style={[styles.arrow, animated.arrowAnimatedStyles]}>
           <CurvedArrow />
         </Animated.View>

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gradient } from '../../../../components/decoration/Gradient';
 import { Icon } from '../../../../components/icons/Icon';
 import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import { Backdrop } from '../../../../components/press/Backdrop';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
@@ -45,9 +46,9 @@ export function WorkoutMagicMenu({ open, close, onCloseMenuOrModal }: Props) {
       aria-hidden={!open}
       style={[styles.layer, isAndroid && { bottom: insets.bottom }, opacityInterpolation]}
     >
-      <Pressable accessible={false} style={commonStyles.absoluteFill} onPress={closeMagicMenu}>
+      <Backdrop onPress={closeMagicMenu}>
         <BlurWrapper type="vibrancy" blurType="dark" blurAmount={12} style={styles.backdrop} />
-      </Pressable>
+      </Backdrop>
       {/* Said again: "box-none" would give its buttons their touches back. */}
       <View pointerEvents={open ? 'box-none' : 'none'} style={styles.column}>
         {played ? <Actions played={played} opened={open} close={close} onCloseMenuOrModal={onCloseMenuOrModal} /> : null}
