@@ -43,11 +43,16 @@ function toUnicodePattern(classicPattern: string): string {
   });
 }
 
+/** "March 5" is "3月5日": a month's name before a bare number isn't Chinese. */
+const inChineseOrder = (pattern: string) =>
+  pattern.replace(/^MMMM DD?(, YYYY)?$/, (_, year?: string) => (year ? 'LL' : 'M月D日'));
+
 /** The local date in classic tokens ("MMMM D, YYYY"); without a date, now. A Unix time, in seconds, wins. */
 export function getFormattedDate(date?: DateLike | null, pattern?: string, unixSeconds?: number): string {
   const isChinese = getLanguageFromLocale(I18n.locale).shortName === 'zh';
   const classicPattern = pattern ?? (isChinese ? 'll' : 'MMM. D');
-  return localizedFormat(unixSeconds ? unixSeconds * 1000 : (date ?? Date.now()), toUnicodePattern(classicPattern));
+  const ordered = isChinese ? inChineseOrder(classicPattern) : classicPattern;
+  return localizedFormat(unixSeconds ? unixSeconds * 1000 : (date ?? Date.now()), toUnicodePattern(ordered));
 }
 
 /** "Today, 3:05 PM", "Yesterday, …" or the weekday, as seen at `time` (`useNow`). */
