@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   entry: { alignItems: 'center', gap: 6 },
   carousel: { alignSelf: 'stretch' },
   carouselContent: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
-  leftFade: { right: undefined, width: 20 },
-  rightFade: { left: undefined, width: 20 },
+  leftFade: { right: 'auto', width: 20 },
+  rightFade: { left: 'auto', width: 20 },
 });
