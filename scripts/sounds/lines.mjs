@@ -8,7 +8,7 @@ const ts = createRequire(project)('typescript');
 const { customPinyin, pinyin } = createRequire(`${process.env.SOUND_TOOLS}/`)('pinyin-pro');
 
 // Readings that depend on the grammar.
-customPinyin({ 有力地: 'yǒu lì de', 控制地: 'kòng zhì de', 做得: 'zuò de', 為自己: 'wèi zì jǐ', 囉: 'luo', 休息: 'xiū xí' });
+customPinyin({ 有力地: 'yǒu lì de', 控制地: 'kòng zhì de', 做得: 'zuò de', 為自己: 'wèi zì jǐ', 囉: 'luo', 休息: 'xiū xí', 還有: 'hái yǒu', 一次一次: 'yí cì yí cì', 一節一節: 'yì jié yì jié' });
 
 const cues = {
   countdown_3: ['Three!', '三'],
@@ -37,7 +37,7 @@ const encouragements = {
   '2.Amazing!_You_ve_just_completed_your_workout._Keep_shining!': '太棒了，你完成了今天的訓練，繼續發光',
   '3.Great_job_on_completing_your_workout!_Keep_pushing_towards_your_goals': '做得好，訓練完成了，繼續朝目標前進',
   '4.Well_done!_You_re_one_step_closer_to_becoming_the_best_version_of_yourself': '很好，你離最好的自己又近了一步',
-  '5.Awesome_work_today!_Keep_building_strength_and_discipline': '今天表現很棒，繼續累積力量和自律',
+  '5.Awesome_work_today!_Keep_building_strength_and_discipline': '今天表現很棒，繼續累積力量和毅力',
   '6.You_did_it!_Keep_celebrating_progress_on_your_fitness_journey': '你做到了，為自己的每一步進步喝采',
   '7.Congratulations_on_another_successful_workout!_Keep_up_the_great_work': '恭喜你又完成一次訓練，繼續保持',
   '8.Well_done!_Keep_chipping_away_at_your_goals_one_workout_at_a_time': '做得很好，一次一次練，慢慢接近目標',

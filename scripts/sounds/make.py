@@ -11,6 +11,7 @@ from scipy.signal import butter, fftconvolve, sosfilt
 
 from beeps import BEEPS
 from mix import loudness, master, room
+from recordings import join
 from speech import RATE as SPEECH_RATE
 from speech import speak
 from synth import RATE
@@ -60,8 +61,12 @@ def beeps():
 
 def voices():
     lines = json.loads(subprocess.run(['node', PROJECT / 'scripts/sounds/lines.mjs'], check=True, capture_output=True).stdout)
-    for line, wave in zip(lines, speak([line['say'] for line in lines])):
+    english = [line for line in lines if isinstance(line['say'], str)]
+    for line, wave in zip(english, speak([line['say'] for line in english])):
         save(studio(wave), SPEECH_RATE, PROJECT / line['file'], 48)
+    for line in lines:
+        if line not in english:
+            save(studio(join(line['say'])), SPEECH_RATE, PROJECT / line['file'], 48)
 
 
 def track(title):

@@ -3,7 +3,7 @@
 set -euo pipefail
 here=$(cd "$(dirname "$0")" && pwd)
 
-packages=(ffmpeg festival festvox-us-slt-hts libhtsengine1)
+packages=(ffmpeg festival festvox-us-slt-hts libhtsengine1 gcin-voice)
 python3 -c 'import numpy, scipy' 2>/dev/null || packages+=(python3-scipy)
 dpkg -s "${packages[@]}" >/dev/null 2>&1 || apt-get install -y --no-install-recommends "${packages[@]}"
 

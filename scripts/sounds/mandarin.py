@@ -1,18 +1,14 @@
-"""Pinyin to the phones of the voice, and the shape of the tones."""
+"""Pinyin as it is spoken in a sentence, and its spelling in Zhuyin, which the recordings are named by."""
 
 INITIALS = {
-    'zh': ['jh'], 'ch': ['ch'], 'sh': ['sh'], 'b': ['b'], 'p': ['p'], 'm': ['m'], 'f': ['f'], 'd': ['d'],
-    't': ['t'], 'n': ['n'], 'l': ['l'], 'g': ['g'], 'k': ['k'], 'h': ['hh'], 'j': ['jh'], 'q': ['ch'],
-    'x': ['sh'], 'r': ['r'], 'z': ['d', 'z'], 'c': ['t', 's'], 's': ['s'],
+    'zh': 'ㄓ', 'ch': 'ㄔ', 'sh': 'ㄕ', 'b': 'ㄅ', 'p': 'ㄆ', 'm': 'ㄇ', 'f': 'ㄈ', 'd': 'ㄉ', 't': 'ㄊ', 'n': 'ㄋ',
+    'l': 'ㄌ', 'g': 'ㄍ', 'k': 'ㄎ', 'h': 'ㄏ', 'j': 'ㄐ', 'q': 'ㄑ', 'x': 'ㄒ', 'r': 'ㄖ', 'z': 'ㄗ', 'c': 'ㄘ', 's': 'ㄙ',
 }
 FINALS = {
-    'a': ['aa'], 'o': ['w', 'ao'], 'e': ['ah'], 'ai': ['ay'], 'ei': ['ey'], 'ao': ['aw'], 'ou': ['ow'],
-    'an': ['aa', 'n'], 'en': ['ah', 'n'], 'ang': ['aa', 'ng'], 'eng': ['ah', 'ng'], 'ong': ['uh', 'ng'],
-    'er': ['aa', 'r'], 'i': ['iy'], 'ia': ['y', 'aa'], 'ie': ['y', 'eh'], 'iao': ['y', 'aw'], 'iu': ['y', 'ow'],
-    'ian': ['y', 'eh', 'n'], 'in': ['iy', 'n'], 'iang': ['y', 'aa', 'ng'], 'ing': ['iy', 'ng'],
-    'iong': ['y', 'uh', 'ng'], 'u': ['uw'], 'ua': ['w', 'aa'], 'uo': ['w', 'ao'], 'uai': ['w', 'ay'],
-    'ui': ['w', 'ey'], 'uan': ['w', 'aa', 'n'], 'un': ['w', 'ah', 'n'], 'uang': ['w', 'aa', 'ng'],
-    'ü': ['y', 'uw'], 'üe': ['y', 'w', 'eh'], 'üan': ['y', 'w', 'eh', 'n'], 'ün': ['y', 'uw', 'n'],
+    'a': 'ㄚ', 'o': 'ㄛ', 'e': 'ㄜ', 'ai': 'ㄞ', 'ei': 'ㄟ', 'ao': 'ㄠ', 'ou': 'ㄡ', 'an': 'ㄢ', 'en': 'ㄣ', 'ang': 'ㄤ',
+    'eng': 'ㄥ', 'ong': 'ㄨㄥ', 'er': 'ㄦ', 'i': 'ㄧ', 'ia': 'ㄧㄚ', 'ie': 'ㄧㄝ', 'iao': 'ㄧㄠ', 'iu': 'ㄧㄡ', 'ian': 'ㄧㄢ',
+    'in': 'ㄧㄣ', 'iang': 'ㄧㄤ', 'ing': 'ㄧㄥ', 'iong': 'ㄩㄥ', 'u': 'ㄨ', 'ua': 'ㄨㄚ', 'uo': 'ㄨㄛ', 'uai': 'ㄨㄞ',
+    'ui': 'ㄨㄟ', 'uan': 'ㄨㄢ', 'un': 'ㄨㄣ', 'uang': 'ㄨㄤ', 'ü': 'ㄩ', 'üe': 'ㄩㄝ', 'üan': 'ㄩㄢ', 'ün': 'ㄩㄣ',
 }
 # Syllables without an initial are written with y or w.
 BARE = {
@@ -22,30 +18,36 @@ BARE = {
 }
 
 
-def phones_of(syllable):
-    name = syllable.rstrip('012345')
+def zhuyin_of(name):
+    """The syllable without its tone: 'zhong' is 'ㄓㄨㄥ'."""
     if name in BARE:
         return FINALS[BARE[name]]
     initial = next((i for i in INITIALS if name.startswith(i)), '')
     final = name[len(initial):]
-    if final == 'i' and initial in ('zh', 'ch', 'sh', 'r'):
-        return INITIALS[initial] + ['er'] if initial != 'r' else ['r', 'er']
-    if final == 'i' and initial in ('z', 'c', 's'):
-        return INITIALS[initial] + ['ih']
+    if final == 'i' and initial in ('zh', 'ch', 'sh', 'r', 'z', 'c', 's'):
+        return INITIALS[initial]
     if initial in ('j', 'q', 'x') and final.startswith('u'):
         final = 'ü' + final[1:]
-    return INITIALS.get(initial, []) + FINALS[final]
+    return INITIALS.get(initial, '') + FINALS[final]
 
 
-def tone_levels(tone, previous, last):
-    """Points of the tone's curve: place in the rhyme (0 to 1) and height on the five-step scale."""
-    if tone == 1:
-        return [(0.1, 4.9), (1, 4.8)]
-    if tone == 2:
-        return [(0.1, 2.9), (0.35, 2.8), (1, 4.8)]
-    if tone == 3:
-        return [(0.1, 2.2), (0.5, 1.0), (1, 2.8 if last else 1.3)]
-    if tone == 4:
-        return [(0.1, 5.0), (0.25, 4.9), (1, 1.4)]
-    level = {1: 2.4, 2: 2.8, 3: 3.8, 4: 1.4}.get(previous, 2.5)
-    return [(0.2, level), (1, level - 0.4)]
+def phrases_of(syllables):
+    """The phrases between commas; of third tones in a row, spoken in pairs, all but a pair's last rise."""
+    phrases = [[]]
+    for syllable in syllables:
+        if syllable == ',':
+            phrases.append([])
+        else:
+            phrases[-1].append((syllable[:-1], int(syllable[-1])))
+    for phrase in phrases:
+        start = 0
+        while start < len(phrase):
+            end = start
+            while end < len(phrase) and phrase[end][1] == 3:
+                end += 1
+            for i in range(start, end - 1):
+                # An odd last one joins the pair before it.
+                if (i - start) % 2 == 0 or i == end - 2:
+                    phrase[i] = (phrase[i][0], 2)
+            start = end + 1
+    return phrases

@@ -1,7 +1,6 @@
-"""The voice: festival works out the phones, the HTS voice gives their spectra, and we excite them ourselves.
+"""The English voice: festival works out the phones, the HTS voice gives their spectra, and we excite them ourselves.
 
-Driving the excitation here, rather than taking festival's own wave, removes the buzz of plain pulses and lets
-the same speaker say Mandarin: its tones are drawn onto the pitch.
+Driving the excitation here, rather than taking festival's own wave, removes the buzz of plain pulses.
 """
 
 import ctypes
@@ -12,13 +11,10 @@ import tempfile
 
 import numpy as np
 
-from mandarin import phones_of, tone_levels
-
 RATE = 32000
 HOP = 160
 FFT = 2048
 ALPHA = 0.45
-STATES = 5
 VOICE = '/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice'
 UNVOICED = -1e9
 
@@ -27,13 +23,8 @@ def _scheme_text(text):
     return '"' + text.replace('\\', '').replace('"', '') + '"'
 
 
-def _word_of(syllable):
-    """A made-up word, letters only, that the lexicon maps to the syllable's phones."""
-    return 'zq' + ''.join(chr(ord('a') + int(c)) if c.isdigit() else c for c in syllable).replace('ü', 'vv')
-
-
 def labels_of(lines):
-    """Full-context labels of every line; a line is English text, or a list of pinyin syllables and commas."""
+    """Full-context labels of every line."""
     out = tempfile.mkdtemp(prefix='veza-speech-')
     # Only punctuation parts a line: the phrasing model knows English prose alone.
     scheme = [
@@ -41,15 +32,6 @@ def labels_of(lines):
         "(Parameter.set 'Phrase_Method 'cart_tree)",
         '(set! phrase_cart_tree simple_phrase_cart_tree)',
     ]
-    known = set()
-    for line in lines:
-        if isinstance(line, str):
-            continue
-        for syllable in line:
-            if syllable != ',' and syllable not in known:
-                known.add(syllable)
-                phones = ' '.join(phones_of(syllable))
-                scheme.append(f"(lex.add.entry '(\"{_word_of(syllable)}\" nil ((({phones}) 1))))")
     scheme.append('''
 (define (labels text file)
   (let ((u (eval (list 'Utterance 'Text text))) (fd (fopen file "w")))
@@ -57,11 +39,7 @@ def labels_of(lines):
     (mapcar (lambda (l) (format fd "%s" l)) (hts_dump_feats_string_list u hts_feats_list))
     (fclose fd)))''')
     for i, line in enumerate(lines):
-        if isinstance(line, str):
-            text = line
-        else:
-            text = ' '.join(_word_of(s) if s != ',' else ',' for s in line).replace(' ,', ',') + '.'
-        scheme.append(f'(labels {_scheme_text(text)} "{out}/{i}.lab")')
+        scheme.append(f'(labels {_scheme_text(line)} "{out}/{i}.lab")')
     script = f'{out}/lines.scm'
     with open(script, 'w') as f:
         f.write('\n'.join(scheme))
@@ -81,7 +59,6 @@ class Speaker:
         self.lib = ctypes.CDLL(ctypes.util.find_library('HTSEngine') or 'libHTSEngine.so.1')
         self.lib.HTS_Engine_get_generated_parameter.restype = ctypes.c_double
         self.lib.HTS_Engine_get_total_frame.restype = ctypes.c_size_t
-        self.lib.HTS_Engine_get_state_duration.restype = ctypes.c_size_t
         self.engine = ctypes.create_string_buffer(1 << 14)
         self.lib.HTS_Engine_initialize(self.engine)
         voices = (ctypes.c_char_p * 1)(VOICE.encode())
@@ -99,18 +76,8 @@ class Speaker:
         get = lib.HTS_Engine_get_generated_parameter
         cepstra = np.array([[get(engine, size(0), size(t), size(k)) for k in range(45)] for t in range(frames)])
         pitch = np.array([get(engine, size(1), size(t), size(0)) for t in range(frames)])
-        spans = []
-        start = 0
-        for i in range(len(labels)):
-            length = sum(lib.HTS_Engine_get_state_duration(engine, size(i * STATES + s)) for s in range(STATES))
-            spans.append((start, start + length))
-            start += length
         lib.HTS_Engine_refresh(engine)
-        return cepstra, pitch, spans
-
-
-def _phone(label):
-    return label.split('-')[1].split('+')[0]
+        return cepstra, pitch
 
 
 def _lively(pitch, lift, spread):
@@ -120,48 +87,6 @@ def _lively(pitch, lift, spread):
     if voiced.any():
         mean = pitch[voiced].mean()
         out[voiced] = mean + (pitch[voiced] - mean) * spread + lift * np.log(2) / 12
-    return out
-
-
-def _toned(pitch, labels, spans, syllables):
-    """Mandarin pitch: the tone of each syllable over its rhyme, bent into its neighbours."""
-    voiced = pitch > UNVOICED
-    frames = len(pitch)
-    knots_t, knots_v = [], []
-    words = [s for s in syllables if s != ',']
-    # Phrases end at commas, where a third tone rises again and the pitch starts anew.
-    place, phrase = [], []
-    for s in syllables:
-        if s == ',':
-            place += [(i, len(phrase)) for i in range(len(phrase))]
-            phrase = []
-        else:
-            phrase.append(s)
-    place += [(i, len(phrase)) for i in range(len(phrase))]
-    spoken = [(i, _phone(l)) for i, l in enumerate(labels) if _phone(l) != 'pau']
-    at = 0
-    previous = 0
-    for word, following, (index, count) in zip(words, [*words[1:], ''], place):
-        phones = phones_of(word)
-        group = spoken[at:at + len(phones)]
-        at += len(phones)
-        first = next((k for k, p in enumerate(phones) if p[0] in 'aeiou' or p in 'yw'), 0)
-        begin, end = spans[group[first][0]][0], spans[group[-1][0]][1]
-        tone = int(word[-1])
-        last = index == count - 1
-        # Of two third tones in a row the first rises.
-        if tone == 3 and not last and following.endswith('3'):
-            tone = 2
-        fall = -1.6 * index / max(count - 1, 1)
-        for where, level in tone_levels(tone, previous, last):
-            knots_t.append(begin + (end - begin) * where)
-            knots_v.append((level - 3) * 2.7 + fall)
-        previous = tone
-    curve = np.interp(np.arange(frames), knots_t, knots_v)
-    kernel = np.hanning(11)
-    curve = np.convolve(np.pad(curve, 5, mode='edge'), kernel / kernel.sum(), mode='valid')
-    out = np.full(frames, -1e10)
-    out[voiced] = np.log(212) + curve[voiced] * np.log(2) / 12
     return out
 
 
@@ -216,12 +141,8 @@ def speak(lines):
     """One wave for each line at `RATE`."""
     speaker = Speaker()
     for number, (line, labels) in enumerate(zip(lines, labels_of(lines))):
-        if isinstance(line, str):
-            # A single word needs the time that a sentence gives to several.
-            cepstra, pitch, _ = speaker.parameters(labels, 0.96 if ' ' in line else 0.84)
-            bright = '!' in line
-            pitch = _lively(pitch, 1.8 if bright else 1.3, 1.4 if bright else 1.3)
-        else:
-            cepstra, pitch, spans = speaker.parameters(labels, 0.94 if len(line) > 1 else 0.8)
-            pitch = _toned(pitch, labels, spans, line)
+        # A single word needs the time that a sentence gives to several.
+        cepstra, pitch = speaker.parameters(labels, 0.96 if ' ' in line else 0.84)
+        bright = '!' in line
+        pitch = _lively(pitch, 1.8 if bright else 1.3, 1.4 if bright else 1.3)
         yield excite(cepstra, pitch, number)
