@@ -84,6 +84,9 @@ class Syllable:
         self.end = int(min(voiced[-1] * STEP + STEP, len(wave)))
         loud = np.sqrt(np.mean(wave[self.start:self.end] ** 2))
         self.wave = wave[:self.end] / loud
+        # Some consonants are recorded as loud as their vowel.
+        hiss = np.sqrt(gaussian_filter1d(self.wave ** 2, 160))[:max(self.start - STEP, 1)].max()
+        self.wave *= np.interp(np.arange(self.end), [self.start - STEP, self.start + STEP], [min(1, 0.4 / hiss), 1])
         # How much of it is voiced; one recording holds nothing but a hum.
         self.voice = self.end - self.start if loud > 0.02 else 0
         times = np.arange(self.end)
