@@ -110,6 +110,8 @@ for (const { who, email, first, link, afterLink } of [
 ]) {
   test(`${who} reaches what her state allows`, async ({ page, backend }) => {
     if (email) await signIn(page, backend.url, email);
+    // Known since an earlier start: the flags are fetched anew only some time after the splash.
+    await store(page, { abTestingStorage: { state: { 'october-2024-coaching-dashboard': true }, version: 1 } });
     await page.goto('/');
     await expectScreen(backend.url, first);
     if (email) await expect.poll(async () => (await devClient(backend.url).receivedRequests({ operation: 'GetFavoriteRecipes' })).length, LAUNCH_MESSAGES).toBe(1);

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import path from 'node:path';
 
@@ -41,10 +41,8 @@ const FEATURES_AT_ONCE = ['landing', 'progression', 'explore', 'reminders', 'cha
 test.skip(Boolean(process.env.VEZA_METRO), 'A development server tells nothing of the exported build.');
 
 /** The files whose code has run, by the map that the export writes beside the bundle. */
-function filesThatRan(folder: string, { source = '', functions }: Script): string[] {
-  const maps = path.join(folder, '_expo/static/js/web');
-  const name = readdirSync(maps).find((file) => file.endsWith('.js.map'));
-  const map = new SourceMap(JSON.parse(readFileSync(path.join(maps, name!), 'utf8')));
+function filesThatRan(folder: string, { url, source = '', functions }: Script): string[] {
+  const map = new SourceMap(JSON.parse(readFileSync(path.join(folder, `${new URL(url).pathname}.map`), 'utf8')));
 
   return functions.flatMap(({ ranges: [{ count, startOffset, endOffset }] }) => {
     // The bundler wraps every file in a function, which runs when the file is first needed.
@@ -59,7 +57,7 @@ function filesThatRan(folder: string, { source = '', functions }: Script): strin
     return [];
   });
 }
-type Script = { source?: string; functions: { ranges: { count: number; startOffset: number; endOffset: number }[] }[] };
+type Script = { url: string; source?: string; functions: { ranges: { count: number; startOffset: number; endOffset: number }[] }[] };
 
 function reasonAgainst(file: string): string | undefined {
   const library = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1];
