@@ -1,10 +1,13 @@
 type Channels = [red: number, green: number, blue: number];
 
+const NAMED: Record<string, Channels> = { white: [255, 255, 255], black: [0, 0, 0] };
+
+/** Editors' colours come from the backend: one that can't be read counts as black and breaks no screen. */
 function channelsOf(color: string): Channels {
-  const hex = color === 'white' ? 'ffffff' : color === 'black' ? '000000' : color.replace('#', '');
-  const digits = hex.length === 3 ? hex.replace(/./g, '$&$&') : hex;
-  if (!/^[0-9a-f]{6}$/i.test(digits)) throw new Error(`Not a hexadecimal colour: ${color}`);
-  return [0, 2, 4].map((start) => parseInt(digits.slice(start, start + 2), 16)) as Channels;
+  const [, digits = ''] = /^#?([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i.exec(color.trim()) ?? [];
+  const hex = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
+  if (!hex) return NAMED[color] ?? NAMED.black;
+  return [0, 2, 4].map((start) => parseInt(hex.slice(start, start + 2), 16)) as Channels;
 }
 
 /** `withAlpha(colors.white, 0.8)`: the same colour at that opacity. */
