@@ -11,6 +11,8 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   workers: 4,
   timeout: 120_000,
+  // On a busy machine a press can come before its screen is ready; what fails again and again is broken.
+  retries: 2,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -44,7 +44,8 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
 
   const page = useRef<ScrollView>(null);
   const animatedScrollValue = useSharedValue(0);
-  const search = useSearch(() => page.current?.scrollTo({ y: headerHeight + shift, animated: true }));
+  // At once: the focus of the search field would stop a smooth scroll on its way.
+  const search = useSearch(() => page.current?.scrollTo({ y: headerHeight + shift, animated: false }));
 
   const selectTab = (index: number) => {
     // Once shown it stays.
