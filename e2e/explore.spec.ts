@@ -39,6 +39,7 @@ test('a collection narrows to what she has at hand and widens again; a search fi
 
   await device.pressBack(page);
   await page.getByRole('button', { name: 'Search Workout...' }).click();
+  await expect(page.getByRole('textbox', { name: 'Search Workout...' })).toBeFocused();
   await page.keyboard.type('lunch');
   await page.getByRole('button', { name: /Lunch-Break Legs/i }).click();
   await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
