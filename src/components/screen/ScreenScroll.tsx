@@ -11,6 +11,8 @@ export interface ScreenScrollProps {
   /** Follows the scroll, for headers and drawings that move with it. */
   scrollOffset?: SharedValue<number>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Of the frame in which the content scrolls. */
+  style?: StyleProp<ViewStyle>;
   /** Which of the children stay at the top when they get there. */
   stickyHeaderIndices?: number[];
   /** Of the scroll view. */
@@ -19,7 +21,7 @@ export interface ScreenScrollProps {
 
 /** Content that scrolls clear of what `Screen` lays over it. On its own it is one page of several side by side. */
 export function ScreenScroll(props: ScreenScrollProps) {
-  const { children, width = 'XL', scrollOffset, contentStyle, stickyHeaderIndices, ref } = props;
+  const { children, width = 'XL', scrollOffset, contentStyle, style, stickyHeaderIndices, ref } = props;
   const { top, bottom } = useScreenRoom();
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
@@ -27,6 +29,7 @@ export function ScreenScroll(props: ScreenScrollProps) {
   return (
     <Animated.ScrollView
       ref={ref as Ref<Animated.ScrollView>}
+      style={style}
       stickyHeaderIndices={stickyHeaderIndices}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

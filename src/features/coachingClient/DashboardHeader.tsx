@@ -1,0 +1,130 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { setStatusBarStyle } from 'expo-status-bar';
+import { useCallback, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
+
+import Header from '../../components/header/Header';
+import type { HeaderMode } from '../../components/header/HeaderButton';
+import { headerOffsetHeight } from '../../components/header/headerLayout';
+import { Z_INDEXES } from '../../components/header/zIndexes';
+import { BlurWrapper } from '../../components/press/BlurWrapper';
+import { Text } from '../../components/text/Text';
+import { withAlpha } from '../../components/theme/colorMath';
+import colors from '../../components/theme/colors';
+import { baseHeaderHeight } from '../../components/theme/metrics';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { isIOS } from '../../utils/os';
+
+/** Content of a coaching screen begins below it. */
+export const COACHING_HEADER_HEIGHT = headerOffsetHeight + baseHeaderHeight;
+
+type Theme = 'light' | 'dark';
+
+const grounds: Record<Theme, string> = { light: '#FFFFFF', dark: colors.v2.black3 };
+const titleColors: Record<Theme, string> = { light: colors.v2.black3, dark: colors.white };
+
+interface LayoutHeaderProps {
+  mode?: HeaderMode;
+  /** At the right end of the bar. */
+  rightButton?: ReactNode;
+  /** The content shows through a little. */
+  seeThrough?: boolean;
+  theme?: Theme;
+  /** Of the ground behind the bar; a style replaces the one that fills the header. */
+  backgroundContainerProps?: ViewProps;
+}
+
+/** The bar of a coaching screen on its ground, for headers of any height. */
+export function LayoutHeader(props: LayoutHeaderProps) {
+  const { mode, rightButton, seeThrough = false, theme = 'light', backgroundContainerProps } = props;
+  useStatusBarOf(theme);
+  const opacity = seeThrough ? (isIOS ? 0.7 : 0.95) : 1;
+  return (
+    <>
+      <View pointerEvents="none" style={commonStyles.absoluteFill} {...backgroundContainerProps}>
+        {isIOS ? <BlurWrapper blurType={theme} style={commonStyles.absoluteFill} /> : null}
+        <View style={[commonStyles.absoluteFill, { backgroundColor: withAlpha(grounds[theme], opacity) }]} />
+      </View>
+      <Header mode={mode} rightButton={rightButton} noGradient />
+    </>
+  );
+}
+
+export { LayoutHeader as DashboardLayoutHeader };
+
+/** Light on a dark header while its screen shows. A `Screen` around it wants `statusBar="light"` as well. */
+function useStatusBarOf(theme: Theme) {
+  const [isDark] = useState(theme === 'dark');
+  useFocusEffect(
+    useCallback(() => {
+      if (!isDark) return;
+      setStatusBarStyle('light');
+      return () => setStatusBarStyle('dark');
+    }, [isDark]),
+  );
+}
+
+interface LayoutTitleProps {
+  children: ReactNode;
+  theme?: Theme;
+  style?: StyleProp<TextStyle>;
+}
+
+export function LayoutTitle({ children, theme = 'light', style }: LayoutTitleProps) {
+  return (
+    <Text
+      look="title"
+      weight="semibold"
+      align="center"
+      color={titleColors[theme]}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      accessibilityRole="header"
+      style={[styles.title, style]}
+    >
+      {children}
+    </Text>
+  );
+}
+
+interface Props extends Pick<LayoutHeaderProps, 'mode' | 'rightButton' | 'theme'> {
+  /** What exceeds the usual height lies below the title. */
+  height?: number;
+  title?: string;
+  layoutHeaderBackgroundProps?: ViewProps;
+}
+
+/** Lies over the top of a coaching screen: draw it after the content. */
+export function DashboardHeader(props: Props) {
+  const { height = COACHING_HEADER_HEIGHT, mode, title, theme, layoutHeaderBackgroundProps, rightButton } = props;
+  return (
+    <View pointerEvents="box-none" style={[styles.header, { height }]}>
+      <LayoutHeader
+        seeThrough
+        theme={theme}
+        mode={mode}
+        rightButton={rightButton}
+        backgroundContainerProps={layoutHeaderBackgroundProps}
+      />
+      {title ? (
+        <View pointerEvents="none" style={styles.titleBand}>
+          <LayoutTitle theme={theme}>{title}</LayoutTitle>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: Z_INDEXES.header },
+  titleBand: {
+    position: 'absolute',
+    top: 0,
+    right: 60,
+    left: 60,
+    zIndex: Z_INDEXES.header,
+    height: COACHING_HEADER_HEIGHT,
+    justifyContent: 'flex-end',
+  },
+  title: { marginBottom: 10, textTransform: 'capitalize' },
+});

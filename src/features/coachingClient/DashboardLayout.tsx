@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { HeaderMode } from '../../components/header/HeaderButton';
+import { Screen } from '../../components/screen/Screen';
+import colors from '../../components/theme/colors';
+import { COACHING_HEADER_HEIGHT, DashboardHeader } from './DashboardHeader';
+
+interface Frame {
+  mode?: HeaderMode;
+  title?: string;
+  rightButton?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A coaching screen that doesn't scroll, or scrolls by itself. */
+export function DashboardLayout({ children, ...header }: Frame) {
+  return (
+    <Screen scroll={false} top={0} header={<DashboardHeader {...header} />}>
+      <View style={styles.content}>{children}</View>
+    </Screen>
+  );
+}
+
+interface Scrollable extends Frame {
+  scrollStyle?: StyleProp<ViewStyle>;
+  /** Wins over the room that the layout keeps free. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Drawn over the screen, outside of what scrolls. */
+  outsideElement?: ReactNode;
+  headerHeight?: number;
+}
+
+/** A coaching screen that scrolls under its header. */
+export function DashboardScrollableLayout(props: Scrollable) {
+  const { children, scrollStyle, contentContainerStyle, outsideElement, headerHeight, ...header } = props;
+  const height = headerHeight || COACHING_HEADER_HEIGHT;
+  return (
+    <Screen
+      header={
+        <>
+          <DashboardHeader {...header} height={height} />
+          {outsideElement}
+        </>
+      }
+      top={height}
+      width="full"
+      style={scrollStyle}
+      contentStyle={contentContainerStyle}
+    >
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingTop: COACHING_HEADER_HEIGHT, backgroundColor: colors.white },
+});
