@@ -45,7 +45,7 @@ function toUnicodePattern(classicPattern: string): string {
 
 /** "March 5" is "3月5日": a month's name before a bare number isn't Chinese. */
 const inChineseOrder = (pattern: string) =>
-  pattern.replace(/^MMMM DD?(, YYYY)?$/, (_, year?: string) => (year ? 'LL' : 'M月D日'));
+  pattern.replace(/^MMMM? DD?(, YYYY)?$/, (_, year?: string) => (year ? 'LL' : 'M月D日'));
 
 /** The local date in classic tokens ("MMMM D, YYYY"); without a date, now. A Unix time, in seconds, wins. */
 export function getFormattedDate(date?: DateLike | null, pattern?: string, unixSeconds?: number): string {

@@ -42,6 +42,7 @@ test('dates follow the language', () => {
   I18n.locale = 'zh-TW';
   expect(getFormattedDate(now)).toBe('2024年3月5日');
   expect(getFormattedDate(now, 'MMMM DD, YYYY')).toBe('2024年3月5日');
+  expect(getFormattedDate(now, 'MMM D, YYYY')).toBe('2024年3月5日');
   expect(getFormattedDate(now, 'MMMM D')).toBe('3月5日');
   expect(getNumberWithOrdinal(3)).toBe('3位');
 });

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type OwnPictureType, refreshOwnPictures } from '../../../api/ProgressPictures';
+import { Icon } from '../../../components/icons/Icon';
+import { Loader } from '../../../components/loaders/Loader';
+import { ProtectedImage } from '../../../components/pictures/ProtectedImage';
+import { BlurWrapper } from '../../../components/press/BlurWrapper';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { isTablet } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import type { GetCollagesQuery, GetProgressPicturesQuery } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useProtectedRoute } from '../../../navigation/protectedRoute';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { getFormattedDate } from '../../../utils/date';
+import { ITEM_BORDER_RADIUS } from './pictureGrid';
+
+export type ProgressPictureRecord = GetProgressPicturesQuery['progressPictures']['data'][number];
+export type Collage = GetCollagesQuery['collages']['data'][number];
+
+interface Props {
+  /** An empty slot without it. */
+  picture?: ProgressPictureRecord | Collage;
+  type: OwnPictureType;
+  /** An empty slot shows that its picture is on the way. */
+  isLoading?: boolean;
+  /** Masks the picture while the app is locked with a PIN. */
+  privacyOverlay?: boolean;
+  displayDate?: boolean;
+  /** Makes the date a button of its own. */
+  onDatePress?: ((date: string) => void) | null;
+}
+
+/** The tile of a progress picture or a collage. It fills its parent; a press opens the picture. */
+export function ProfileImage({ picture, type, isLoading = false, privacyOverlay = false, displayDate = true, onDatePress }: Props) {
+  const { navigateToProtectedRoute } = useProtectedRoute();
+  const isLocked = useSettingsStore(({ pinCodeEnabled }) => pinCodeEnabled === true);
+
+  if (!picture) {
+    return <View style={[styles.tile, styles.empty]}>{isLoading ? <Loader size={20} color={colors.v2.purple2} /> : null}</View>;
+  }
+
+  const isMasked = isLocked && privacyOverlay;
+  const date = 'date' in picture ? picture.date : undefined;
+  const dateText = date ? getFormattedDate(date, 'MMM D, YYYY') : '';
+
+  const changeDate = displayDate && onDatePress && date ? () => onDatePress(date) : undefined;
+
+  const open = () => {
+    void logEvent(type === 'pictures' ? 'profile_open_picture' : 'profile_open_collage');
+    navigateToProtectedRoute({
+      protectedRouteName: 'PictureViewer',
+      params: {
+        protectedRouteNavigationParams: { image: picture, type, deletionCallback: () => refreshOwnPictures(type) },
+      },
+    });
+  };
+
+  const overlayPlace = isMasked ? commonStyles.absoluteFill : styles.bandPlace;
+  const overlay = (
+    <BlurWrapper
+      blurAmount={15}
+      blurStyle={styles.blurred}
+      fallbackStyle={styles.opaque}
+      style={[styles.overlay, !isMasked && styles.band]}
+    >
+      {displayDate ? (
+        <>
+          <Text look="body" size={isTablet ? 14 : 10} color={colors.white} numberOfLines={1} style={styles.date}>
+            {dateText}
+          </Text>
+          {onDatePress ? <Icon name="edit" size={isTablet ? 14 : 10} color={colors.white} strokeWidth={2} /> : null}
+        </>
+      ) : null}
+    </BlurWrapper>
+  );
+
+  return (
+    <TouchableScale
+      accessibilityLabel={`${I18n.t(type === 'pictures' ? 'progressPictures.picture' : 'progressPictures.collage')} ${dateText}`.trim()}
+      containerStyle={styles.fill}
+      style={[styles.tile, styles.filled]}
+      onPress={open}
+    >
+      <ProtectedImage
+        accessibilityLabel=""
+        source={{ uri: picture.thumbnailUrl ?? '' }}
+        contentFit="cover"
+        transition={200}
+        style={commonStyles.absoluteFill}
+      />
+      {changeDate ? (
+        <TouchableScale
+          accessibilityLabel={`${I18n.t('progressPictures.choosePictureDate')}: ${dateText}`}
+          activeScale={1}
+          containerStyle={overlayPlace}
+          style={styles.fill}
+          onPress={changeDate}
+        >
+          {overlay}
+        </TouchableScale>
+      ) : null}
+      {!changeDate && (isMasked || displayDate) ? (
+        <View pointerEvents="none" style={overlayPlace}>
+          {overlay}
+        </View>
+      ) : null}
+    </TouchableScale>
+  );
+}
+
+const BAND_HEIGHT = isTablet ? 36 : 28;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tile: { flex: 1, overflow: 'hidden', borderRadius: ITEM_BORDER_RADIUS },
+  filled: { backgroundColor: colors.v2.purpleLight2 },
+  empty: {
+    ...commonStyles.centerContent,
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: withAlpha(colors.white, 0.45),
+  },
+  overlay: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, overflow: 'hidden' },
+  bandPlace: { position: 'absolute', right: '5%', bottom: 6, left: '5%', height: BAND_HEIGHT },
+  band: { borderRadius: ITEM_BORDER_RADIUS - 6 },
+  blurred: { backgroundColor: withAlpha(colors.pureBlack, 0.5) },
+  opaque: { backgroundColor: withAlpha(colors.pureBlack, 0.95) },
+  date: {
+    textTransform: 'uppercase',
+    textShadowColor: withAlpha(colors.pureBlack, 0.3),
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+});
