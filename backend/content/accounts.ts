@@ -2,6 +2,7 @@ import { beginners } from './members/beginners';
 import { coachingClients } from './members/coachingClients';
 import { lifter } from './members/lifter';
 import { longStanding } from './members/longStanding';
+import { measuring } from './members/measuring';
 import type { PastWorkout, SeededAccount } from './types';
 
 /** Opens every seeded account that has a password. */
@@ -107,6 +108,7 @@ export const accounts: SeededAccount[] = [
     ],
   },
   longStanding,
+  measuring,
   ...beginners,
   {
     email: 'noname@veza.test',

@@ -283,6 +283,8 @@ export type PastMeasurement = {
   notes?: string;
   /** By their place: front, back, side. */
   pictures?: (MediaSlug | null)[];
+  /** The backend has made no thumbnails yet. */
+  withoutThumbnails?: boolean;
 };
 
 export type HealthGoals = { steps: number; calories: number; proteins: number; carbs: number; fats: number; water: number };

@@ -25,9 +25,13 @@ function addPast(data: Data, account: Account, seeded: SeededAccount) {
     data.favourites.push({ accountId: account.id, createdAt, ...favourite });
   });
 
-  for (const { daysAgo, weight = null, waistline = null, period = false, notes = null, pictures = [] } of seeded.measurements ?? []) {
+  for (const { daysAgo, weight = null, waistline = null, period = false, notes = null, pictures: taken = [], withoutThumbnails } of seeded.measurements ?? []) {
     const date = wallClock(daysAgo);
-    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures: placePictures(data, account, pictures), updatedAt: date });
+    const pictures = placePictures(data, account, taken);
+    if (withoutThumbnails) {
+      for (const { uploadId } of pictures) data.uploads.find(({ id }) => id === uploadId)!.status = 'PROCESSING';
+    }
+    addRecord(data.measurements, account.id, { date, weight, waistline, period, notes, pictures, updatedAt: date });
   }
   for (const { daysAgo, time, image } of seeded.progressPictures ?? []) {
     const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: image });

@@ -8,6 +8,7 @@ import { explorePictures } from './pictures/explore';
 import { drawing, type Picture } from './pictures/picture';
 import { programTourPictures } from './pictures/programTour';
 import { rotationPictures } from './pictures/rotation';
+import { silhouettePictures } from './pictures/silhouettes';
 import { welcomePictures } from './pictures/welcome';
 import { nextStepPictures } from './pictures/nextSteps';
 import { workoutModePictures } from './pictures/workoutModes';
@@ -80,6 +81,7 @@ const pictures: Picture[] = [
   ...rotationPictures,
   ...programTourPictures,
   ...explorePictures,
+  ...silhouettePictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -57,5 +57,5 @@ export function uploadView(context: Context, uploadId: string) {
   const upload = context.data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new Error(`Upload ${uploadId} is missing.`);
   const url = uploadUrl(context, upload);
-  return { ...upload, url, thumbnailUrl: url };
+  return { ...upload, url, thumbnailUrl: upload.status === 'PROCESSING' ? null : url };
 }

@@ -1,23 +1,24 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import { requestGraphQL } from '../../api/graphql';
-import { GetMeasurementHistoriesCountDocument } from '../../definitions/graphql/generated';
 import type { NavigateToProtectedRoute } from '../../navigation/protectedRoute';
+import { checkIfAnyMeasurementEntryAlreadyExist } from './measurementEntries';
 
-async function fetchHasEntries(): Promise<boolean> {
-  const { measurementHistories } = await requestGraphQL(GetMeasurementHistoriesCountDocument, { filters: {} });
-  return measurementHistories.total > 0;
+interface Opening {
+  navigateToProtectedRoute: NavigateToProtectedRoute;
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>;
+  /** Asked of the backend when the caller doesn't know. */
+  hasEntries?: boolean;
 }
 
-/** Only entries that exist are worth the PIN. */
-export async function navigateToAddMeasurementEntryFromProfile(
-  navigateToProtectedRoute: NavigateToProtectedRoute,
-  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>,
-  hasEntries?: boolean,
-): Promise<void> {
+/** Only entries that exist are worth the PIN. Rejects and opens nothing when nobody knows whether there are any. */
+export async function navigateToAddMeasurementEntryFromProfile({
+  navigateToProtectedRoute,
+  navigation,
+  hasEntries,
+}: Opening): Promise<void> {
   const name = 'MeasurementTrackerEdit';
   const params = { isOpenFromProfile: true };
-  if (hasEntries ?? (await fetchHasEntries())) {
+  if (hasEntries ?? (await checkIfAnyMeasurementEntryAlreadyExist())) {
     navigateToProtectedRoute({
       protectedRouteName: name,
       params: { protectedRouteNavigationParams: params, headerMode: 'back' },

@@ -47,5 +47,5 @@ export async function addMeasurementEntryDeeplinkHandler(): Promise<void> {
   const { navigateToAddMeasurementEntryFromProfile } =
     require('../../features/measurementTracker/addMeasurementEntry') as typeof import('../../features/measurementTracker/addMeasurementEntry');
   reset([tabs('Profile')]);
-  await underLoader(() => navigateToAddMeasurementEntryFromProfile(navigateToProtectedRoute, navigationRef));
+  await underLoader(() => navigateToAddMeasurementEntryFromProfile({ navigateToProtectedRoute, navigation: navigationRef }));
 }

@@ -1,0 +1,38 @@
+import { I18n } from '../../localisation/I18n';
+import type { UnitSystem } from '../../store/modules/userSettings';
+import { getSetWeightUnit } from '../../store/weightTexts';
+
+/** A point of a graph; 0 is no value. */
+interface MeasuredPoint {
+  value: number | null;
+}
+
+export type MeasurementType = 'weight' | 'waistline';
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** How the last third differs from the first one. */
+function getChange(values: number[]): number {
+  const third = Math.max(1, Math.floor(values.length / 3));
+  return mean(values.slice(-third)) - mean(values.slice(0, third));
+}
+
+/**
+ * The texts under a graph, "61.7 kg" or "--". The values come in the unit to be shown, oldest first; `unitSystem` is
+ * the setting `measurementUnits`.
+ */
+export function getMeasurementTrackerInfo(
+  points: MeasuredPoint[],
+  bucketedPoints: MeasuredPoint[],
+  type: MeasurementType,
+  unitSystem: UnitSystem,
+): { average: string; change: string } {
+  const unit = type === 'weight' ? getSetWeightUnit(unitSystem) : I18n.t('global.units.cm');
+  const write = (value: number) => `${value.toFixed(1)} ${unit}`;
+  const measured = points.flatMap(({ value }) => value || []);
+  if (bucketedPoints.length === 0 || measured.length === 0) return { average: '--', change: '--' };
+  return {
+    average: write(mean(measured)),
+    change: bucketedPoints.length === 1 ? '--' : write(getChange(bucketedPoints.map(({ value }) => value ?? 0))),
+  };
+}
