@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { explorePictures } from './pictures/explore';
 import { drawing, type Picture } from './pictures/picture';
+import { measurementTrackerPictures } from './pictures/measurementTracker';
 import { programTourPictures } from './pictures/programTour';
 import { rotationPictures } from './pictures/rotation';
 import { silhouettePictures } from './pictures/silhouettes';
@@ -82,6 +83,7 @@ const pictures: Picture[] = [
   ...programTourPictures,
   ...explorePictures,
   ...silhouettePictures,
+  ...measurementTrackerPictures,
 ];
 
 const wanted = process.argv.slice(2);

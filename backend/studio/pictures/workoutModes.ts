@@ -6,11 +6,11 @@ const W = 750;
 const H = 600;
 const ground = (from: string, to: string, light: string) => wash(0, 0, W, H, from, to) + disc([W / 2, 290], 250, light, 'opacity="0.5"');
 
-const write = (text: string, x: number, y: number, size: number, colour = '#262c45', anchor = 'middle') =>
+export const write = (text: string, x: number, y: number, size: number, colour = '#262c45', anchor = 'middle') =>
   `<text x="${x}" y="${y}" font-family="Noto Sans CJK TC" font-weight="700" font-size="${size}" text-anchor="${anchor}" fill="${colour}">${text}</text>`;
 
 /** A phone around its screen, whose own corner is at 0, 0. */
-function phone(x: number, y: number, w: number, h: number, screen: string): string {
+export function phone(x: number, y: number, w: number, h: number, screen: string): string {
   const glass = newId();
   return (
     box(x - 6, y + 8, w + 28, h + 26, 40, '#4a1d52', 'opacity="0.14"') + box(x - 12, y - 12, w + 24, h + 24, 40, '#2b2545') +

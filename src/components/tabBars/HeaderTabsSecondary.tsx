@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../theme/colors';
+import { dropShadow } from '../theme/shadows';
+import { TAB_BORDER_RADIUS } from '../theme/styles/headerTabStyles';
+import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
+
+type Props = Omit<HeaderTabsProps, 'customTextStyles' | 'withInactiveTabShape'>;
+
+/** `HeaderTabs` for within a page: the current tab is outlined, the others are grey. */
+export const HeaderTabsSecondary = ({ shapeStyles, ...tabs }: Props) => (
+  <HeaderTabs
+    {...tabs}
+    withInactiveTabShape
+    customTextStyles={{ white: styles.activeLabel }}
+    shapeStyles={{ active: styles.active, ...shapeStyles }}
+  />
+);
+
+const styles = StyleSheet.create({
+  active: {
+    borderWidth: 1,
+    borderColor: colors.v2.purple,
+    borderRadius: TAB_BORDER_RADIUS,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(5, 10, colors.v2.purple, 0.21),
+  },
+  activeLabel: { color: colors.v2.purple },
+});

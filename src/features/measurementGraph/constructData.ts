@@ -1,0 +1,88 @@
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+
+import type { MeasurementGraphPoint } from './graphPoints';
+import { monthsBack } from './monthsBack';
+import type { TimeFrame } from './periods';
+
+type Points = readonly MeasurementGraphPoint[];
+
+/** One of the days of a time frame, perhaps without an entry. */
+interface Day {
+  date: Date;
+  point?: MeasurementGraphPoint;
+}
+
+/** In entries, not in days. */
+const LONGEST_PERIOD = 8;
+
+/** A period is marked once: flags that follow closely on a kept one are cleared. */
+function filterPeriods(points: Points): MeasurementGraphPoint[] {
+  let lastKept = -Infinity;
+  return points.map((point, index) => {
+    const onPeriod = point.onPeriod && index - lastKept > LONGEST_PERIOD;
+    if (onPeriod) lastKept = index;
+    return { ...point, onPeriod };
+  });
+}
+
+const withoutPeriods = (points: Points) => points.map((point) => ({ ...point, onPeriod: false }));
+
+/** Every day from the first to today, with the first entry of that day. */
+function listDays(first: Date, today: Date, points: Points): Day[] {
+  const entries = new Map<number, MeasurementGraphPoint>();
+  for (const point of points) {
+    const day = startOfDay(point.date).getTime();
+    if (!entries.has(day)) entries.set(day, point);
+  }
+  return eachDayOfInterval({ start: first, end: today }).map((date) => ({ date, point: entries.get(date.getTime()) }));
+}
+
+/** The mean of each run of so many days, dated on the run's first; runs without an entry are left out. */
+function averageDays(size: number, days: Day[]): MeasurementGraphPoint[] {
+  return Array.from({ length: Math.ceil(days.length / size) }).flatMap((_, index) => {
+    const run = days.slice(index * size, (index + 1) * size);
+    const points = run.flatMap(({ point }) => point ?? []);
+    if (!points.length) return [];
+    return {
+      date: run[0].point?.date ?? run[0].date,
+      value: points.reduce((sum, { value }) => sum + value, 0) / points.length,
+      onPeriod: points.some(({ onPeriod }) => onPeriod),
+    };
+  });
+}
+
+/**
+ * What a graph plots of a measure's points: some twenty means at most, whatever the time frame. Periods show only where
+ * a mean spans a day or two.
+ */
+export function constructData(
+  timeFrame: TimeFrame | undefined,
+  points: Points,
+  /** From `useToday`. */
+  moment: number,
+): MeasurementGraphPoint[] {
+  const today = new Date(moment);
+  switch (timeFrame) {
+    case 'one-week':
+      return filterPeriods(points);
+    case 'one-month':
+      return averageDays(2, listDays(subDays(today, 30), today, filterPeriods(points)));
+    case 'three-months':
+      return averageDays(6, listDays(monthsBack(today, 3), today, withoutPeriods(points)));
+    case 'six-months':
+      return averageDays(12, listDays(monthsBack(today, 6), today, withoutPeriods(points)));
+    case 'one-year':
+      return averageDays(24, listDays(monthsBack(today, 12), today, withoutPeriods(points)));
+    case 'all': {
+      if (!points.length) return [];
+      const days = listDays(points[0].date, today, filterPeriods(points));
+      const size = days.length > 30 ? Math.floor(days.length / 15) : 1;
+      const means = averageDays(size, days);
+      return size > 2 ? withoutPeriods(means) : means;
+    }
+    default:
+      return [...points];
+  }
+}

@@ -1,0 +1,29 @@
+import type { MeasurementHistoriesGraphDataQuery } from '../../definitions/graphql/generated';
+import type { UnitSystem } from '../../store/modules/userSettings';
+import { kilosToUserUnit } from '../../utils/units';
+import type { MeasurementType } from '../measurementTracker/measurementTrends';
+
+/** A weight in her unit or a waistline in centimetres. */
+export interface MeasurementGraphPoint {
+  date: Date;
+  value: number;
+  onPeriod: boolean;
+}
+
+type Entry = Omit<MeasurementHistoriesGraphDataQuery['measurementHistories']['data'][number], 'id'>;
+
+/** The entries that hold this measure, earliest first. Their dates are moments (`graphData` has them so). */
+export function getMeasurementGraphPoints(
+  entries: readonly Entry[],
+  type: MeasurementType,
+  /** The setting `measurementUnits`. */
+  unitSystem: UnitSystem,
+): MeasurementGraphPoint[] {
+  return entries
+    .flatMap(({ date, period, [type]: value }) => {
+      if (!value) return [];
+      const inHerUnit = type === 'weight' ? kilosToUserUnit(value, unitSystem) : value;
+      return { date: new Date(date), value: inHerUnit, onPeriod: Boolean(period) };
+    })
+    .sort((one, other) => one.date.getTime() - other.date.getTime());
+}
