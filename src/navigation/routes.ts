@@ -154,5 +154,5 @@ export const tabRoutes = {
   Explore: tab(() => (require('../features/explore/Explore') as typeof import('../features/explore/Explore')).Explore),
   Recipes: tab(() => (require('../features/recipes/tab/Recipes') as typeof import('../features/recipes/tab/Recipes')).Recipes),
   Blog: tab(() => (require('../features/blog/Blog') as typeof import('../features/blog/Blog')).Blog),
-  Profile: tab(pending),
+  Profile: tab(() => (require('../features/profile/Profile') as typeof import('../features/profile/Profile')).Profile),
 };

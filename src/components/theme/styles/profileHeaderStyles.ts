@@ -16,6 +16,7 @@ export const profileHeaderStyles = StyleSheet.create({
   container: { width: viewportWidth, height: PROFILE_HEADER_HEIGHT, alignItems: 'center', paddingTop: TOP_INSET },
   shape: {
     position: 'absolute',
+    top: 0,
     right: 0,
     left: isAndroid ? 0 : getValueByWidthBreakPoints({ L: 0, XL: -140, XXL: -140 }),
     marginTop: getValueByWidthBreakPoints({ L: -20, XL: -160, XXL: -250 }),

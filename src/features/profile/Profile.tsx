@@ -1,0 +1,68 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Screen } from '../../components/screen/Screen';
+import { ScreenScroll } from '../../components/screen/ScreenScroll';
+import { HeaderTabBar } from '../../components/tabBars/HeaderTabBar';
+import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from '../../components/tabBars/headerTabBarStyles';
+import { Pages, usePages } from '../../components/tabBars/Pages';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../components/theme/metrics';
+import { PROFILE_HEADER_HEIGHT } from '../../components/theme/styles/profileHeaderStyles';
+import { I18n } from '../../localisation/I18n';
+import type { TabParamList } from '../../navigation/routeParams';
+import { logEvent } from '../../utils/analytics';
+import { ProfileHeader } from './header/ProfileHeader';
+import { ProfileBackground } from './ProfileBackground';
+import { getDefaultTabIndex, profileTabs } from './profileTabs';
+import { ProgressTab } from './progress/ProgressTab';
+import { CONTENT_TOP } from './scrollThresholds';
+import { useSharedScroll } from './useSharedScroll';
+
+/** Her own corner: what she has done, every workout of the past, and how her body changes. */
+export function Profile() {
+  const { params } = useRoute<RouteProp<TabParamList, 'Profile'>>();
+  const { index, offset, showPage } = usePages(getDefaultTabIndex(params?.defaultTab));
+  const { headerOffset, stats, progress } = useSharedScroll(index);
+
+  const pressTab = (pressed: number) => {
+    void logEvent(`profile_open_${profileTabs[pressed]}`);
+    showPage(pressed);
+  };
+
+  return (
+    <Screen
+      scroll={false}
+      top={CONTENT_TOP}
+      backdrop={<ProfileBackground />}
+      header={
+        <View pointerEvents="box-none" style={styles.header}>
+          <ProfileHeader animatedValue={headerOffset} />
+          <HeaderTabBar
+            tabs={profileTabs.map((name) => ({ title: I18n.t(`profile.tabs.${name}`) }))}
+            onPressTab={pressTab}
+            horizontalAnimatedValue={offset}
+            animatedValue={headerOffset}
+            heightAboveTabBar={PROFILE_HEADER_HEIGHT}
+            width={TABS_WIDTH}
+          />
+        </View>
+      }
+    >
+      <Pages index={index} offset={offset}>
+        <ScreenScroll {...stats} width="full" contentStyle={styles.page} />
+        <View />
+        <ScreenScroll {...progress} width="full" contentStyle={styles.page}>
+          <ProgressTab animatePictures={index === 2} scrollViewRef={progress.ref} />
+        </ScreenScroll>
+      </Pages>
+    </Screen>
+  );
+}
+
+const TABS_WIDTH = Math.min(viewportWidth, CONTAINER_SIZES.XL + 2 * HEADER_TAB_BAR_HORIZONTAL_PADDING);
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, right: 0, left: 0, alignItems: 'center' },
+  // Even a short page can scroll the header away.
+  page: { minHeight: viewportHeight + PROFILE_HEADER_HEIGHT },
+});

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+import { getName } from '../../../api/userProfile';
+import { IconButton } from '../../../components/buttons/IconButton';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { memberSinceStyles } from '../../../components/theme/styles/memberSinceStyles';
+import { HEADER_SHAPE_HEIGHT, HEADER_SHAPE_WIDTH, profileHeaderStyles } from '../../../components/theme/styles/profileHeaderStyles';
+import { userNameStyles } from '../../../components/theme/styles/userNameStyles';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { logEvent } from '../../../utils/analytics';
+import { getFormattedDate } from '../../../utils/date';
+import { ProfilePicture } from '../ProfilePicture';
+
+const LONGEST_WAY = 1000;
+
+/** Her portrait and name; it slides away as the page below is scrolled. */
+export function ProfileHeader({ animatedValue }: { animatedValue: SharedValue<number> }) {
+  const navigation = useNavigation();
+  const motion = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.min(Math.max(animatedValue.get(), 0), LONGEST_WAY) }],
+  }));
+  const openSettings = () => {
+    void logEvent('profile_open_settings');
+    navigation.navigate('Settings');
+  };
+  return (
+    <Animated.View pointerEvents="box-none" style={[profileHeaderStyles.container, styles.container, motion]}>
+      <View pointerEvents="none" style={profileHeaderStyles.shape}>
+        <HeaderShape />
+      </View>
+      <ProfilePicture />
+      <UserName />
+      <MemberSince />
+      <IconButton
+        testID="profile-settings-button"
+        icon="settings"
+        accessibilityLabel={I18n.t('settings.settings')}
+        onPress={openSettings}
+        containerStyle={profileHeaderStyles.settingsButton}
+      />
+    </Animated.View>
+  );
+}
+
+export function UserName() {
+  const firstName = useProfileStore((state) => state.firstName);
+  const lastName = useProfileStore((state) => state.lastName);
+  return (
+    <View pointerEvents="none" style={userNameStyles.container}>
+      <Text look="inherit" accessibilityRole="header" numberOfLines={1} style={userNameStyles.name}>
+        {getName({ firstName, lastName }, I18n.locale)}
+      </Text>
+    </View>
+  );
+}
+
+export function MemberSince() {
+  const createdAt = useProfileStore((state) => state.createdAt);
+  return (
+    <Text look="inherit" style={memberSinceStyles.text}>
+      {I18n.t('profile.memberSince', { date: createdAt ? getFormattedDate(createdAt, 'LL') : '' })}
+    </Text>
+  );
+}
+
+/** Two hills in the light of the background. */
+const HeaderShape = () => (
+  <Svg width={HEADER_SHAPE_WIDTH} height={HEADER_SHAPE_HEIGHT} viewBox="0 0 375 170" preserveAspectRatio="none">
+    <Path d="M0 0h375v92c-46 44-98 30-150 48S88 178 0 118z" fill={colors.white} fillOpacity={0.35} />
+    <Path d="M0 0h375v58c-60 50-112 22-170 46S62 136 0 86z" fill={colors.white} fillOpacity={0.45} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({ container: { alignSelf: 'center' } });

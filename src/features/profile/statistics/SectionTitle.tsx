@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { baseFont } from '../../../components/theme/fonts';
+import { isTablet } from '../../../components/theme/metrics';
+import { TITLE_CONTAINER_HEIGHT } from './statisticsLayout';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  animationDelay?: number;
+  icon?: ReactNode;
+  subtitleIcon?: ReactNode;
+}
+
+/** Heads a section of the profile's pages. */
+export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtitleIcon }: Props) {
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay });
+  return (
+    <Animated.View style={[styles.row, animatedStyles]}>
+      {icon}
+      <Text look="title" accessibilityRole="header" numberOfLines={1} style={[styles.title, isTablet && !subtitle && styles.wide]}>
+        {title}
+      </Text>
+      {subtitle ? (
+        <View style={styles.subtitle}>
+          {subtitleIcon}
+          <Text look="note" size={11} numberOfLines={1} color={colors.v2.black4} style={styles.note}>
+            {subtitle}
+          </Text>
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: TITLE_CONTAINER_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 20, paddingHorizontal: 9 },
+  title: { textTransform: 'capitalize' },
+  wide: { flexGrow: 1, textAlign: 'center' },
+  subtitle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  note: { flexShrink: 1, fontFamily: baseFont.italic },
+});
