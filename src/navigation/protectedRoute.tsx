@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { HeaderMode } from '../components/header/HeaderButton';
 import { useInterfaceStore } from '../store/modules/interface';
 import { useSettingsStore } from '../store/modules/userSettings';
 import { navigate } from './navigationRef';
@@ -7,7 +8,7 @@ import type { RouteName } from './routeParams';
 
 export interface ProtectedRouteRequest {
   protectedRouteName: RouteName;
-  params?: { protectedRouteNavigationParams?: object; headerMode?: string };
+  params?: { protectedRouteNavigationParams?: object; headerMode?: HeaderMode };
 }
 
 function mustAskForPinCode(): boolean {

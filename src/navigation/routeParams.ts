@@ -1,6 +1,7 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
 
+import type { HeaderMode } from '../components/header/HeaderButton';
 import type { ModalParams } from '../components/modals/useModal';
 import type {
   ArticleFieldsFragment,
@@ -166,13 +167,16 @@ export interface EditProfile {
 export interface Settings {
   scrollToNotifications?: boolean;
 }
+/** Without one the PIN screen opens the protected route. */
+export type PinCodeMode = 'enable' | 'change' | 'disable';
 export interface PinCodeRouteParams {
   /** Opened in the PIN screen's place when the PIN was right. */
   protectedRouteName?: RouteName;
   protectedRouteNavigationParams?: object;
+  /** Runs once she has done what she came for. */
   onFinishProcessCallback?: () => void;
-  headerMode?: string;
-  mode?: string;
+  headerMode?: HeaderMode;
+  mode?: PinCodeMode;
   subtitleEnter?: string;
 }
 

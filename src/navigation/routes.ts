@@ -101,7 +101,7 @@ export const stackRoutes = {
   // Settings
   Settings: members<Params.Settings | undefined>(pending, sheet),
   Credits: members(pending, sheet),
-  PinCode: members<Params.PinCodeRouteParams | undefined>(pending),
+  PinCode: members<Params.PinCodeRouteParams | undefined>(() => (require('../features/pinCode/PinCode') as typeof import('../features/pinCode/PinCode')).PinCode),
 
   // Measurement tracker
   TrackingOnboarding: members(pending),

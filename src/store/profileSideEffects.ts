@@ -54,7 +54,8 @@ async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string
   if (user.platform?.toLowerCase() !== platform.toLowerCase()) await updateUser({ platform }, { isUpkeep: true });
 }
 
-async function applyPinCode(pinCode: string | null, check: () => void): Promise<void> {
+/** The backend decides about the PIN; the phone has a copy. */
+export async function applyPinCode(pinCode: string | null, check: () => void): Promise<void> {
   const { setPinCodeEnabled } = useSettingsStore.getState();
   if (!pinCode) {
     setPinCodeEnabled(false);

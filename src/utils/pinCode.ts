@@ -10,6 +10,9 @@ export const PIN_PAD_KEYS = {
   lockedAt: 'veza.pin.lockedAt',
 } as const;
 
+/** Null when the phone has none. */
+export const readPinCodeInKeychain = (): Promise<string | null> => secureStorage.getItem(PIN_PAD_KEYS.pinCode);
+
 export async function setPinCodeInKeychain(pinCode: string): Promise<void> {
   await secureStorage.setItem(PIN_PAD_KEYS.pinCode, pinCode);
 }

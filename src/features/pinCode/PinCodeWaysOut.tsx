@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useModal } from '../../components/modals/useModal';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
+import colors from '../../components/theme/colors';
+import { I18n } from '../../localisation/I18n';
+import type { PinCodeRouteParams } from '../../navigation/routeParams';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { ForgotPinCodeWithEmail } from './forgotPinCode/ForgotPinCodeWithEmail';
+import type { PinCodeNavigation } from './usePinCodeVisit';
+
+function Link({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <TouchableScale accessibilityRole="link" onPress={onPress} style={styles.link}>
+      <Text look="body" weight="semibold" align="center" style={styles.underlined}>
+        {text}
+      </Text>
+    </TouchableScale>
+  );
+}
+
+interface LinksProps {
+  navigation: PinCodeNavigation;
+  visit: PinCodeRouteParams;
+}
+
+/** For who doesn't know her PIN, or doesn't want it any more. */
+export function PinCodeLinks({ navigation, visit }: LinksProps) {
+  const { mode, protectedRouteName, protectedRouteNavigationParams } = visit;
+  const { openModal } = useModal();
+
+  const openForgotPinCode = () =>
+    openModal({
+      ModalComponent: ForgotPinCodeWithEmail,
+      modalProps: { navigation, protectedRouteName, protectedRouteNavigationParams },
+      position: 'bottom',
+    });
+
+  // This screen takes the new purpose over and asks for the PIN once more.
+  const disable = () =>
+    navigation.navigate('PinCode', {
+      headerMode: 'back',
+      mode: 'disable',
+      protectedRouteName,
+      protectedRouteNavigationParams: {},
+    });
+
+  return (
+    <View>
+      <Link text={I18n.t('pinCode.forgotPinCode')} onPress={openForgotPinCode} />
+      {mode === 'disable' ? null : <Link text={I18n.t('pinCode.disablePinCode')} onPress={disable} />}
+    </View>
+  );
+}
+
+/** Offered once, before she has ever answered whether she wants a PIN. */
+export function SkipPinCode({ onPress }: { onPress: () => void }) {
+  const wantsPinCode = useSettingsStore((state) => state.pinCodeEnabled === true);
+  const hasAnswered = useSettingsStore((state) => state.isPinCodeSuggestionAppeared);
+  if (wantsPinCode || hasAnswered) return null;
+  return (
+    <View>
+      <Link text={I18n.t('pinCode.skip')} onPress={onPress} />
+      <Text look="note" align="center" color={colors.grayLight2}>
+        {I18n.t('pinCode.skipInfo')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { paddingVertical: 8, paddingHorizontal: 16 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { I18n } from '../../../localisation/I18n';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isMHeight } from '../../../components/theme/metrics';
+import { Keypad } from './Keypad';
+import { LockedPage } from './LockedPage';
+import { forgetWrongEntries, readLockOutEnd } from './lockOut';
+import { PinDots } from './PinDots';
+import { usePinEntry, type PinStep } from './usePinEntry';
+
+export interface PinPadProps {
+  /** Ask for the PIN that the phone knows, or let her choose one. */
+  status: 'enter' | 'choose';
+  titles: Record<PinStep, string>;
+  subtitles: Record<PinStep, string>;
+  /** Runs with the right PIN, or with the one she has chosen and confirmed. */
+  onFinish: (pinCode: string) => Promise<void>;
+  /** The phone knows no PIN any more. */
+  onMissing: () => void;
+  /** Too many wrong entries, now or before the pad was opened. */
+  onLocked: () => void;
+}
+
+const ERROR_COLOR = '#7D2225';
+
+/** Undefined until the phone has answered. */
+function useLockOut(onLocked: () => void) {
+  const [lockOutEnd, setLockOutEnd] = useState<number | null>();
+  const lockUntil = (end: number | null) => {
+    setLockOutEnd(end);
+    if (end !== null) onLocked();
+  };
+  useEffect(() => {
+    void readLockOutEnd().then(lockUntil);
+    // Only once, as the pad first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  const unlock = () => {
+    void forgetWrongEntries();
+    setLockOutEnd(null);
+  };
+  return { lockOutEnd, lockUntil, unlock };
+}
+
+export function PinPad({ status, titles, subtitles, onFinish, onMissing, onLocked }: PinPadProps) {
+  const { lockOutEnd, lockUntil, unlock } = useLockOut(onLocked);
+  const entry = usePinEntry({ status, onFinish, onMissing, onLockedOut: lockUntil });
+  const { step, count, isWrong } = entry;
+
+  if (lockOutEnd === undefined) return null;
+  if (lockOutEnd !== null) return <LockedPage end={lockOutEnd} onEnd={unlock} />;
+
+  const errorTitle = I18n.t(step === 'enter' ? 'pinCode.titleAttemptFailed' : 'pinCode.titleConfirmFailed');
+  return (
+    <View style={styles.pad}>
+      <View accessibilityLiveRegion="polite" style={styles.texts}>
+        <Text
+          look="heading"
+          align="center"
+          role="heading"
+          color={isWrong ? ERROR_COLOR : colors.v2.black3}
+          style={styles.title}
+        >
+          {isWrong ? errorTitle : titles[step]}
+        </Text>
+        {isMHeight ? (
+          <Text look="body" align="center" color={isWrong ? ERROR_COLOR : colors.grayLight2} style={styles.subtitle}>
+            {isWrong ? I18n.t('pinCode.subtitleError') : subtitles[step]}
+          </Text>
+        ) : null}
+      </View>
+      <PinDots count={count} isWrong={isWrong} />
+      <Keypad onType={entry.type} onDelete={entry.remove} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { alignItems: 'center' },
+  texts: { minHeight: isMHeight ? 108 : 60, justifyContent: 'flex-end', maxWidth: 330 },
+  title: { textTransform: 'uppercase' },
+  // Two lines: the title keeps its place when the text changes.
+  subtitle: { minHeight: 40, marginTop: 10 },
+});

@@ -1,0 +1,99 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useDialog } from '../../components/dialogs/useDialog';
+import { I18n } from '../../localisation/I18n';
+import type { PinCodeRouteParams, RootStackParamList, RouteName } from '../../navigation/routeParams';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { captureException } from '../../utils/analytics';
+import { readPinCodeInKeychain } from '../../utils/pinCode';
+import { recoverPinCode, savePinCode } from './pinCodeChanges';
+
+export type PinCodeNavigation = StackNavigationProp<RootStackParamList, 'PinCode'>;
+
+/** "failed": nobody could say whether she has a PIN. */
+export type PinCodeStatus = 'enter' | 'choose' | 'failed';
+
+export function openInPlaceOfPinCode(
+  navigation: PinCodeNavigation,
+  { protectedRouteName, protectedRouteNavigationParams }: PinCodeRouteParams,
+): void {
+  const { routes } = navigation.getState();
+  const screenBehind = routes[routes.findIndex(({ name }) => name === 'PinCode') - 1];
+  // The settings open the PIN screen and wait behind it.
+  if (!protectedRouteName || screenBehind?.name === protectedRouteName) return navigation.goBack();
+  // The route's own type describes what its callers pass; here it can be any of them.
+  (navigation.replace as (name: RouteName, params?: object) => void)(protectedRouteName, protectedRouteNavigationParams);
+}
+
+/** What she came to the PIN screen for, from the question whether she has a PIN to the way out. */
+export function usePinCodeVisit(params: PinCodeRouteParams) {
+  const { mode, protectedRouteName, onFinishProcessCallback } = params;
+  const navigation = useNavigation<PinCodeNavigation>();
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const [status, setStatus] = useState<PinCodeStatus>();
+
+  const underLoader = async (work: () => Promise<void>) => {
+    openLoader();
+    try {
+      await work();
+    } finally {
+      closeLoader();
+    }
+  };
+
+  const findPinCode = async () => {
+    if (await readPinCodeInKeychain()) return 'enter';
+    await underLoader(recoverPinCode);
+    return (await readPinCodeInKeychain()) ? 'enter' : 'choose';
+  };
+  const load = () => void findPinCode().then(setStatus, () => setStatus('failed'));
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => loadAtFirst(), []);
+
+  const goBackWith = (message: string) => {
+    openToast({ toastProps: { type: 'info', message }, toastDuration: 2000 });
+    onFinishProcessCallback?.();
+    // The back button may have been quicker.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const openProtectedRoute = () => {
+    onFinishProcessCallback?.();
+    if (navigation.isFocused()) openInPlaceOfPinCode(navigation, params);
+  };
+
+  const finish = async (pinCode: string) => {
+    const { setPinCodeSuggestionAppeared } = useSettingsStore.getState();
+    if (status === 'choose') await savePinCode(pinCode);
+    switch (mode) {
+      case 'enable':
+        setPinCodeSuggestionAppeared(true);
+        return goBackWith(I18n.t('pinCode.enabledToastMessage'));
+      case 'change':
+        return status === 'choose' ? goBackWith(I18n.t('pinCode.changedToastMessage')) : setStatus('choose');
+      case 'disable':
+        await savePinCode(null);
+        setPinCodeSuggestionAppeared(true);
+        return goBackWith(I18n.t('pinCode.disabledToastMessage'));
+      default:
+        if (protectedRouteName) openProtectedRoute();
+    }
+  };
+
+  const onFinish = (pinCode: string) =>
+    underLoader(() => finish(pinCode)).catch((error) => {
+      captureException(error, 'pin-code');
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 2000 });
+    });
+
+  const skip = () => {
+    const { setPinCodeEnabled, setPinCodeSuggestionAppeared } = useSettingsStore.getState();
+    setPinCodeEnabled(false);
+    setPinCodeSuggestionAppeared(true);
+    openProtectedRoute();
+  };
+
+  return { navigation, status, load, onFinish, skip };
+}
