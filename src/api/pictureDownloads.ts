@@ -20,6 +20,9 @@ export const downloadImage = (address: string, fileName: string): Promise<string
 /** Removes a picture from the app's picture folder. Answers the failure, if there is one. */
 export const deleteFile = (fileName: string): Promise<void | Error> => pictureFiles.remove(fileName).catch(toError);
 
+/** Removes copies that the picker and the cropper have made. Answers the failure, if there is one. */
+export const discardPictures = (paths: string[]): Promise<void | Error> => pictureFiles.discard(paths).catch(toError);
+
 /** Saves a remote picture in the album "Veza" of the phone's photo library. */
 export async function saveImageInAlbum(address: string): Promise<void> {
   const fileName = `saving-${Date.now()}-${savedPictures++}.jpg`;

@@ -148,7 +148,8 @@ export interface ProgressPictures {
   tabIndex?: number;
 }
 export interface PictureSelection {
-  callback: (url: string, date: Date) => void;
+  /** Receives the picture's address and its date as the backend tells it. */
+  callback: (url: string, date: string) => void;
 }
 export interface AddCollage {
   /** The texts of the menu of picture sources; the first one cancels. */

@@ -92,10 +92,10 @@ export const stackRoutes = {
   RecipesList: members<Params.RecipesList>(() => (require('../features/recipes/lists/RecipesList') as typeof import('../features/recipes/lists/RecipesList')).RecipesList),
 
   // Profile and progress pictures
-  ProgressPictures: members<Params.ProgressPictures | undefined>(pending, sheet),
-  PictureSelection: members<Params.PictureSelection>(pending, sheet),
-  AddCollage: everyone<Params.AddCollage>(pending, sheet),
-  PictureViewer: members<Params.PictureViewer>(pending, sheet),
+  ProgressPictures: members<Params.ProgressPictures | undefined>(() => (require('../features/profile/progressPictures/ProgressPicture') as typeof import('../features/profile/progressPictures/ProgressPicture')).ProgressPicture, sheet),
+  PictureSelection: members<Params.PictureSelection>(() => (require('../features/profile/progressPictures/PictureSelection') as typeof import('../features/profile/progressPictures/PictureSelection')).PictureSelection, sheet),
+  AddCollage: everyone<Params.AddCollage>(() => (require('../features/profile/progressPictures/collage/AddCollage') as typeof import('../features/profile/progressPictures/collage/AddCollage')).AddCollage, sheet),
+  PictureViewer: members<Params.PictureViewer>(() => (require('../features/profile/progressPictures/viewer/PictureViewer') as typeof import('../features/profile/progressPictures/viewer/PictureViewer')).PictureViewer, sheet),
   EditProfile: members<Params.EditProfile | undefined>(() => (require('../features/profile/editProfile/EditProfile') as typeof import('../features/profile/editProfile/EditProfile')).EditProfile),
 
   // Settings

@@ -6,6 +6,8 @@ export interface PictureFiles {
   download(address: string, name: string, headers: Record<string, string>): Promise<string>;
   /** Removes a file from the app's picture folder. */
   remove(name: string): Promise<void>;
+  /** Removes copies that the picker and the cropper have made, by their addresses. */
+  discard(paths: string[]): Promise<void>;
   /** Puts a local picture into an album of the phone's photo library, or into the library itself. */
   saveToLibrary(path: string, album?: string): Promise<void>;
 }
@@ -21,6 +23,11 @@ export const pictureFiles: PictureFiles = {
   async remove(name) {
     const file = new File(folder(), name);
     if (file.exists) file.delete();
+  },
+  async discard(paths) {
+    // What lies outside the app's cache isn't a copy.
+    const copies = paths.map((path) => new File(path)).filter(({ uri }) => uri.startsWith(Paths.cache.uri));
+    for (const copy of copies) if (copy.exists) copy.delete();
   },
   async saveToLibrary(path, albumName) {
     const { granted } = await requestPermissionsAsync(!albumName, ['photo']);

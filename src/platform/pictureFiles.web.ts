@@ -18,6 +18,9 @@ export const pictureFiles: PictureFiles = {
     return path;
   },
   remove,
+  async discard(paths) {
+    paths.forEach((path) => URL.revokeObjectURL(path));
+  },
   async saveToLibrary(path, album = 'picture') {
     // A copy of its own: the caller may remove the file while the browser still writes it.
     const copy = URL.createObjectURL(await (await fetch(path)).blob());

@@ -29,6 +29,8 @@ export type SharedButtonColor = 'blue' | 'pink' | 'purple' | 'purple-workout' | 
 
 interface Props {
   text?: string;
+  /** Of a button without a text. */
+  accessibilityLabel?: string;
   color: SharedButtonColor;
   gradientAngle: number;
   borderRadius: number;
@@ -152,7 +154,8 @@ export class SharedButton extends Component<Props> {
 
   override render() {
     const { color, borderRadius, withBackgroundBorders, backgroundBorderColor = colors.white } = this.props;
-    const { style, containerStyle, buttonContainerStyle, onPress, isTouchableScale, activeOpacity } = this.props;
+    const { accessibilityLabel, style, containerStyle, buttonContainerStyle } = this.props;
+    const { onPress, isTouchableScale, activeOpacity } = this.props;
     const bodyStyle = [withBackgroundBorders && sharedButtonStyles.containerWithFrame, containerStyle];
     const body = (
       <>
@@ -168,7 +171,12 @@ export class SharedButton extends Component<Props> {
     );
     if (isTouchableScale) {
       return (
-        <TouchableScale onPress={onPress} containerStyle={buttonContainerStyle} style={bodyStyle}>
+        <TouchableScale
+          accessibilityLabel={accessibilityLabel}
+          onPress={onPress}
+          containerStyle={buttonContainerStyle}
+          style={bodyStyle}
+        >
           {body}
         </TouchableScale>
       );
@@ -176,6 +184,7 @@ export class SharedButton extends Component<Props> {
     return (
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
         activeOpacity={activeOpacity}
         onPress={onPress}
         style={buttonContainerStyle}

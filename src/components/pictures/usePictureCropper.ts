@@ -1,3 +1,4 @@
+import { discardPictures } from '../../api/pictureDownloads';
 import { I18n } from '../../localisation/I18n';
 import { type EditedPicture, shrinkPicture } from '../../platform/pictureEditor';
 import type { PictureFile } from '../../utils/images';
@@ -37,7 +38,7 @@ export function usePictureCropper() {
     /** Lets her cut a local picture to what she wants to show. Answers nothing when she leaves without a choice. */
     cropPicture: async (picture: PictureFile, size?: CropProps['size']): Promise<PictureFile | undefined> => {
       const [prepared] = await preparePictures([picture]);
-      const cropped = await openCropper(prepared, size);
+      const cropped = await openCropper(prepared, size).finally(() => void discardPictures([prepared.path]));
       return cropped && { ...picture, ...cropped };
     },
   };

@@ -1,4 +1,5 @@
 export const pictureViewer = {
+  download: 'Save to the phone',
   downloadSuccess: 'Image downloaded successfully',
   confirm: {
     title: 'Confirm Deletion',

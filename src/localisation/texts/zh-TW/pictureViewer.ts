@@ -1,4 +1,5 @@
 export const pictureViewer = {
+  download: '儲存到手機',
   downloadSuccess: '照片已下載',
   confirm: {
     title: '確認刪除',

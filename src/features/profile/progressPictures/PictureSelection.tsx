@@ -1,0 +1,98 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import Header from '../../../components/header/Header';
+import { Loader } from '../../../components/loaders/Loader';
+import { ProtectedImage } from '../../../components/pictures/ProtectedImage';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Screen } from '../../../components/screen/Screen';
+import { ScreenList } from '../../../components/screen/ScreenList';
+import colors from '../../../components/theme/colors';
+import { headerHeight, iosHomeIndicatorOffset, viewportWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import {
+  OrderByEnum,
+  ProgressPictureOrderProperties,
+  useInfiniteGetProgressPicturesQuery,
+} from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { getFormattedDate } from '../../../utils/date';
+import { GalleryBackdrop } from './GalleryBackdrop';
+
+const COLUMNS_NUMBER = 2;
+const PAGE_SIZE = 10;
+
+/** Lets another screen have one of her progress pictures. */
+export function PictureSelection() {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'PictureSelection'>>();
+  const navigation = useNavigation();
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useInfiniteGetProgressPicturesQuery(
+    { limit: PAGE_SIZE, order: [{ property: ProgressPictureOrderProperties.Date, order: OrderByEnum.Desc }] },
+    {
+      getNextPageParam: ({ progressPictures: { offset, total } }) =>
+        offset + PAGE_SIZE < total ? { offset: offset + PAGE_SIZE } : null,
+    },
+  );
+
+  return (
+    <Screen scroll={false} backdrop={<GalleryBackdrop />} header={<Header mode="closeBlack" />}>
+      <ScreenList
+        data={data?.pages.flatMap(({ progressPictures }) => progressPictures.data)}
+        numColumns={COLUMNS_NUMBER}
+        width="full"
+        keyExtractor={(_picture, index) => `picture-selection-item-${index}`}
+        renderItem={({ item: { url, date } }) => (
+          <TouchableScale
+            accessibilityLabel={getFormattedDate(date, 'll')}
+            activeScale={1}
+            activeOpacity={0.7}
+            style={styles.cell}
+            onPress={() => {
+              // A reloaded page has lost who asked.
+              params?.callback?.(url, date);
+              navigation.goBack();
+            }}
+          >
+            <ProtectedImage
+              accessibilityLabel={I18n.t('progressPictures.picture')}
+              source={{ uri: url }}
+              contentFit="cover"
+              contentPosition="top"
+              transition={200}
+              style={commonStyles.absoluteFill}
+            />
+            <View pointerEvents="none" style={styles.loader}>
+              <Loader size="small" />
+            </View>
+          </TouchableScale>
+        )}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => {
+          if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+        }}
+        contentContainerStyle={styles.grid}
+      />
+    </Screen>
+  );
+}
+
+const CELL_SIZE = (viewportWidth - 42) / COLUMNS_NUMBER;
+
+const styles = StyleSheet.create({
+  grid: {
+    paddingTop: headerHeight + 15,
+    paddingBottom: 30 + iosHomeIndicatorOffset / 2,
+    paddingHorizontal: 7,
+  },
+  cell: {
+    ...commonStyles.centerContent,
+    width: CELL_SIZE,
+    height: CELL_SIZE,
+    margin: 7,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  loader: { opacity: 0.15 },
+});

@@ -1,0 +1,304 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { Component, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { uploadCollage } from '../../../../api/Images';
+import { deleteFile, discardPictures, downloadImage } from '../../../../api/pictureDownloads';
+import { ReadingBackdrop } from '../../../../components/decoration/ReadingBackdrop';
+import { withDialogs, type WithDialogs } from '../../../../components/dialogs/withDialogs';
+import Header from '../../../../components/header/Header';
+import { DatePickerModal } from '../../../../components/pickers/DatePickerModal';
+import { DateTimePicker } from '../../../../components/pickers/DateTimePicker';
+import { usePictureCropper } from '../../../../components/pictures/usePictureCropper';
+import { Screen } from '../../../../components/screen/Screen';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { isTablet } from '../../../../components/theme/metrics';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../../localisation/I18n';
+import { type NavigateToProtectedRoute, withProtectedRoute } from '../../../../navigation/protectedRoute';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { picturePicker } from '../../../../platform/picturePicker';
+import { logEvent } from '../../../../utils/analytics';
+import { getFormattedDate } from '../../../../utils/date';
+import { COLLAGE_DIMENSIONS, getPictureUploadErrorMessage, type PictureFile } from '../../../../utils/images';
+import { isAndroid } from '../../../../utils/os';
+import { getMenuOption } from '../getMenuOption';
+import { CollageBottom } from './CollageBottom';
+import { CollageHalf } from './CollageHalf';
+import { type CollageSlot, EMPTY_SLOT, type Side } from './collageSlot';
+import { GAP } from './collageStyles';
+
+interface Props extends WithDialogs {
+  route: RouteProp<RootStackParamList, 'AddCollage'>;
+  navigation: NavigationProp<RootStackParamList>;
+  navigateToProtectedRoute: NavigateToProtectedRoute;
+  cropPicture: ReturnType<typeof usePictureCropper>['cropPicture'];
+}
+
+interface State {
+  newCollage: [CollageSlot, CollageSlot];
+  /** The side whose picture or date is being chosen. */
+  newCollageSelectedSide: Side | null;
+  printDates: boolean;
+  /** Android's own date picker. */
+  showDateTimePicker: boolean;
+  dateToEdit: Date;
+}
+
+/** She left the camera, the library or the cropper without a picture. */
+class Cancelled extends Error {
+  readonly code = 'cancelled';
+}
+
+function expectPicture<Picture>(picture: Picture | undefined): Picture {
+  if (!picture) throw new Cancelled('No picture was chosen.');
+  return picture;
+}
+
+/** Makes a before-and-after picture: two halves are chosen here, the backend joins them. */
+class CollageEditor extends Component<Props, State> {
+  override state: State = {
+    newCollage: [EMPTY_SLOT, EMPTY_SLOT],
+    newCollageSelectedSide: null,
+    printDates: false,
+    showDateTimePicker: false,
+    dateToEdit: new Date(),
+  };
+
+  /** By name: each download has its own, so that a side keeps its original while another picture is tried. */
+  private readonly downloadedFiles: string[] = [];
+  private readonly temporaryPictures: string[] = [];
+
+  private readonly getMenuOption = this.props.route.params?.getMenuOption ?? getMenuOption;
+  private readonly onFinishedCallback = this.props.route.params?.onFinishedCallBack;
+
+  override componentWillUnmount() {
+    this.deleteTempFiles();
+  }
+
+  private hasDates() {
+    return this.state.newCollage.every(({ date }) => date !== '');
+  }
+
+  private shouldDisplayDates() {
+    return this.state.printDates && this.hasDates();
+  }
+
+  private deleteTempFiles() {
+    for (const name of this.downloadedFiles) void deleteFile(name);
+    void discardPictures(this.temporaryPictures);
+  }
+
+  private getDownloadedTempFileName(side: Side) {
+    const name = `temp-${side}-${this.downloadedFiles.length}.jpg`;
+    this.downloadedFiles.push(name);
+    return name;
+  }
+
+  private onError(error: unknown, eventName?: string) {
+    const { code, message } = error as { code?: unknown; message?: string };
+    if (eventName) void logEvent(eventName, { error: message });
+    if (/cancel/i.test(String(code))) return;
+    this.props.openToast({ message: I18n.t('app.fetchError'), type: 'error' });
+  }
+
+  private changeSide(side: Side, changes: Partial<CollageSlot>) {
+    this.setState(({ newCollage: [left, right] }) => ({
+      newCollage: side === 0 ? [{ ...left, ...changes }, right] : [left, { ...right, ...changes }],
+    }));
+  }
+
+  private async crop(picture: PictureFile): Promise<PictureFile> {
+    const cropped = expectPicture(await this.props.cropPicture(picture, COLLAGE_DIMENSIONS));
+    this.temporaryPictures.push(cropped.path);
+    return cropped;
+  }
+
+  private async fillSide(side: Side, from: CollageSlot['from'], picture: PictureFile, takenAt: Date) {
+    const image = await this.crop(picture);
+    const date = getFormattedDate(takenAt, 'll');
+    this.changeSide(side, { date, from, originalImagePath: picture.path, path: image.path, rawDate: takenAt, image });
+  }
+
+  private readonly onAddButtonPress = async (side: Side, index?: number) => {
+    if (index === 2) {
+      this.props.navigateToProtectedRoute({
+        protectedRouteName: 'PictureSelection',
+        params: { protectedRouteNavigationParams: { callback: this.onPictureChosen } },
+      });
+    }
+    if (index !== 0 && index !== 1) return;
+    try {
+      const pictures = await (index === 0 ? picturePicker.takePicture() : picturePicker.choosePictures());
+      const { takenAt = new Date(), ...picture } = expectPicture(pictures?.[0]);
+      this.temporaryPictures.push(picture.path);
+      await this.fillSide(side, index === 0 ? 'camera' : 'library', picture, takenAt);
+    } catch (error) {
+      this.onError(error, 'collage_capture_error');
+    }
+  };
+
+  private readonly onPictureChosen = async (url: string, date?: string) => {
+    const side = this.state.newCollageSelectedSide ?? 0;
+    try {
+      this.props.openLoader();
+      const path = await downloadImage(url, this.getDownloadedTempFileName(side)).finally(this.props.closeLoader);
+      if (path instanceof Error) throw path;
+      await this.fillSide(side, 'progress_pictures', { path }, date ? new Date(date) : new Date());
+    } catch (error) {
+      this.onError(error, 'collage_picture_error');
+    }
+  };
+
+  private readonly editImage = async (side: Side) => {
+    const { originalImagePath, path } = this.state.newCollage[side];
+    try {
+      const image = await this.crop({ path: originalImagePath || path });
+      this.changeSide(side, { path: image.path, image });
+    } catch (error) {
+      this.onError(error, 'collage_edit_error');
+    }
+  };
+
+  private readonly chooseDate = (side: Side) => {
+    const dateToEdit = this.state.newCollage[side].rawDate ?? new Date();
+    this.setState({ newCollageSelectedSide: side, dateToEdit, showDateTimePicker: isAndroid });
+    if (isAndroid) return;
+    this.props.openModal({
+      ModalComponent: DatePickerModal,
+      position: 'bottom',
+      modalProps: {
+        value: dateToEdit,
+        locale: I18n.locale,
+        textColor: colors.v2.black3,
+        title: I18n.t('progressPictures.choosePictureDate'),
+        onChange: this.onDateChange,
+      },
+    });
+  };
+
+  private readonly onDateChange = (_event?: unknown, date?: Date) => {
+    const side = this.state.newCollageSelectedSide;
+    // The picture keeps its own date: only the label changes.
+    if (date && side !== null) this.changeSide(side, { date: getFormattedDate(date, 'll') });
+    this.setState({ showDateTimePicker: false });
+  };
+
+  private readonly onChangeSwitch = (printDates: boolean) => this.setState({ printDates });
+
+  private readonly onPressCreate = async () => {
+    const { navigation, openLoader, closeLoader, openToast } = this.props;
+    const halves = this.state.newCollage.flatMap(({ image, date }) => (image ? [{ image, date }] : []));
+    openLoader({ message: I18n.t('progressPictures.loadingMessage') });
+    try {
+      const { id } = await uploadCollage(halves, this.shouldDisplayDates());
+      void logEvent('collage_upload_success', { fileUid: id });
+      if (navigation.isFocused()) navigation.goBack();
+      this.onFinishedCallback?.();
+    } catch (error) {
+      const response = isAxiosError(error) ? error.response : undefined;
+      void logEvent('collage_upload_error', { error: (error as Error).message, errorResponse: response?.status });
+      openToast({ message: getPictureUploadErrorMessage(error), type: 'error' });
+    } finally {
+      closeLoader();
+    }
+  };
+
+  private getImage(side: Side) {
+    return (
+      <CollageHalf
+        side={side}
+        slot={this.state.newCollage[side]}
+        options={this.getMenuOption('collages')}
+        displayDate={this.shouldDisplayDates()}
+        onChooseSource={(_option, index) => {
+          this.setState({ newCollageSelectedSide: side });
+          void this.onAddButtonPress(side, index);
+        }}
+        onEditDate={() => this.chooseDate(side)}
+        onCrop={() => void this.editImage(side)}
+      />
+    );
+  }
+
+  private get bottom() {
+    return (
+      <CollageBottom
+        missing={this.state.newCollage.filter(({ path }) => !path).length}
+        hasDates={this.hasDates()}
+        printDates={this.state.printDates}
+        onChangeSwitch={this.onChangeSwitch}
+        onPressCreate={() => void this.onPressCreate()}
+      />
+    );
+  }
+
+  private get header() {
+    return (
+      <Header
+        mode="closeBlack"
+        title={isTablet ? undefined : I18n.t('progressPictures.collagesButton')}
+        titleStyle={styles.headerTitle}
+        confirm={this.state.newCollage.some(({ from }) => from !== '')}
+        confirmProps={{
+          title: I18n.t('measurementTracker.edit.closeWithoutSavingTitle'),
+          message: I18n.t('measurementTracker.edit.closeWithoutSavingDescription'),
+          buttons: [
+            {
+              text: I18n.t('measurementTracker.edit.dontSave'),
+              type: 'destructive',
+              onPress: () => this.props.navigation.goBack(),
+            },
+            { text: I18n.t('app.continueEditing'), type: 'cancel' },
+          ],
+        }}
+      />
+    );
+  }
+
+  override render() {
+    const { showDateTimePicker, dateToEdit } = this.state;
+    return (
+      <Screen backdrop={<ReadingBackdrop />} header={this.header} width="full" contentStyle={styles.page}>
+        {isTablet ? (
+          <Text look="heading" accessibilityRole="header" style={styles.title}>
+            {I18n.t('progressPictures.collagesButton')}
+          </Text>
+        ) : null}
+        <View style={styles.halves}>
+          {this.getImage(0)}
+          {this.getImage(1)}
+        </View>
+        {this.bottom}
+        {showDateTimePicker ? (
+          <DateTimePicker
+            mode="date"
+            value={dateToEdit}
+            locale={I18n.locale}
+            onValueChange={(date) => this.onDateChange(undefined, date)}
+            onDismiss={this.onDateChange}
+          />
+        ) : null}
+      </Screen>
+    );
+  }
+}
+
+/** A class can't ask for the cropper itself. */
+function withCropper<ScreenProps extends object>(Editor: ComponentType<ScreenProps & Pick<Props, 'cropPicture'>>) {
+  return function EditorWithCropper(props: ScreenProps) {
+    const { cropPicture } = usePictureCropper();
+    return <Editor {...props} cropPicture={cropPicture} />;
+  };
+}
+
+export const AddCollage = withDialogs(withProtectedRoute(withCropper(CollageEditor)));
+
+const styles = StyleSheet.create({
+  page: { ...commonStyles.centerContent, paddingBottom: 0 },
+  headerTitle: { color: colors.v2.black3 },
+  title: { marginBottom: 20, textTransform: 'uppercase' },
+  halves: { flexDirection: 'row', gap: GAP },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SharedButton } from '../../../../components/buttons/SharedButton';
+import { Switch } from '../../../../components/buttons/Switch';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import { isAndroid } from '../../../../utils/os';
+import { BOTTOM_HEIGHT, SWITCH_COLOR } from './collageStyles';
+
+interface Props {
+  /** Pictures still to be chosen. */
+  missing: number;
+  hasDates: boolean;
+  printDates: boolean;
+  onChangeSwitch: (printDates: boolean) => void;
+  onPressCreate: () => void;
+}
+
+/** Says what is still to do, then offers to make the collage. */
+export function CollageBottom({ missing, hasDates, printDates, onChangeSwitch, onPressCreate }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { marginBottom: isAndroid ? bottom : 0 }]}>
+      {missing > 0 ? (
+        <Text look="cardTitle" color={colors.v2.purple} align="center">
+          {I18n.t(missing === 2 ? 'progressPictures.remainingPicturesToAdd' : 'progressPictures.remainingPictureToAdd')}
+        </Text>
+      ) : (
+        <>
+          <SharedButton
+            color="purple-workout"
+            text={I18n.t('progressPictures.createCollage')}
+            textStyle={styles.createLabel}
+            buttonContainerStyle={styles.create}
+            onPress={onPressCreate}
+          />
+          {hasDates ? (
+            <View style={styles.dates}>
+              <Text look="caption" color={SWITCH_COLOR}>
+                {I18n.t('progressPictures.printDates')}
+              </Text>
+              <Switch
+                accessibilityLabel={I18n.t('progressPictures.printDates')}
+                value={printDates}
+                onChange={onChangeSwitch}
+                borderColor={{ true: SWITCH_COLOR, false: SWITCH_COLOR }}
+                thumbColor={{ true: colors.white, false: SWITCH_COLOR }}
+                trackColor={{ true: SWITCH_COLOR, false: colors.white }}
+              />
+            </View>
+          ) : null}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.XL,
+    minHeight: BOTTOM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    paddingHorizontal: 12,
+  },
+  create: { flexShrink: 1 },
+  createLabel: { fontSize: 15 },
+  dates: { alignItems: 'center', gap: 6 },
+});

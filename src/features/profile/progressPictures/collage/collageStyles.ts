@@ -1,0 +1,19 @@
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+import { COLLAGE_DIMENSIONS } from '../../../../utils/images';
+
+export const BORDER_RADIUS = isTablet ? 30 : 20;
+export const DATE_GRADIENT = [withAlpha(colors.pureBlack, 0.65), withAlpha(colors.pureBlack, 0)] as const;
+export const SWITCH_COLOR = colors.v2.purple;
+
+/** Between the halves and at the screen's edges. */
+export const GAP = 2;
+const SIDE = isTablet ? 0 : 12;
+export const BOTTOM_HEIGHT = 100;
+export const HALF_RATIO = COLLAGE_DIMENSIONS.width / COLLAGE_DIMENSIONS.height;
+
+const rowWidth = Math.min(viewportWidth - 2 * SIDE, CONTAINER_SIZES.XL);
+const mostHeight = viewportHeight - headerHeight - BOTTOM_HEIGHT - (isTablet ? 90 : 20);
+/** Half of the row, or as much as a short screen has room for. */
+export const HALF_WIDTH = Math.floor(Math.min((rowWidth - GAP) / 2, mostHeight * HALF_RATIO));

@@ -1,0 +1,97 @@
+import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FetchedList } from '../../../../components/fetched/FetchedList';
+import { BlurWrapper } from '../../../../components/press/BlurWrapper';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { headerHeight, isTablet } from '../../../../components/theme/metrics';
+import { COLUMNS_NUMBER, ITEM_ASPECT_RATIO, ITEM_WIDTH } from '../pictureGrid';
+import { ADD_PICTURE_BUTTON_HEIGHT } from './AddButton';
+import { FadeInSlideUp } from './FadeInSlideUp';
+
+/** Records a page. */
+export const limit = 20;
+
+/** For `getNextPageParam` of the galleries' queries. */
+export const nextPage = ({ offset, total }: { offset: number; total: number }) =>
+  offset + limit < total ? { offset: offset + limit } : null;
+
+/** Answers true the first time it is asked for a key. */
+function firstTime(): (key: string) => boolean {
+  const known = new Set<string>();
+  return (key) => known.size < known.add(key).size;
+}
+
+interface Props<Item extends { id: string }> {
+  query: ComponentProps<typeof FetchedList<Item>>['query'];
+  items: Item[] | undefined;
+  keyPrefix: string;
+  renderTile: (item: Item) => ReactElement;
+  /** Hangs over the lower edge of the header band. */
+  addButton: ReactNode;
+}
+
+/** Her pictures or her collages as a grid, the newest first. */
+export function Gallery<Item extends { id: string }>({ query, items, keyPrefix, renderTile, addButton }: Props<Item>) {
+  const [isNew] = useState(firstTime);
+  return (
+    <View style={styles.page}>
+      <FetchedList
+        // The empty page waits without a spinner.
+        query={{ ...query, isLoading: false }}
+        items={items}
+        numColumns={COLUMNS_NUMBER}
+        width="full"
+        keyExtractor={({ id }) => `${keyPrefix}-${id}`}
+        renderItem={({ item, index }) => (
+          <Cell isNew={() => isNew(item.id)} index={index}>
+            {renderTile(item)}
+          </Cell>
+        )}
+        contentContainerStyle={styles.grid}
+      />
+      <BlurWrapper style={styles.band} blurStyle={styles.blurredBand} fallbackStyle={styles.plainBand} />
+      <View pointerEvents="box-none" style={styles.addButton}>
+        {addButton}
+      </View>
+    </View>
+  );
+}
+
+/** A tile comes in once: scrolled back to, it is simply there. */
+function Cell({ isNew, index, children }: { isNew: () => boolean; index: number; children: ReactNode }) {
+  const [comesIn] = useState(isNew);
+  const tile = <View style={styles.cell}>{children}</View>;
+  return comesIn ? <FadeInSlideUp delay={(index % limit) * 50}>{tile}</FadeInSlideUp> : tile;
+}
+
+const CELL_WIDTH = isTablet ? 200 : ITEM_WIDTH;
+const CELL_MARGIN = isTablet ? 10 : 6;
+const BAND_HEIGHT = headerHeight + 15;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  grid: {
+    width: COLUMNS_NUMBER * (CELL_WIDTH + 2 * CELL_MARGIN),
+    alignSelf: 'center',
+    paddingTop: BAND_HEIGHT + ADD_PICTURE_BUTTON_HEIGHT / 2 + (isTablet ? 50 : 18),
+    paddingBottom: 130,
+  },
+  cell: {
+    width: CELL_WIDTH,
+    aspectRatio: isTablet ? 0.7 : ITEM_ASPECT_RATIO,
+    marginHorizontal: CELL_MARGIN,
+    marginBottom: 20,
+  },
+  band: { position: 'absolute', top: 0, right: 0, left: 0, height: BAND_HEIGHT },
+  blurredBand: { backgroundColor: withAlpha(colors.white, 0.7) },
+  plainBand: { backgroundColor: withAlpha(colors.white, 0.95) },
+  addButton: {
+    position: 'absolute',
+    top: BAND_HEIGHT - ADD_PICTURE_BUTTON_HEIGHT / 2,
+    right: 30,
+    left: 30,
+    alignItems: isTablet ? 'center' : 'flex-end',
+  },
+});

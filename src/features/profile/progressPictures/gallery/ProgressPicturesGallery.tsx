@@ -1,0 +1,24 @@
+import {
+  OrderByEnum,
+  ProgressPictureOrderProperties,
+  useInfiniteGetProgressPicturesQuery,
+} from '../../../../definitions/graphql/generated';
+import { AddProgressPictureButton } from './AddProgressPictureButton';
+import { Gallery, limit, nextPage } from './Gallery';
+import { ProgressPictureGalleryItem } from './ProgressPictureGalleryItem';
+
+export function ProgressPicturesGallery() {
+  const query = useInfiniteGetProgressPicturesQuery(
+    { limit, order: [{ property: ProgressPictureOrderProperties.Date, order: OrderByEnum.Desc }] },
+    { getNextPageParam: ({ progressPictures }) => nextPage(progressPictures) },
+  );
+  return (
+    <Gallery
+      query={query}
+      items={query.data?.pages.flatMap(({ progressPictures }) => progressPictures.data)}
+      keyPrefix="progressPicture"
+      renderTile={(record) => <ProgressPictureGalleryItem progressPicture={record} />}
+      addButton={<AddProgressPictureButton />}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { saveImageInAlbum } from '../../../../api/pictureDownloads';
+import { deleteCollage, deleteProgressPicture } from '../../../../api/ProgressPictures';
+import { IconButton } from '../../../../components/buttons/IconButton';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { withAlpha } from '../../../../components/theme/colorMath';
+import colors from '../../../../components/theme/colors';
+import { iosHomeIndicatorOffset } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+import type { PictureViewer } from '../../../../navigation/routeParams';
+import { logEvent } from '../../../../utils/analytics';
+import { isAndroid } from '../../../../utils/os';
+
+/** Deletes the picture or saves it on the phone. */
+export function PictureActions({ image, type, deletionCallback }: PictureViewer) {
+  const navigation = useNavigation();
+  const { openAlert, openLoader, closeLoader, openToast } = useDialog();
+  const { triggerHaptic } = useHaptics();
+  const { bottom } = useSafeAreaInsets();
+
+  const underLoader = async (action: () => Promise<void>) => {
+    openLoader();
+    try {
+      await action();
+      triggerHaptic('notificationSuccess');
+      return true;
+    } catch {
+      triggerHaptic('notificationError');
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
+      return false;
+    } finally {
+      closeLoader();
+    }
+  };
+
+  const remove = async () => {
+    const isDeleted = await underLoader(async () => {
+      await (type === 'pictures' ? deleteProgressPicture : deleteCollage)(image.id);
+      await deletionCallback?.();
+    });
+    if (!isDeleted) return;
+    if (navigation.isFocused()) navigation.goBack();
+    void logEvent('progress_pictures_delete', { pictureId: image.id });
+  };
+
+  const confirmDeletion = () =>
+    openAlert({
+      title: I18n.t('pictureViewer.confirm.title'),
+      message: I18n.t('pictureViewer.confirm.message'),
+      buttons: [
+        { text: I18n.t('global.cancel'), type: 'cancel' },
+        { text: I18n.t('global.confirm'), onPress: () => void remove() },
+      ],
+      cancellable: false,
+    });
+
+  const download = async () => {
+    if (!(await underLoader(() => saveImageInAlbum(image.url)))) return;
+    openToast({ toastProps: { type: 'info', message: I18n.t('pictureViewer.downloadSuccess') }, toastDuration: 3000 });
+  };
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.row, { paddingBottom: 30 + iosHomeIndicatorOffset / 2 + (isAndroid ? bottom : 0) }]}
+    >
+      <IconButton
+        accessibilityLabel={I18n.t('global.delete')}
+        icon="trash"
+        size={28}
+        color={colors.white}
+        style={styles.button}
+        onPress={confirmDeletion}
+      />
+      <IconButton
+        accessibilityLabel={I18n.t('pictureViewer.download')}
+        icon="download"
+        size={25}
+        color={colors.white}
+        style={styles.button}
+        onPress={() => void download()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 20,
+    paddingHorizontal: 30,
+  },
+  button: { width: 45, height: 45, borderRadius: 8, backgroundColor: withAlpha(colors.white, 0.1) },
+});
