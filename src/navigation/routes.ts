@@ -105,7 +105,7 @@ export const stackRoutes = {
 
   // Measurement tracker
   TrackingOnboarding: members(pending),
-  MeasurementTrackerEdit: members<Params.MeasurementTrackerEdit | undefined>(pending),
+  MeasurementTrackerEdit: members<Params.MeasurementTrackerEdit | undefined>(() => (require('../features/measurementTracker/edit/MeasurementTrackerEdit') as typeof import('../features/measurementTracker/edit/MeasurementTrackerEdit')).MeasurementTrackerEditPage),
   MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(pending, sheet),
   MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(pending),
   MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(pending),

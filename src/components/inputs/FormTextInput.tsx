@@ -36,7 +36,7 @@ interface Props {
   icon?: (color: string) => ReactNode;
   errorMessage?: string;
   showClearButton?: boolean;
-  /** Of its handlers `onFocus` and `onChangeText` are called; `onBlur` isn't. */
+  /** Of its handlers `onFocus`, `onBlur` and `onChangeText` are called. */
   textInputProps?: TextInputProps;
   containerStyle?: StyleProp<ViewStyle>;
   borderRadius?: number;

@@ -25,9 +25,10 @@ export function useInputControls(
       // It may leave the field at once, as date fields do.
       textInputProps.onFocus?.(event);
     },
-    onBlur: (_event: BlurEvent) => {
+    onBlur: (event: BlurEvent) => {
       setIsFocused(false);
       field.onBlur();
+      textInputProps.onBlur?.(event);
     },
     onChangeText: (text: string) => {
       textInputProps.onChangeText?.(text);

@@ -15,7 +15,8 @@ import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 interface Props extends Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate' | 'locale' | 'textColor'> {
   /** Shown first; later changes aren't followed. */
   value: Date;
-  onChange: (event: undefined, date: Date) => void;
+  /** Answers, also later, false when the date won't do: then she is asked again. */
+  onChange: (event: undefined, date: Date) => void | boolean | Promise<boolean>;
   mode?: DateTimePickerProps['mode'];
   /** Headings of the iOS sheet. */
   title?: string;
@@ -33,9 +34,11 @@ export function DatePickerModal({ onChange, shouldCloseOnChange = true, closedCa
     closedCallback?.();
     closeModal();
   };
-  const confirm = (date: Date) => {
-    onChange(undefined, date);
-    if (shouldCloseOnChange) close();
+  const confirm = async (date: Date) => {
+    const answer = onChange(undefined, date);
+    const isTaken = (answer instanceof Promise ? await answer : answer) !== false;
+    if (isTaken && shouldCloseOnChange) close();
+    return isTaken;
   };
 
   const Picker = isIOS ? WheelSheet : DialogSteps;
@@ -43,7 +46,8 @@ export function DatePickerModal({ onChange, shouldCloseOnChange = true, closedCa
 }
 
 type PickerProps = Omit<Props, 'onChange' | 'shouldCloseOnChange' | 'closedCallback'> & {
-  onConfirm: (date: Date) => void;
+  /** Answers whether the date was taken. */
+  onConfirm: (date: Date) => Promise<boolean>;
   onDismiss: () => void;
 };
 
@@ -71,7 +75,7 @@ function WheelSheet({ value, mode = 'date', title, subTitle, maximumDate, onConf
             maximumDate={maximumDate ?? farthestDate}
             onValueChange={setDate}
           />
-          <OnboardingButton text={I18n.t('global.confirm')} style={styles.confirm} onPress={() => onConfirm(date)} />
+          <OnboardingButton text={I18n.t('global.confirm')} style={styles.confirm} onPress={() => void onConfirm(date)} />
         </View>
       </View>
     </BaseModal>
@@ -84,16 +88,16 @@ function DialogSteps({ value, mode = 'date', onConfirm, ...dialog }: PickerProps
   const [step, setStep] = useState<'date' | 'time' | 'chosen'>(mode === 'time' ? 'time' : 'date');
   if (step === 'chosen') return null;
 
-  const choose = (chosen: Date) => {
+  const choose = async (chosen: Date) => {
     setDate(chosen);
     if (mode === 'datetime' && step === 'date') {
       setStep('time');
       return;
     }
     setStep('chosen');
-    onConfirm(chosen);
+    if (!(await onConfirm(chosen))) setStep(mode === 'time' ? 'time' : 'date');
   };
-  return <DateTimePicker {...dialog} key={step} value={date} mode={step} onValueChange={choose} />;
+  return <DateTimePicker {...dialog} key={step} value={date} mode={step} onValueChange={(chosen) => void choose(chosen)} />;
 }
 
 const styles = StyleSheet.create({

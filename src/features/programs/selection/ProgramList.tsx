@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { BottomFade } from '../../../components/decoration/BottomFade';
 import { FetchedMasonry } from '../../../components/fetched/FetchedMasonry';
 import { Icon } from '../../../components/icons/Icon';
 import { useModal } from '../../../components/modals/useModal';
@@ -18,7 +19,6 @@ import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
 import { openCoachingOffer } from '../../../utils/externalLinks';
 import { ArrowPill } from '../ArrowPill';
-import { BottomFade } from '../BottomFade';
 import { ProgramsFilters } from '../filters/ProgramsFilters';
 import type { ListedProgram } from '../programRecords';
 import { ProgramSelectionTutorial } from '../tutorial/ProgramSelectionTutorial';

@@ -19,6 +19,8 @@ export const measurementTracker = {
     },
   },
   edit: {
+    impossibleNumber: 'Please check your weight and waistline: one of them can’t be right.',
+    picturesNotSent: 'A photo didn’t arrive. Tap here to send it again.',
     datePickerTitle: 'select entry date',
     missingFields: 'Please input either your weight or waistline before saving this entry.',
     addPhotos: 'Add your progress photos!',

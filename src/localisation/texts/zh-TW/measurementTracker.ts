@@ -19,6 +19,8 @@ export const measurementTracker = {
     },
   },
   edit: {
+    impossibleNumber: '請檢查體重和腰圍，其中一個數字好像不太對。',
+    picturesNotSent: '有照片沒有上傳成功，點這裡重新傳送。',
     datePickerTitle: '選擇紀錄日期',
     missingFields: '請先填寫體重或腰圍，再儲存這筆紀錄。',
     addPhotos: '加入妳的進度照片！',

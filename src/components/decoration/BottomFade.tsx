@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Gradient } from '../../components/decoration/Gradient';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
+import { withAlpha } from '../theme/colorMath';
+import colors from '../theme/colors';
+import { Gradient } from './Gradient';
 
 const FADE = [0, 0.7, 1].map((opacity) => withAlpha(colors.white, opacity));
 

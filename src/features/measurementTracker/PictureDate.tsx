@@ -1,0 +1,86 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { TouchableScale } from '../../components/press/TouchableScale';
+import { TextSwap } from '../../components/text/TextSwap';
+import colors from '../../components/theme/colors';
+import { baseFont } from '../../components/theme/fonts';
+import { isLWidth, isMWidth, isTablet } from '../../components/theme/metrics';
+import { I18n } from '../../localisation/I18n';
+import { LANGUAGES } from '../../localisation/languages';
+import { convertDateToUTC, getFormattedDate } from '../../utils/date';
+import { PencilButton } from './PencilButton';
+
+interface Props {
+  /** ISO 8601. */
+  date: string;
+  onPress: (date: string) => void;
+  isLoader?: boolean;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyles?: { month?: StyleProp<TextStyle>; year?: StyleProp<TextStyle>; day?: StyleProp<TextStyle> };
+}
+
+const [MONTH, YEAR, DAY] = isLWidth ? [18, 16, 45] : isMWidth ? [15, 14, 40] : [13, 12, 35];
+
+/** The day of an entry, one part over the other; the parts swap one after the other. */
+export function PictureDate({ date, onPress, isLoader = false, isDisabled = false, style, textStyles = {} }: Props) {
+  const moment = convertDateToUTC(date);
+  const isChinese = I18n.locale === LANGUAGES.zhTW.locale;
+  const month = { size: MONTH, style: [styles.month, textStyles.month], label: getFormattedDate(moment, 'MMM') };
+  const parts = isChinese
+    ? [
+        { size: YEAR, style: textStyles.year, label: getFormattedDate(moment, 'LL').slice(0, 5), longest: '444444' },
+        { ...month, longest: 'MMM' },
+        { size: 32, style: textStyles.day, label: getFormattedDate(moment, 'Do'), longest: '4444' },
+      ]
+    : [
+        { ...month, longest: 'MMM' },
+        { size: DAY, style: [styles.day, textStyles.day], label: getFormattedDate(moment, 'D'), longest: '444' },
+        { size: YEAR, style: textStyles.year, label: getFormattedDate(moment, 'YYYY'), longest: '4444' },
+      ];
+  return (
+    <TouchableScale
+      accessibilityLabel={getFormattedDate(moment, 'LL')}
+      disabled={isDisabled}
+      onPress={() => onPress(moment)}
+      style={[styles.card, style]}
+    >
+      {parts.map(({ label, longest, size, style: textStyle }, index) => (
+        <TextSwap
+          key={index}
+          look="title"
+          size={size}
+          color={colors.v2.purpleDark}
+          label={label}
+          fixedSize
+          longestValue={longest}
+          translateValue={10}
+          startDelay={index * 100}
+          disablePadding
+          style={[styles.part, textStyle]}
+        />
+      ))}
+      {isDisabled || isLoader ? null : <PencilButton style={styles.pencil} />}
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minWidth: 112,
+    minHeight: 150,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 18,
+    borderTopRightRadius: 30,
+    borderBottomRightRadius: 30,
+    borderTopLeftRadius: isTablet ? 30 : 0,
+    borderBottomLeftRadius: isTablet ? 30 : 0,
+    backgroundColor: colors.v2.purpleLight2,
+  },
+  part: { textAlign: 'center' },
+  month: { textTransform: 'uppercase' },
+  day: { fontFamily: baseFont.light },
+  pencil: { position: 'absolute', top: 50, right: -18 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useREAppearanceScaleAnimation } from '../../components/animations/useREAppearanceScaleAnimation';
+import { Text } from '../../components/text/Text';
+import colors from '../../components/theme/colors';
+
+interface Props {
+  /** What it points at. */
+  children: ReactNode;
+  text: string;
+  isVisible: boolean;
+  /** Where the anchor stands on the screen: the bubble reaches to the other side. */
+  side: 'left' | 'right';
+}
+
+/** A short explanation over its anchor. */
+export function Tooltip({ children, text, isVisible, side }: Props) {
+  const { styles: appearing, animateIn, animateOut } = useREAppearanceScaleAnimation();
+  const animate = useEffectEvent(() => void (isVisible ? animateIn() : animateOut()));
+  useEffect(() => animate(), [isVisible]);
+  return (
+    <View>
+      {children}
+      <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.bubble, places[side], appearing]}>
+        <Text look="body" size={13}>
+          {text}
+        </Text>
+        <View style={[styles.pointer, side === 'left' ? { left: 120 } : { right: 22 }]} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const places = StyleSheet.create({ left: { left: -120 }, right: { right: -20 } });
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    bottom: 40,
+    width: 255,
+    paddingHorizontal: 18,
+    paddingVertical: 14,
+    borderWidth: 1,
+    borderColor: colors.v2.purpleDark,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  pointer: {
+    position: 'absolute',
+    bottom: -8,
+    width: 14,
+    height: 14,
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.v2.purpleDark,
+    backgroundColor: colors.white,
+    transform: [{ rotate: '45deg' }],
+  },
+});

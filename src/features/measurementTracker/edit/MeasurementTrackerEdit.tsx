@@ -1,0 +1,61 @@
+import { FormProvider, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { Screen } from '../../../components/screen/Screen';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '../../../components/theme/metrics';
+import { CloseButton } from '../CloseButton';
+import { PictureDate } from '../PictureDate';
+import { BottomButtons } from './BottomButtons';
+import { InputFields } from './InputFields';
+import { MeasurementTrackerEditProvider, useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
+import { Period } from './Period';
+import { PictureButton } from './PictureButton';
+
+const TOP_FADE = [0.9, 0].map((opacity) => withAlpha(colors.white, opacity));
+
+/** The editor of an entry. */
+export const MeasurementTrackerEditPage = () => (
+  <MeasurementTrackerEditProvider>
+    <MeasurementTrackerEdit />
+  </MeasurementTrackerEditProvider>
+);
+
+function MeasurementTrackerEdit() {
+  const { handleClose, openDatePicker, methods, isEditEnabled } = useMeasurementTrackerEdit();
+  const date = useWatch({ control: methods.control, name: 'date' });
+  const header = (
+    <>
+      <Gradient colors={TOP_FADE} style={styles.topFade} />
+      <CloseButton onPress={handleClose} />
+    </>
+  );
+  return (
+    <FormProvider {...methods}>
+      <Screen header={header} top={95} footer={<BottomButtons />} width="full" contentStyle={styles.content}>
+        <View style={styles.column}>
+          <View style={styles.day}>
+            <Animated.View style={[styles.date, slideIntoView({ direction: 'horizontal', translation: -60, delay: 300 })]}>
+              <PictureDate date={date.toISOString()} onPress={openDatePicker} isDisabled={!isEditEnabled} />
+            </Animated.View>
+            <PictureButton />
+          </View>
+          <InputFields />
+          <Period />
+        </View>
+      </Screen>
+    </FormProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: isTablet ? 'center' : undefined },
+  column: { width: '100%', maxWidth: CONTAINER_SIZES.L + 60, paddingBottom: 30 },
+  day: { flexDirection: 'row', alignItems: 'center', minHeight: 211 },
+  date: { zIndex: 1 },
+  topFade: { bottom: undefined, height: headerHeight - 20 },
+});

@@ -1,0 +1,79 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
+import { useClose } from './useClose';
+import { useDate } from './useDate';
+import { usePictures } from './usePictures';
+import { useSubmit, type HandleSubmit } from './useSubmit';
+
+interface MeasurementTrackerEditValue {
+  methods: EntryForm;
+  isNew: boolean;
+  isEditEnabled: boolean;
+  toggleEditEnabled: () => void;
+  /** Back to the entry as it was last saved. */
+  resetForm: () => void;
+  openDatePicker: (date: Date | string) => void;
+  handleSubmit: HandleSubmit;
+  handleClose: () => void;
+  /** Leaves without a question. */
+  handleCloseOnSubmit: () => void;
+  handleOpenPhotos: () => void;
+  picturesUrl: (string | null | undefined)[];
+}
+
+const EditContext = createContext<MeasurementTrackerEditValue | null>(null);
+
+export function useMeasurementTrackerEdit(): MeasurementTrackerEditValue {
+  const value = useContext(EditContext);
+  if (!value) throw new Error('The entry editor is missing above.');
+  return value;
+}
+
+/** The editor's state: a new entry, or an existing one that she looks at and may change. */
+export function MeasurementTrackerEditProvider({ children }: { children: ReactNode }) {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
+  const isNew = !params?.measurementHistory;
+  const [entry, setEntry] = useState(params?.measurementHistory);
+  const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
+  const [newValues] = useState(() => getStartingValues(undefined, unitSystem, params?.date));
+  const starting = entry ? getStartingValues(entry, unitSystem) : newValues;
+  const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });
+  const [isEditEnabled, setIsEditEnabled] = useState(isNew);
+
+  const handleSubmit = useSubmit(methods, entry, (saved) => {
+    if (isNew) return;
+    setEntry(saved);
+    methods.reset(getStartingValues(saved, unitSystem));
+  });
+  const { openDatePicker } = useDate(methods, isNew, entry?.id ?? null);
+  const { picturesUrl, handleOpenPhotos } = usePictures(methods, entry?.pictures);
+  const { handleClose, handleCloseOnSubmit } = useClose({
+    handleSubmit,
+    hasUnsavedChanges: () => isEditEnabled && isFormDirty(methods.getValues(), starting),
+  });
+
+  return (
+    <EditContext
+      value={{
+        methods,
+        isNew,
+        isEditEnabled,
+        toggleEditEnabled: () => setIsEditEnabled((isEnabled) => !isEnabled),
+        resetForm: () => methods.reset(starting),
+        openDatePicker,
+        handleSubmit,
+        handleClose,
+        handleCloseOnSubmit,
+        handleOpenPhotos,
+        picturesUrl,
+      }}
+    >
+      {children}
+    </EditContext>
+  );
+}

@@ -1,0 +1,61 @@
+import type { UseFormReturn } from 'react-hook-form';
+
+import type { UnitSystem } from '../../../store/modules/userSettings';
+import { kilosToUserUnit, userUnitToKilos } from '../../../utils/units';
+import { getMeasurementNumberValue, type MeasurementHistory } from '../measurementEntries';
+import type { PictureSlots } from '../useSendMeasurementPictures';
+
+export interface MeasurementEntryFormValues {
+  /** Her local day and clock time. */
+  date: Date;
+  /** As typed, in her unit and in centimetres. */
+  weight: string;
+  waistline: string;
+  notes?: string;
+  period?: boolean;
+  /** What she changed on the photos screen. */
+  pictures?: PictureSlots;
+}
+
+export type EntryForm = UseFormReturn<MeasurementEntryFormValues>;
+
+export const getStartingValues = (
+  entry: MeasurementHistory | undefined,
+  unitSystem: UnitSystem,
+  date = new Date(),
+): MeasurementEntryFormValues =>
+  entry
+    ? {
+        date: new Date(entry.date),
+        weight: kilosToUserUnit(entry.weight ?? 0, unitSystem).toFixed(1),
+        waistline: (entry.waistline ?? 0).toFixed(1),
+        notes: entry.notes ?? undefined,
+        period: entry.period ?? undefined,
+        pictures: undefined,
+      }
+    : { date, weight: '', waistline: '', pictures: [null, null, null] };
+
+export function isFormDirty(values: MeasurementEntryFormValues, starting: MeasurementEntryFormValues): boolean {
+  return (
+    values.date.getTime() !== starting.date.getTime() ||
+    values.weight !== starting.weight ||
+    values.waistline !== starting.waistline ||
+    (values.notes ?? '') !== (starting.notes ?? '') ||
+    Boolean(values.period) !== Boolean(starting.period) ||
+    Boolean(values.pictures?.some(Boolean))
+  );
+}
+
+/** Kilograms and centimetres. A text that she left alone stands for the stored value, which it rounds. */
+export function readMeasurements(
+  { weight, waistline }: MeasurementEntryFormValues,
+  entry: MeasurementHistory | undefined,
+  unitSystem: UnitSystem,
+) {
+  const shown = entry && getStartingValues(entry, unitSystem);
+  const typedWeight = getMeasurementNumberValue(weight);
+  return {
+    weight: entry && weight === shown?.weight ? entry.weight : typedWeight && userUnitToKilos(typedWeight, unitSystem),
+    waistline: entry && waistline === shown?.waistline ? entry.waistline : getMeasurementNumberValue(waistline),
+  };
+}

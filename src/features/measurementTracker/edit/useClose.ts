@@ -1,0 +1,54 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import type { RootStackParamList } from '../../../navigation/routeParams';
+import { closeWithoutSavingConfirm } from '../measurementAlerts';
+import type { HandleSubmit } from './useSubmit';
+
+interface Editor {
+  handleSubmit: HandleSubmit;
+  /** There is something that she would lose. */
+  hasUnsavedChanges: () => boolean;
+}
+
+/** Whatever leads back, the button, the phone's own or a swipe, asks before it drops what she typed. */
+export function useClose({ handleSubmit, hasUnsavedChanges }: Editor) {
+  const navigation = useNavigation<StackNavigationProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
+  const { params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
+  const mayLeave = useRef(false);
+
+  const leave = (go: () => void) => {
+    mayLeave.current = true;
+    go();
+  };
+
+  const handleCloseOnSubmit = () =>
+    leave(() => {
+      if (params?.isOpenFromProfile) navigation.replace('MeasurementTrackerEntries');
+      else navigation.goBack();
+    });
+
+  const ask = useEffectEvent(() =>
+    closeWithoutSavingConfirm(
+      () => leave(navigation.goBack),
+      () => void handleSubmit().then((isSaved) => isSaved && handleCloseOnSubmit()),
+    ),
+  );
+  const isAsking = useEffectEvent((action: string) => {
+    // A link or the end of her session takes the whole stack away.
+    const isStepBack = action === 'GO_BACK' || action === 'POP';
+    return isStepBack && !mayLeave.current && hasUnsavedChanges();
+  });
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!isAsking(event.data.action.type)) return;
+        event.preventDefault();
+        ask();
+      }),
+    [navigation],
+  );
+
+  return { handleClose: () => navigation.goBack(), handleCloseOnSubmit };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { useModal } from '../../../components/modals/useModal';
+import { DatePickerModal } from '../../../components/pickers/DatePickerModal';
+import colors from '../../../components/theme/colors';
+import { GetMeasurementHistoriesDocument } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { endOfDayUTC, startOfDayUTC } from '../../../utils/date';
+import type { EntryForm } from './entryForm';
+
+/** There is one entry a day: the day of this one is its own. */
+export function useDate(form: EntryForm, isNew: boolean, entryId: string | null) {
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openModal } = useModal();
+
+  const checkIfDateIsAlreadyInUse = async (date: Date): Promise<boolean> => {
+    openLoader();
+    try {
+      const { measurementHistories } = await requestGraphQL(GetMeasurementHistoriesDocument, {
+        findMeasurementHistoryType: {
+          filters: { dateRange: { min: startOfDayUTC(date), max: endOfDayUTC(date) } },
+          limit: 1,
+        },
+      });
+      return isNew ? measurementHistories.total > 0 : measurementHistories.data.some(({ id }) => id !== entryId);
+    } finally {
+      closeLoader();
+    }
+  };
+
+  const refuse = (message: string) => {
+    openToast({ toastProps: { type: 'error', message }, toastDuration: 5000 });
+    return false;
+  };
+
+  /** The picker stays open until she has found a free day, or gives up. */
+  const choose = async (date: Date): Promise<boolean> => {
+    try {
+      if (await checkIfDateIsAlreadyInUse(date)) return refuse(I18n.t('measurementTracker.edit.dateConflict'));
+    } catch {
+      return refuse(I18n.t('app.fetchError'));
+    }
+    form.setValue('date', date, { shouldDirty: true });
+    return true;
+  };
+
+  const openDatePicker = (date: Date | string) =>
+    openModal({
+      ModalComponent: DatePickerModal,
+      position: 'bottom',
+      modalProps: {
+        value: new Date(date),
+        title: I18n.t('measurementTracker.edit.datePickerTitle'),
+        locale: I18n.locale,
+        textColor: colors.v2.black3,
+        onChange: (_event: undefined, chosen: Date) => choose(chosen),
+      },
+    });
+
+  const askForFreeDay = useEffectEvent(async () => {
+    const { date } = form.getValues();
+    // Unanswered, the save will tell.
+    if (await checkIfDateIsAlreadyInUse(date).catch(() => false)) openDatePicker(date);
+  });
+  useEffect(() => {
+    if (isNew) void askForFreeDay();
+  }, [isNew]);
+
+  return { openDatePicker };
+}

@@ -1,0 +1,23 @@
+import { StyleSheet, type TextInputProps } from 'react-native';
+
+import { getMeasurementNumberValue, isPossibleMeasurement } from '../measurementEntries';
+import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
+
+/** For the weight's and the waistline's field: "72,5" becomes "72.5" as she leaves it. */
+export function useNumberInput() {
+  const { methods, isEditEnabled } = useMeasurementTrackerEdit();
+
+  const propsOf = (name: 'weight' | 'waistline'): TextInputProps => ({
+    editable: isEditEnabled,
+    keyboardType: 'numeric',
+    maxLength: 5,
+    style: styles.text,
+    onBlur: () => {
+      const value = getMeasurementNumberValue(methods.getValues(name));
+      if (value && isPossibleMeasurement(value)) methods.setValue(name, value.toFixed(1), { shouldDirty: true });
+    },
+  });
+  return { weightInputProps: propsOf('weight'), waistlineInputProps: propsOf('waistline') };
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center', fontSize: 15 } });

@@ -1,0 +1,105 @@
+import { useRef } from 'react';
+
+import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
+import { refreshOwnPictures } from '../../../api/ProgressPictures';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { I18n } from '../../../localisation/I18n';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { convertToUTC } from '../../../utils/date';
+import {
+  convertArrayDatesFromUTCToLocal,
+  createMeasurementHistory,
+  isPossibleMeasurement,
+  updateMeasurementHistory,
+  type MeasurementHistory,
+} from '../measurementEntries';
+import { useSendMeasurementPictures, type PictureSlots } from '../useSendMeasurementPictures';
+import { readMeasurements, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
+
+interface SubmitOptions {
+  shouldDisplaySuccessToast?: boolean;
+}
+
+/** Answers whether the entry was saved; she has been told if not. */
+export type HandleSubmit = (options?: SubmitOptions) => Promise<boolean>;
+
+/** What the form and the entry share, whatever the entry is saved with. */
+function write({ date, notes, period }: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
+  return { date: convertToUTC(date), notes, period, ...measured };
+}
+
+async function create(values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
+  const slots = [0, 1, 2].map((position) => ({ localDeviceTempFilePath: values.pictures?.[position]?.path || null }));
+  return (await createMeasurementHistory({ ...write(values, measured), pictures: slots })).createMeasurementHistory;
+}
+
+/** Only the positions that she changed; an empty path removes the picture. */
+async function update(id: string, values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
+  const pictures = (values.pictures ?? []).flatMap((slot, measurementPosition) =>
+    slot ? { localDeviceTempFilePath: slot.path, measurementPosition } : [],
+  );
+  const input = { measurementHistoryId: id, ...write(values, measured), pictures };
+  return (await updateMeasurementHistory(input)).updateMeasurementHistory;
+}
+
+/** The phone has the new pictures before the backend does. */
+const withOwnFiles = (saved: MeasurementHistory, slots: PictureSlots = []): MeasurementHistory => ({
+  ...convertArrayDatesFromUTCToLocal([saved])[0],
+  pictures: saved.pictures.map((picture) => {
+    const path = slots[picture.measurementPosition]?.path;
+    return path ? { ...picture, picture: { ...picture.picture, url: path } } : picture;
+  }),
+});
+
+export function useSubmit(
+  form: EntryForm,
+  entry: MeasurementHistory | undefined,
+  onSaved: (saved: MeasurementHistory) => void,
+): HandleSubmit {
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const sendPictures = useSendMeasurementPictures();
+  const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
+  const isSaving = useRef(false);
+
+  const refuse = (message: string) => {
+    openToast({ toastProps: { type: 'error', message }, toastDuration: 5000 });
+    return false;
+  };
+
+  const save = async (values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) => {
+    openLoader();
+    try {
+      const saved = await (entry ? update(entry.id, values, measured) : create(values, measured));
+      sendPictures(saved, values.pictures ?? []);
+      onSaved(withOwnFiles(saved, values.pictures));
+      return true;
+    } catch (error) {
+      const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);
+      return refuse(I18n.t(isConflict ? 'measurementTracker.edit.dateConflict' : 'app.fetchError'));
+    } finally {
+      await refreshOwnPictures('pictures');
+      closeLoader();
+    }
+  };
+
+  return async ({ shouldDisplaySuccessToast = true } = {}) => {
+    const values = form.getValues();
+    const measured = readMeasurements(values, entry, unitSystem);
+    if (!isPossibleMeasurement(measured.weight) || !isPossibleMeasurement(measured.waistline)) {
+      return refuse(I18n.t('measurementTracker.edit.impossibleNumber'));
+    }
+    if (!measured.weight && !measured.waistline) return refuse(I18n.t('measurementTracker.edit.missingFields'));
+
+    // The loader needs a moment to cover the button.
+    if (isSaving.current) return false;
+    isSaving.current = true;
+    const isSaved = await save(values, measured);
+    isSaving.current = false;
+
+    if (isSaved && shouldDisplaySuccessToast) {
+      const message = I18n.t('measurementTracker.edit.savedSuccessfully');
+      openToast({ toastProps: { type: 'success', message }, toastDuration: 5000 });
+    }
+    return isSaved;
+  };
+}
