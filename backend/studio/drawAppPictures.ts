@@ -4,6 +4,7 @@
  */
 import { join } from 'node:path';
 import { cast } from './cast';
+import { coachingPictures } from './pictures/coaching';
 import { explorePictures } from './pictures/explore';
 import { drawing, type Picture } from './pictures/picture';
 import { measurementTrackerPictures } from './pictures/measurementTracker';
@@ -84,6 +85,7 @@ const pictures: Picture[] = [
   ...explorePictures,
   ...silhouettePictures,
   ...measurementTrackerPictures,
+  ...coachingPictures,
 ];
 
 const wanted = process.argv.slice(2);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { BAR, saveMusic } from './music';
 import { figure, moveOf, placing } from './pictures/picture';
-import { shapes } from './pictures/places';
+import { balcony, beach, lake, shapes } from './pictures/places';
 import { workoutScenes } from './pictures/workouts';
 import { saveFilm, savePicture, svg } from './render';
 import { plant, wash, window } from './scenery';
@@ -126,4 +126,22 @@ function welcomeFrame(seconds: number): string {
 export async function drawWelcome(folder: string): Promise<void> {
   await savePicture(join(folder, 'video-coach-welcome.webp'), welcomeFrame(2));
   await saveFilm(join(folder, 'video-coach-welcome.webm'), WELCOME.seconds * 25, 25, frame => welcomeFrame(frame / 25));
+}
+
+/** What a coaching client sees of her weeks to come, upright and without words: who, what and where. */
+const WEEKS_TO_COME = [
+  { move: 'step-touch', who: 'amara', behind: balcony('morning', 'weeks-1') },
+  { move: 'seated-breath', who: 'lian', behind: beach('evening', 'weeks-2') },
+  { move: 'warrior-two', who: 'noor', behind: lake('day', 'weeks-3') },
+] as const;
+export const weeksToCome = WEEKS_TO_COME.map((_, index) => `weeks-to-come-${index + 1}`);
+
+export async function drawWeekToCome(folder: string, name: string): Promise<void> {
+  const { move, who, behind } = WEEKS_TO_COME[weeksToCome.indexOf(name)];
+  const { width, height } = WELCOME;
+  const frames = Math.round(moveOf(move).seconds * RATE);
+  const at = placing(move, { x: width / 2, top: 210, width: 500, height: 340, largest: 1.6 });
+  const frame = (time: number) => svg(width, height, moved(behind(at.floor / 1.5 - 30, { width: width / 1.5, height: height / 1.5 }), 0, 0, 1.5) + figure({ ...at, time }, who, { bare: true }));
+  await savePicture(join(folder, `video-${name}.webp`), frame(0));
+  await saveFilm(join(folder, `video-${name}.webm`), frames, RATE, (index) => frame(index / frames), { quality: 42 });
 }

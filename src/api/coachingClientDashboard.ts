@@ -2,6 +2,7 @@ import {
   GetCoachingClientMetricsDocument,
   type GetCoachingClientMetricsQueryVariables,
   GetUserHealthGoalsDocument,
+  type GetUserHealthGoalsQueryVariables,
   GetUserHealthMetricsDocument,
   type GetUserHealthMetricsQueryVariables,
   UpsertUserHealthMetricsDocument,
@@ -21,10 +22,13 @@ export const getCoachingClientMetrics = (variables: GetCoachingClientMetricsQuer
 export const getCoachingWeeklyGoals = (variables: WeeklyUserHealthGoalsQueryVariables) =>
   requestGraphQL(WeeklyUserHealthGoalsDocument, variables);
 
+export const getUserHealthGoals = (variables: GetUserHealthGoalsQueryVariables) =>
+  requestGraphQL(GetUserHealthGoalsDocument, variables);
+
 export async function getHealthMetricsAndGoals(variables: GetUserHealthMetricsQueryVariables) {
   const [{ userHealthMetrics }, { userHealthGoals }] = await Promise.all([
     requestGraphQL(GetUserHealthMetricsDocument, variables),
-    requestGraphQL(GetUserHealthGoalsDocument, variables),
+    getUserHealthGoals(variables),
   ]);
   return { userHealthMetrics, userHealthGoals };
 }

@@ -113,13 +113,13 @@ export const stackRoutes = {
   FullScreenPictures: members<Params.FullScreenPictures>(pending, sheet),
 
   // Coaching dashboard and health data
-  CoachingClientDashboard: members(pending, sheet),
-  CoachingClientNutrition: members(pending),
-  CoachingClientSteps: members(pending),
-  ConnectHealthApp: members(pending),
-  DataSynchronization: members(pending, sheet),
+  CoachingClientDashboard: members(() => (require('../features/coachingClient/dashboard/CoachingClientDashboard') as typeof import('../features/coachingClient/dashboard/CoachingClientDashboard')).CoachingClientDashboard, sheet),
+  CoachingClientNutrition: members(() => (require('../features/coachingClient/nutrition/CoachingClientNutrition') as typeof import('../features/coachingClient/nutrition/CoachingClientNutrition')).CoachingClientNutrition),
+  CoachingClientSteps: members(() => (require('../features/coachingClient/steps/CoachingClientSteps') as typeof import('../features/coachingClient/steps/CoachingClientSteps')).CoachingClientSteps),
+  ConnectHealthApp: members(() => (require('../features/coachingClient/connect/ConnectHealthApp') as typeof import('../features/coachingClient/connect/ConnectHealthApp')).ConnectHealthApp),
+  DataSynchronization: members(() => (require('../features/coachingClient/connect/DataSynchronization') as typeof import('../features/coachingClient/connect/DataSynchronization')).DataSynchronization, sheet),
   BodyMeasurements: members(pending),
-  WaterIntake: members<Params.OfDay | undefined>(pending),
+  WaterIntake: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/waterIntake/WaterIntake') as typeof import('../features/coachingClient/waterIntake/WaterIntake')).WaterIntake),
   WelcomePage: members(pending, sheet),
 
   // Coaching journals, check-ins and tasks

@@ -1,4 +1,4 @@
-import { aggregateRecord, initialize, readRecords, requestPermission } from 'react-native-health-connect';
+import { aggregateRecord, initialize, openHealthConnectSettings, readRecords, requestPermission } from 'react-native-health-connect';
 
 type Mass = { inGrams: number };
 type Energy = { inKilocalories: number };
@@ -35,6 +35,8 @@ export interface HealthConnect {
   /** The store's own sum, which counts a walk once that a phone and a watch have both recorded. */
   sum<Type extends HealthRecordType>(type: Type, window: TimeWindow): Promise<HealthTotals[Type]>;
   read<Type extends HealthRecordType>(type: Type, window: TimeWindow): Promise<HealthRecords[Type][]>;
+  /** Where she allows an app to read. */
+  openSettings(): void;
 }
 
 const between = ({ start, end }: TimeWindow) =>
@@ -66,4 +68,5 @@ export const healthConnect: HealthConnect = {
     } while (pageToken);
     return all;
   },
+  openSettings: () => openHealthConnectSettings(),
 };

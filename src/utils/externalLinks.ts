@@ -11,6 +11,9 @@ export const STORE_URL = isIOS
 export const STATUS_URL = getBuildSetting('STATUS_URL') ?? 'https://status.veza.example/';
 export const SUPPORT_EMAIL = getBuildSetting('SUPPORT_EMAIL') ?? 'support@veza.example';
 export const VEZA_URL = getBuildSetting('VEZA_URL') ?? 'https://veza.example/';
+const COACHING_HELP_URL = getBuildSetting('COACHING_HELP_URL') ?? 'https://support.veza.example/zh-hant/coaching-screens';
+/** The messaging service's address that precedes the id of a coach. */
+const LINE_ADD_FRIEND_URL = getBuildSetting('LINE_ADD_FRIEND_URL') ?? 'https://line.veza.example/add-friend/';
 const WEB_SHOP_URL = getBuildSetting('WEB_SHOP_URL') ?? 'https://shop.veza.example';
 
 const COMMUNITY_GROUP = {
@@ -34,3 +37,9 @@ export async function openFacebookAppOrWebsite(): Promise<void> {
   const inApp = isIOS ? `fb://profile/${COMMUNITY_GROUP.id}/` : `fb://group/${COMMUNITY_GROUP.id}`;
   await open(hasApp ? inApp : COMMUNITY_GROUP.url);
 }
+
+/** How the coaching screens get her health data. */
+export const openCoachingHelp = () => open(COACHING_HELP_URL);
+
+/** Fails when nothing on the phone can open it. */
+export const openLineContact = (lineId: string) => links.open(`${LINE_ADD_FRIEND_URL}${encodeURIComponent(lineId)}`);

@@ -29,11 +29,13 @@ interface Scrollable extends Frame {
   /** Drawn over the screen, outside of what scrolls. */
   outsideElement?: ReactNode;
   headerHeight?: number;
+  /** Stays at the bottom, also over the keyboard. */
+  footer?: ReactNode;
 }
 
 /** A coaching screen that scrolls under its header. */
 export function DashboardScrollableLayout(props: Scrollable) {
-  const { children, scrollStyle, contentContainerStyle, outsideElement, headerHeight, ...header } = props;
+  const { children, scrollStyle, contentContainerStyle, outsideElement, headerHeight, footer, ...header } = props;
   const height = headerHeight || COACHING_HEADER_HEIGHT;
   return (
     <Screen
@@ -44,6 +46,7 @@ export function DashboardScrollableLayout(props: Scrollable) {
         </>
       }
       top={height}
+      footer={footer}
       width="full"
       style={scrollStyle}
       contentStyle={contentContainerStyle}

@@ -21,6 +21,24 @@ export const isGoalCaloriesComplete = (value: number, goal: number) =>
 
 export const isGoalStepsComplete = (value: number, goal: number) => value >= goal;
 
+/** How much of the goal is reached, from 0 to 100. Without a goal any value fills it. */
+export function getShare(value: number, goal: number): number {
+  if (goal > 0) return Math.min(100, (value / goal) * 100);
+  return value > 0 ? 100 : 0;
+}
+
+/** How a ring or bar of calories looks. */
+export function getCalorieProgress(value: number, goal: number) {
+  const isWithin = isWithinAllowance(value, goal);
+  const isComplete = isGoalCaloriesComplete(value, goal);
+  return {
+    isWithin,
+    isComplete,
+    percentage: isComplete ? 100 : getShare(value, goal),
+    gradientColors: isWithin ? WITHIN_GOAL_COLORS : OVER_GOAL_COLORS,
+  };
+}
+
 /** In grams. */
 export interface Macros {
   carbs: number;

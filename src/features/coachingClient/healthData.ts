@@ -16,6 +16,7 @@ import { now } from '../../utils/clock';
 import { convertToUTC } from '../../utils/date';
 import { healthManager } from './healthManager';
 import { excludeFromRecord, type HealthValues } from './healthValues';
+import type { HealthMetrics } from './useCoachingClient';
 
 export type DataType = 'all-data' | 'only-health-data';
 
@@ -41,6 +42,16 @@ export async function fetchCoachingClientDataFromServer(localDate: Date, dataTyp
   const { userHealthGoals, userHealthMetrics } = await getHealthMetricsAndGoals({ date, userId });
   return { goals: userHealthGoals, metrics: userHealthMetrics };
 }
+
+/** A goal that the coach took away comes as null. */
+export const withoutGaps = (goals: UserHealthGoalsFieldsFragment): HealthMetrics => ({
+  calories: goals.calories ?? 0,
+  proteins: goals.proteins ?? 0,
+  carbs: goals.carbs ?? 0,
+  fats: goals.fats ?? 0,
+  steps: goals.steps ?? 0,
+  water: goals.water ?? 0,
+});
 
 /** What the phone knows of this day. */
 export const fetchHealthDataForDate = (date: Date): Promise<HealthValues> =>

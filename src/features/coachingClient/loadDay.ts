@@ -5,13 +5,14 @@ import { currentSession } from '../../api/memberSession';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { now } from '../../utils/clock';
 import { convertToUTC } from '../../utils/date';
-import { type DataType, fetchCoachingClientDataFromServer, fetchHealthDataForDate } from './healthData';
-import { excludeFromRecord, healthMetrics } from './healthValues';
+import { type DataType, fetchCoachingClientDataFromServer, fetchHealthDataForDate, withoutGaps } from './healthData';
+import { excludeFromRecord } from './healthValues';
 import { useCoachingClient } from './useCoachingClient';
 
 /** Fills the client's day from the backend, then from her phone, whose values go back to the backend if asked. */
 export async function loadDay(dataType: DataType, shouldSynchronize: boolean): Promise<void> {
   const client = useCoachingClient.getState();
+  const { waterSaves } = client;
   const { isHealthAppConnected } = useSettingsStore.getState();
   const date = new Date(now());
   const session = currentSession();
@@ -24,12 +25,11 @@ export async function loadDay(dataType: DataType, shouldSynchronize: boolean): P
   if (!session.isCurrent) return;
 
   const { goals, metrics, measurementHistory, foodJournals } = server;
-  // A goal that the coach took away comes as null.
-  if (goals) client.setGoals(Object.fromEntries(healthMetrics.map((name) => [name, goals[name] ?? 0])));
+  if (goals) client.setGoals(withoutGaps(goals));
   if (measurementHistory !== undefined) client.setMeasurement(measurementHistory);
   if (foodJournals) client.setFoodJournals(foodJournals);
-  if (note) client.setLatestPublishedCoachingNote(note);
-  client.setMetrics({ water: metrics?.water ?? 0 });
+  client.setLatestPublishedCoachingNote(note);
+  if (useCoachingClient.getState().waterSaves === waterSaves) client.setMetrics({ water: metrics?.water ?? 0 });
 
   const isStepsManually = survey?.isStepsManually ?? false;
   client.setStepsManually(isStepsManually);

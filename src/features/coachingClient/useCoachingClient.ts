@@ -11,7 +11,7 @@ type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
 type CoachingNoteSummary = NonNullable<FindLatestPublishedCoachingNoteSummaryQuery['latestPublishedCoachingNote']>;
 
 /** Calories in kilocalories, water in millilitres, the rest in grams. */
-type HealthMetrics = Record<HealthMetric, number>;
+export type HealthMetrics = Record<HealthMetric, number>;
 
 /** Today, as a coaching client's dashboard shows it. Kept in memory only. */
 export interface CoachingClientState extends HealthMetrics {
@@ -23,11 +23,14 @@ export interface CoachingClientState extends HealthMetrics {
   loading: boolean;
   /** She typed today's steps into her check-in: the phone's don't count. */
   isStepsManually: boolean;
+  /** How often she changed today's water here: a load that began before such a change brings an older figure. */
+  waterSaves: number;
+  setSavedWater: (water: number) => void;
   setMetrics: (metrics: Partial<HealthMetrics>) => void;
   setGoals: (goals: Partial<HealthMetrics>) => void;
   setMeasurement: (measurement: CoachingClientState['measurement']) => void;
   setFoodJournals: (foodJournals: CoachingClientState['foodJournals']) => void;
-  setLatestPublishedCoachingNote: (note: CoachingNoteSummary) => void;
+  setLatestPublishedCoachingNote: (note: CoachingNoteSummary | null) => void;
   setLoading: (loading: boolean) => void;
   setStepsManually: (isStepsManually: boolean) => void;
 }
@@ -42,7 +45,9 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   latestPublishedCoachingNote: null,
   loading: true,
   isStepsManually: false,
+  waterSaves: 0,
 
+  setSavedWater: (water) => set(({ waterSaves }) => ({ water, waterSaves: waterSaves + 1 })),
   setMetrics: (metrics) => set(metrics),
   setGoals: (changed) => set(({ goals }) => ({ goals: { ...goals, ...changed } })),
   setMeasurement: (measurement) => set({ measurement }),

@@ -53,6 +53,11 @@ export const coachingClient = {
         'Veza App gets your nutrition data from {{app}}. If you haven’t done so, please connect your MyFitnessPal to {{app}}.',
       cta: 'Learn how',
     },
+    permissions: {
+      title: 'App permissions',
+      access: 'Allowed to read',
+      allowAll: 'Allow all',
+    },
     instructions: {
       step1Text1: '1. From setting, scroll down and tap on ',
       step1Text2: 'Health',

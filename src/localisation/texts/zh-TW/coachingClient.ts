@@ -52,6 +52,11 @@ export const coachingClient = {
       text: 'Veza App 會從 {{app}} 取得妳的營養資料。如果還沒設定，請先將 MyFitnessPal 連接到 {{app}}。',
       cta: '看看怎麼做',
     },
+    permissions: {
+      title: '應用程式權限',
+      access: '允許讀取',
+      allowAll: '全部允許',
+    },
     instructions: {
       step1Text1: '1. 打開「設定」，往下滑並點選',
       step1Text2: '「健康」',

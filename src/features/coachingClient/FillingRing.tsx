@@ -1,0 +1,21 @@
+import { useEffect, useState, type ComponentProps } from 'react';
+
+import { ProgressRing } from '../../components/progress/ProgressRing';
+
+interface Props extends ComponentProps<typeof ProgressRing> {
+  /** Before each change, in milliseconds. */
+  delay: number;
+  /** Holds the ring where it stands. */
+  isWaiting?: boolean;
+}
+
+/** Starts empty and fills to each new percentage. */
+export function FillingRing({ percentage, delay, isWaiting = false, ...ring }: Props) {
+  const [shown, setShown] = useState(0);
+  useEffect(() => {
+    if (isWaiting) return undefined;
+    const timer = setTimeout(() => setShown(percentage), delay);
+    return () => clearTimeout(timer);
+  }, [percentage, delay, isWaiting]);
+  return <ProgressRing {...ring} percentage={shown} />;
+}

@@ -1,0 +1,63 @@
+import { I18n } from '../../../localisation/I18n';
+import { getCalorieProgress, getShare, isGoalStepsComplete, WITHIN_GOAL_COLORS } from '../goalRules';
+import type { CoachingClientState } from '../useCoachingClient';
+
+/** One ring of the banner. */
+export interface DashboardBannerMetric {
+  field: 'calories' | 'steps';
+  name: string;
+  /** The verdict. */
+  text: string;
+  /** A picture of the app. */
+  emoji: number;
+  /** From 0 to 100. */
+  percentage: number;
+  gradientColors: readonly string[];
+  withCheckmark: boolean;
+  displayWarning?: boolean;
+}
+
+export type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'loading'>;
+
+function getMissingText(value: number, goal: number): string {
+  const isClose = value >= 0.8 * goal;
+  return I18n.t(`coachingClient.banner.connected.${isClose ? 'onlyLeft' : 'left'}`, { missing: goal - value });
+}
+
+/** Calories first, then steps. */
+export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMetric, DashboardBannerMetric] {
+  const { calories, steps, goals, loading } = day;
+  const { isWithin, isComplete, ...ring } = getCalorieProgress(calories, goals.calories);
+  const areStepsComplete = isGoalStepsComplete(steps, goals.steps);
+
+  const caloriesText = () => {
+    if (!isWithin) return I18n.t('coachingClient.banner.connected.tryAgainTmr');
+    if (isComplete) return I18n.t('coachingClient.banner.connected.inTargetRange');
+    return getMissingText(calories, goals.calories);
+  };
+  const stepsText = () =>
+    areStepsComplete
+      ? I18n.t('coachingClient.banner.connected.targetCrushed')
+      : getMissingText(steps, goals.steps);
+
+  return [
+    {
+      ...ring,
+      field: 'calories',
+      name: I18n.t('coachingClient.general.calories'),
+      text: loading ? I18n.t('global.loading') : caloriesText(),
+      emoji: require('../../../static/coaching-client/corn.webp') as number,
+      withCheckmark: isComplete,
+      displayWarning: !isWithin,
+    },
+    {
+      field: 'steps',
+      name: I18n.t('coachingClient.general.steps'),
+      text: loading ? I18n.t('global.loading') : stepsText(),
+      emoji: require('../../../static/coaching-client/walking-woman.webp') as number,
+      percentage: areStepsComplete ? 100 : getShare(steps, goals.steps),
+      gradientColors: WITHIN_GOAL_COLORS,
+      withCheckmark: areStepsComplete,
+    },
+  ];
+}

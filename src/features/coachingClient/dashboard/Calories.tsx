@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
+
+import { I18n } from '../../../localisation/I18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { DashboardSection } from '../DashboardSection';
+import { getCalorieProgress, prepareMacrosForRender } from '../goalRules';
+import { useCoachingClient } from '../useCoachingClient';
+import { useConnectHealthApp } from '../useConnectHealthApp';
+import { DashboardProgressBar } from './DashboardProgressBar';
+import { Macro } from './Macro';
+
+export function Calories() {
+  const { calories, goals, ...macros } = useCoachingClient(
+    useShallow(({ calories, carbs, fats, proteins, goals }) => ({ calories, carbs, fats, proteins, goals })),
+  );
+  const { isHealthAppConnected } = useConnectHealthApp();
+  const { percentage, gradientColors, isComplete } = getCalorieProgress(calories, goals.calories);
+  return (
+    <DashboardSection
+      title={I18n.t('coachingClient.general.calories')}
+      withCheckmark={isHealthAppConnected && isComplete}
+      onPress={() => navigate(isHealthAppConnected ? 'CoachingClientNutrition' : 'ConnectHealthApp')}
+    >
+      <View style={styles.row}>
+        <View style={styles.bar}>
+          <DashboardProgressBar
+            unit={I18n.t('coachingClient.general.caloriesShort')}
+            current={isHealthAppConnected ? calories : 0}
+            goal={goals.calories}
+            gradientColors={[gradientColors[0], gradientColors[1]]}
+            progressionPercentage={isHealthAppConnected ? percentage : 0}
+            shouldDisplayNotConnectedPlaceholder={!isHealthAppConnected}
+          />
+        </View>
+        <View style={styles.macros}>
+          {prepareMacrosForRender(macros, goals).map((macro) => (
+            <Macro key={macro.backgroundColor} macro={macro} isConnected={isHealthAppConnected} displayGoal />
+          ))}
+        </View>
+      </View>
+    </DashboardSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  bar: { flex: 1 },
+  macros: { width: 128, gap: 4 },
+});

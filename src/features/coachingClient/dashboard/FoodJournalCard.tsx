@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
+import { I18n } from '../../../localisation/I18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { DashboardSection } from '../DashboardSection';
+import { useCoachingClient } from '../useCoachingClient';
+import { NewFeedback } from './NewFeedback';
+import { RoundButton } from './RoundButton';
+import { stepsStyles } from './Steps';
+
+const MOST_PICTURES = 7;
+const SMALL = { width: 24, height: 24, borderRadius: 12 };
+
+export function FoodJournalCard() {
+  const foodJournals = useCoachingClient((client) => client.foodJournals) ?? [];
+  const unread = foodJournals.filter(({ coachFeedback }) => coachFeedback?.notification?.id).length;
+  const pictures = foodJournals
+    .flatMap((journal) => journal.pictures ?? [])
+    .map(({ picture }) => ({ url: picture.thumbnailUrl ?? '' }))
+    .slice(0, MOST_PICTURES);
+  return (
+    <DashboardSection
+      title={I18n.t('coachingClient.general.foodJournal')}
+      withNotification={unread > 0}
+      onPress={() => navigate('FoodJournal')}
+    >
+      <View style={stepsStyles.row}>
+        <View style={[stepsStyles.main, styles.content]}>
+          {pictures.length > 0 ? <ProfilePicturesList pictures={pictures} profilePictureProps={SMALL} /> : null}
+          <NewFeedback count={unread} />
+        </View>
+        <RoundButton
+          icon="plus"
+          accessibilityLabel={I18n.t('coachingClient.general.newEntry')}
+          onPress={() => navigate('FoodJournalForm')}
+        />
+      </View>
+    </DashboardSection>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 10 } });

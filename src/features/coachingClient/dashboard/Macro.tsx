@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import type { MacroForRender } from '../goalRules';
+
+interface Props {
+  macro: Pick<MacroForRender, 'name' | 'current' | 'goal' | 'backgroundColor'>;
+  isConnected?: boolean;
+  /** Shows the goal too; the amount only while connected. */
+  displayGoal?: boolean;
+}
+
+/** One line of a day's proteins, fats and carbs. */
+export function Macro({ macro, isConnected = false, displayGoal = false }: Props) {
+  const { name, current, goal, backgroundColor } = macro;
+  const grams = I18n.t('coachingClient.general.gramsShort');
+  return (
+    <View style={styles.row}>
+      <View style={[styles.dot, { backgroundColor }]} />
+      <Text look="note" color={colors.gray3} numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text look="note" weight="semibold">
+        {displayGoal ? `${isConnected ? current : ''}/${goal}${grams}` : `${current}${grams}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 5, height: 5, borderRadius: 2.5 },
+  name: { flex: 1, textTransform: 'capitalize' },
+});

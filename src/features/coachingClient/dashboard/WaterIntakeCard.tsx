@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { now } from '../../../utils/clock';
+import { DashboardSection, DashboardTitle } from '../DashboardSection';
+import { useCoachingClient } from '../useCoachingClient';
+import { WATER_INTAKE_QUICK_ACTIONS } from '../waterIntake/quickActions';
+import { VesselDrawing } from '../waterIntake/VesselDrawing';
+import { useQuickWater } from './useQuickWater';
+
+export function WaterIntakeCard() {
+  const water = useCoachingClient((client) => client.water) || 0;
+  const goal = useCoachingClient((client) => client.goals.water);
+  const addWater = useQuickWater();
+  return (
+    <DashboardSection
+      onPress={() => navigate('WaterIntake', { date: new Date(now()).toISOString() })}
+      style={styles.card}
+    >
+      <View style={styles.figures}>
+        <DashboardTitle style={styles.title}>{I18n.t('coachingClient.waterIntake.title')}</DashboardTitle>
+        <Text look="hero" weight="semibold" numberOfLines={1} adjustsFontSizeToFit>
+          {water}
+          <Text look="inherit" style={styles.unit}>
+            {' ml'}
+          </Text>
+        </Text>
+        <Text look="note" color={colors.gray3} numberOfLines={1} adjustsFontSizeToFit>
+          {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${goal} ml`}
+        </Text>
+      </View>
+      <View style={styles.actions}>
+        {WATER_INTAKE_QUICK_ACTIONS.map(({ value, vessel }) => (
+          <TouchableScale key={value} onPress={() => addWater(value)} style={styles.action}>
+            <VesselDrawing vessel={vessel} size={30} />
+            <Text look="badge" color={colors.v2.black4}>{`${value} ML`}</Text>
+          </TouchableScale>
+        ))}
+      </View>
+    </DashboardSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  figures: { flexShrink: 1 },
+  title: { marginBottom: 6 },
+  unit: { fontSize: 14 },
+  actions: { flexDirection: 'row', gap: 6 },
+  action: {
+    width: 54,
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 10,
+    borderRadius: 12,
+    backgroundColor: '#EFF6FF',
+  },
+});

@@ -1,0 +1,61 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { DashboardSection } from '../DashboardSection';
+import { useCoachingClient } from '../useCoachingClient';
+import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';
+import { NewFeedback } from './NewFeedback';
+import { RoundButton } from './RoundButton';
+import { stepsStyles } from './Steps';
+
+function WeeklyTask() {
+  const tasks = useCoachingClient((client) => client.latestPublishedCoachingNote?.exerciseFormTasks) ?? [];
+  const { totalNotifications } = useHistoryTabNotificationsLoader();
+  const done = tasks.filter(({ submission }) => submission?.id).length;
+  const unread = totalNotifications + tasks.filter(({ submission }) => submission?.coachFeedback?.notification?.id).length;
+  const open = () => navigate('WeeklyTask');
+  const title = I18n.t('coachingClient.exerciseForm.weeklyTask');
+  return (
+    <DashboardSection title={title} withNotification={unread > 0} onPress={open}>
+      <View style={stepsStyles.row}>
+        <View style={[stepsStyles.main, styles.content]}>
+          <View style={styles.tasks}>
+            <Text look="body" color={colors.v2.black4}>
+              {I18n.t('coachingClient.exerciseForm.taskCompletion', { totalCompletedTasks: done, totalTasks: tasks.length })}
+            </Text>
+            {tasks.map(({ id, submission }) => (
+              <View key={id} style={[styles.task, submission?.id && styles.taskDone]}>
+                {submission?.id ? <CheckMark width={9} height={7} fill="#8B5CF6" /> : null}
+              </View>
+            ))}
+          </View>
+          <NewFeedback count={unread} />
+        </View>
+        <RoundButton icon="chevron-right" accessibilityLabel={title} onPress={open} />
+      </View>
+    </DashboardSection>
+  );
+}
+
+/** Only while her coach has published a note. */
+function withWeeklyTaskCard(Card: ComponentType) {
+  return function PublishedWeeklyTask() {
+    const isPublished = useCoachingClient((client) => client.latestPublishedCoachingNote !== null);
+    return isPublished ? <Card /> : null;
+  };
+}
+
+export const WeeklyTaskCard = withWeeklyTaskCard(WeeklyTask);
+
+const styles = StyleSheet.create({
+  content: { gap: 10 },
+  tasks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  task: { ...commonStyles.centerContent, width: 16, height: 16, borderRadius: 8, backgroundColor: '#F1F5F9' },
+  taskDone: { backgroundColor: '#F5F3FF' },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { columnStyles } from '../../../components/screen/screenRoom';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { shadows } from '../../../components/theme/shadows';
+import { I18n } from '../../../localisation/I18n';
+import { yyyymmdd } from '../../../utils/date';
+import { DashboardScrollableLayout } from '../DashboardLayout';
+import { Macro } from '../dashboard/Macro';
+import { useConnectHealthApp } from '../useConnectHealthApp';
+import { CoachQuote } from './CoachQuote';
+import { DashboardCircularProgress } from './DashboardCircularProgress';
+import { DataNotInSync } from './DataNotInSync';
+import { DateNavigator } from './DateNavigator';
+import { MacroWithCircularProgress } from './MacroWithCircularProgress';
+import { PulledDownWhite } from './PulledDownWhite';
+import { SynchronizeDataBanner } from './SynchronizeDataBanner';
+import { useNutrition } from './useNutrition';
+
+/** What she ate on a day, against the goals of her coach. */
+export function CoachingClientNutrition() {
+  const { isHealthAppConnected } = useConnectHealthApp();
+  const nutrition = useNutrition();
+  const day = yyyymmdd(nutrition.nutritionDate);
+  return (
+    <DashboardScrollableLayout mode="back" title={I18n.t('coachingClient.general.calories')} scrollStyle={styles.page}>
+      <PulledDownWhite>
+        <Animated.View style={[styles.top, slideIntoView({ delay: 150, direction: 'horizontal', translation: 150 })]}>
+          {isHealthAppConnected ? null : <SynchronizeDataBanner />}
+          <DateNavigator
+            iconSize={30}
+            text={day}
+            onPressLeft={() => nutrition.changeDate(-1)}
+            onPressRight={() => nutrition.changeDate(1)}
+          />
+          <DashboardCircularProgress
+            current={nutrition.nutritionCalories}
+            goal={nutrition.goalCalories}
+            text={I18n.t('coachingClient.nutrition.calConsumed')}
+            gradientColors={nutrition.gradientColors}
+            progressionPercentage={nutrition.progressionPercentage}
+            animationDelay={150}
+          />
+          <View style={styles.macros}>
+            {nutrition.nutritionMacros.map((macro) => (
+              <MacroWithCircularProgress key={macro.backgroundColor} macro={macro} animationDelay={150} />
+            ))}
+          </View>
+          <DataNotInSync />
+        </Animated.View>
+      </PulledDownWhite>
+      <Animated.View style={[columnStyles.XL, styles.bottom, slideIntoView({ delay: 200 })]}>
+        <CoachQuote isWithinAllowance={nutrition.isNutritionWithinAllowance} />
+        <View style={styles.summary}>
+          <View style={styles.firstLine}>
+            <Text look="subtitle" size={14}>
+              {day}
+            </Text>
+            <Text look="subtitle" size={14}>
+              {`${nutrition.nutritionCalories} ${I18n.t('coachingClient.general.caloriesShort')}`}
+            </Text>
+          </View>
+          <View style={styles.grams}>
+            {nutrition.nutritionMacros.map((macro) => (
+              <Macro key={macro.backgroundColor} macro={macro} />
+            ))}
+          </View>
+        </View>
+      </Animated.View>
+    </DashboardScrollableLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F9F6FF' },
+  top: { gap: 20 },
+  macros: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  bottom: { paddingHorizontal: 20 },
+  summary: {
+    gap: 10,
+    paddingVertical: 15,
+    paddingHorizontal: 30,
+    borderRadius: 7,
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  firstLine: { flexDirection: 'row', justifyContent: 'space-between' },
+  grams: { width: 105, alignSelf: 'flex-end', gap: 4 },
+});

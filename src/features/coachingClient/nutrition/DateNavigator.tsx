@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { IconButton } from '../IconButton';
+
+interface Props {
+  text: string;
+  iconSize: number;
+  onPressLeft: () => void;
+  onPressRight: () => void;
+}
+
+/** A day or a week between the arrows to its neighbours. */
+export function DateNavigator({ text, iconSize, onPressLeft, onPressRight }: Props) {
+  const look = { containerSize: 1.5 * iconSize, gradientColors: ['#FFFFFF', '#FFFFFF'], withBoxShadow: true };
+  const chevron = { size: iconSize, color: colors.v2.purple };
+  return (
+    <View style={styles.row}>
+      <IconButton
+        {...look}
+        icon={<Icon name="chevron-left" {...chevron} />}
+        accessibilityLabel={I18n.t('global.previous')}
+        onPress={onPressLeft}
+      />
+      <Text look="label" weight="semibold" style={styles.text}>
+        {text}
+      </Text>
+      <IconButton
+        {...look}
+        icon={<Icon name="chevron-right" {...chevron} />}
+        accessibilityLabel={I18n.t('global.next')}
+        onPress={onPressRight}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+  text: { minWidth: 84, textAlign: 'center', letterSpacing: 0.39 },
+});

@@ -1,0 +1,61 @@
+import { addDays } from 'date-fns/addDays';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getUserHealthGoals, syncHealthDataWithDatabase } from '../../../api/coachingClientDashboard';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { now } from '../../../utils/clock';
+import { convertToUTC } from '../../../utils/date';
+import { getCalorieProgress, getMacrosFromMetrics, type Macros, prepareMacrosForRender } from '../goalRules';
+import { withoutGaps } from '../healthData';
+import { healthManager } from '../healthManager';
+import { useCoachingClient } from '../useCoachingClient';
+import { useLoadUnderLoader } from '../useLoadUnderLoader';
+
+/** One day of food against its goals. It begins with today as the dashboard knows it. */
+export function useNutrition() {
+  const loadUnderLoader = useLoadUnderLoader();
+  const [openedAt] = useState(() => new Date(now()));
+  const [nutritionDate, setNutritionDate] = useState(openedAt);
+  const [nutritionCalories, setCalories] = useState(() => useCoachingClient.getState().calories);
+  const [macros, setMacros] = useState<Macros>(() => getMacrosFromMetrics(useCoachingClient.getState()));
+  const [goals, setGoals] = useState(() => useCoachingClient.getState().goals);
+
+  const load = useEffectEvent(async (date: Date) => {
+    const hasSucceeded = await loadUnderLoader(async (isLatest) => {
+      const userId = useProfileStore.getState().id ?? '';
+      const { userHealthGoals } = await getUserHealthGoals({ date: convertToUTC(date), userId });
+      if (!isLatest()) return;
+      if (userHealthGoals) setGoals(withoutGaps(userHealthGoals));
+
+      const eaten = await healthManager.getValuesForDate(['calories', 'carbs', 'fats', 'proteins'], date);
+      if (!isLatest()) return;
+      const { calories = 0, carbs = 0, fats = 0, proteins = 0 } = eaten;
+      setCalories(calories);
+      setMacros({ carbs, fats, proteins });
+
+      // The dashboard has just sent today. Without the connection what the phone says is no news for her coach.
+      if (date === openedAt || !useSettingsStore.getState().isHealthAppConnected) return;
+      await syncHealthDataWithDatabase([{ date, calories, carbs, fats, proteins }]);
+    });
+    if (!hasSucceeded) void logEvent('fetch_health_goals_error');
+  });
+  useEffect(() => {
+    void load(nutritionDate);
+  }, [nutritionDate]);
+
+  const { isWithin, percentage, gradientColors } = getCalorieProgress(nutritionCalories, goals.calories);
+  return {
+    nutritionDate,
+    setNutritionDate,
+    /** A negative count goes back. */
+    changeDate: (days: number) => setNutritionDate((date) => addDays(date, days)),
+    nutritionCalories,
+    goalCalories: goals.calories,
+    nutritionMacros: prepareMacrosForRender(macros, getMacrosFromMetrics(goals)),
+    progressionPercentage: percentage,
+    gradientColors,
+    isNutritionWithinAllowance: isWithin,
+  };
+}

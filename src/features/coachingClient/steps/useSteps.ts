@@ -1,0 +1,79 @@
+import { addDays } from 'date-fns/addDays';
+import { endOfWeek } from 'date-fns/endOfWeek';
+import { startOfWeek } from 'date-fns/startOfWeek';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  getCoachingClientMetrics,
+  getCoachingWeeklyGoals,
+  syncHealthDataWithDatabase,
+} from '../../../api/coachingClientDashboard';
+import { getDailySurvey } from '../../../api/daily-check-in';
+import type { WeeklyUserHealthGoalsQuery } from '../../../definitions/graphql/generated';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { now } from '../../../utils/clock';
+import { convertToUTC } from '../../../utils/date';
+import { healthManager } from '../healthManager';
+import { useCoachingClient } from '../useCoachingClient';
+import { useLoadUnderLoader } from '../useLoadUnderLoader';
+
+interface DayOfSteps {
+  /** Local midnight. */
+  date: Date;
+  steps: number;
+}
+
+/** What she typed wins over what the phone counted; a day that neither knows has no steps at all. */
+async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
+  const { isHealthAppConnected } = useSettingsStore.getState();
+  const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
+  if (survey?.isStepsManually) {
+    const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
+    return { date, steps: coachingClientMetric.userHealthMetrics?.steps ?? 0 };
+  }
+  if (!isHealthAppConnected) return undefined;
+  const { steps = 0 } = await healthManager.getValuesForDate(['steps'], date);
+  return { date, steps };
+}
+
+/** Today's steps, and one week day by day. A loaded week is sent to the backend too. */
+export function useSteps() {
+  const loadUnderLoader = useLoadUnderLoader();
+  const currentSteps = useCoachingClient((client) => client.steps);
+  const goalSteps = useCoachingClient((client) => client.goals.steps);
+  const [weekOf, setWeekOf] = useState(() => new Date(now()));
+  const [stepsForWeek, setStepsForWeek] = useState<DayOfSteps[]>([]);
+  const [weeklyStepsGoals, setWeeklyStepsGoals] = useState<WeeklyUserHealthGoalsQuery['weeklyUserHealthGoals']>([]);
+  const weekStart = startOfWeek(weekOf, { weekStartsOn: 1 });
+
+  const load = useEffectEvent((date: Date) =>
+    loadUnderLoader(async (isLatest) => {
+      const monday = startOfWeek(date, { weekStartsOn: 1 });
+      const days = await Promise.all([0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))));
+      const known = days.filter((day) => day !== undefined);
+      if (!isLatest()) return;
+      setStepsForWeek(known.filter(({ steps }) => steps > 0));
+
+      const userId = useProfileStore.getState().id ?? '';
+      const { weeklyUserHealthGoals } = await getCoachingWeeklyGoals({ date: convertToUTC(date), userId });
+      if (!isLatest()) return;
+      setWeeklyStepsGoals(weeklyUserHealthGoals ?? []);
+      await syncHealthDataWithDatabase(known);
+    }),
+  );
+  useEffect(() => {
+    void load(weekOf);
+  }, [weekOf]);
+
+  return {
+    currentSteps,
+    goalSteps,
+    weekOf,
+    setWeekOf,
+    weekStart,
+    weekEnd: endOfWeek(weekOf, { weekStartsOn: 1 }),
+    stepsForWeek,
+    weeklyStepsGoals,
+  };
+}

@@ -1,0 +1,56 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { StyleSheet } from 'react-native';
+
+import { useModal } from '../../../components/modals/useModal';
+import { DatePickerModal } from '../../../components/pickers/DatePickerModal';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { now } from '../../../utils/clock';
+import { localizedFormat } from '../../../utils/date';
+import { useNow } from '../../../utils/useNow';
+
+interface Props {
+  date: Date;
+  onChange: (date: Date) => void;
+}
+
+export function WaterIntakeDateInput({ date, onChange }: Props) {
+  const { openModal } = useModal();
+  const time = useNow(60_000);
+  const pickDate = () =>
+    openModal({
+      ModalComponent: DatePickerModal,
+      position: 'bottom',
+      modalProps: {
+        value: date,
+        onChange: (_: undefined, picked: Date) => onChange(picked),
+        title: I18n.t('global.selectDate'),
+        locale: I18n.locale,
+        textColor: colors.v2.black3,
+        maximumDate: new Date(now()),
+      },
+    });
+  return (
+    <TouchableScale activeScale={0.98} onPress={pickDate} style={styles.row}>
+      <Text look="subtitle" size={15}>
+        {I18n.t('global.date')}
+      </Text>
+      <Text look="subtitle" size={15} color={colors.v2.purple}>
+        {isSameDay(date, time) ? I18n.t('global.today') : localizedFormat(date, 'MMM dd, yyyy')}
+      </Text>
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 20,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.v2.gray3,
+  },
+});

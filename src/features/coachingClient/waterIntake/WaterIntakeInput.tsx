@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, TextInput } from 'react-native';
+
+import { selectionColor } from '../../../components/inputs/FormTextInput';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { getTextStyle } from '../../../components/theme/looks';
+import { I18n } from '../../../localisation/I18n';
+
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** In millilitres. */
+  goal: string;
+}
+
+/** The day's water in large figures; a tap anywhere begins to write. */
+export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
+  const input = useRef<TextInput>(null);
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
+      <TextInput
+        ref={input}
+        accessibilityLabel={I18n.t('coachingClient.waterIntake.title')}
+        value={value}
+        onChangeText={onChangeText}
+        keyboardType="number-pad"
+        inputMode="numeric"
+        maxLength={5}
+        selectionColor={selectionColor}
+        placeholder="0"
+        placeholderTextColor={colors.v2.gray}
+        style={[styles.input, { width: 24 + 31 * Math.max(1, value.length) }]}
+      />
+      <Text look="subtitle" size={18} color={colors.v2.black6} style={styles.goal}>
+        {`/${goal} ml`}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', borderBottomWidth: 1, borderBottomColor: colors.v2.gray3 },
+  input: { ...getTextStyle('hero', { size: 50, weight: 'semibold' }), height: 76, padding: 0, color: colors.v2.black3 },
+  goal: { marginBottom: 18 },
+});
