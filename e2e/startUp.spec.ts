@@ -78,9 +78,9 @@ test('the first screen starts nothing that it does not need', async ({ page, app
   await page.coverage.startJSCoverage({ resetOnNavigation: false });
   await page.goto('/');
   await expect(page.getByText('Sign Up')).toBeVisible();
-  const bundle = (await page.coverage.stopJSCoverage()).find(({ url }) => url.includes('/_expo/static/js/web/'))!;
+  const bundles = (await page.coverage.stopJSCoverage()).filter(({ url }) => url.includes('/_expo/static/js/web/'));
 
-  const files = filesThatRan(appFolder, bundle);
+  const files = bundles.flatMap((bundle) => filesThatRan(appFolder, bundle));
   expect(files.length).toBeGreaterThan(100);
   const reasons = new Set(files.map(reasonAgainst).filter(Boolean));
   expect(

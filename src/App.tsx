@@ -1,22 +1,24 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBehindSplash } from './AppBehindSplash';
 import { CustomSplashscreen } from './bootstrap/splash/CustomSplashscreen';
 import { useCustomSplashscreen } from './bootstrap/splash/useCustomSplashscreen';
 import { startServices } from './startServices';
 
 startServices();
 
+const loadApp = () => import('./AppBehindSplash');
+/** A browser fetches it as a file of its own, beside the splash; a phone has it and would only draw the splash later. */
+const fetched = process.env.EXPO_OS === 'web' ? loadApp() : undefined;
+
 /** The splash is drawn first and alone; while it plays, everything else loads behind it. */
 export function App() {
   const { renderSplashscreen, splashscreenCallback } = useCustomSplashscreen();
-  const [isSplashDrawn, setIsSplashDrawn] = useState(false);
-  // eslint-disable-next-line react-hooks/set-state-in-effect -- two drawings are the point
-  useEffect(() => setIsSplashDrawn(true), []);
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadApp>>>();
+  useEffect(() => void (fetched ?? loadApp()).then(setLoaded), []);
   return (
     <View style={styles.root}>
-      {isSplashDrawn && <AppBehindSplash isSplashScreenVisible={renderSplashscreen} />}
+      {loaded && <loaded.AppBehindSplash isSplashScreenVisible={renderSplashscreen} />}
       {renderSplashscreen && <CustomSplashscreen callback={splashscreenCallback} />}
     </View>
   );
