@@ -21,7 +21,8 @@ function press(notification: PhoneNotification) {
   sendDeviceSignal('notificationPress', notification);
 }
 
-function show(notification: PhoneNotification) {
+function show(scheduled: PhoneNotification) {
+  const notification = { deliveredAt: Date.now(), ...scheduled };
   shown = [...shown.filter(({ id }) => id !== notification.id), notification];
   if (!('Notification' in window) || Notification.permission !== 'granted') return;
   const { id, title = '', body } = notification;

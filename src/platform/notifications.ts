@@ -17,7 +17,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 export interface PhoneNotification {
   id: string;
@@ -26,6 +26,8 @@ export interface PhoneNotification {
   /** Opened when the member presses the notification; can be empty. */
   deeplink?: string;
   channelId?: string;
+  /** When it was shown, in milliseconds; known once it is pressed. */
+  deliveredAt?: number;
 }
 
 export interface NotificationTrigger {
@@ -125,7 +127,11 @@ export const notifications: NotificationsAdapter = {
       const press = `${request.identifier} ${date}`;
       if (told.has(press)) return;
       told.add(press);
-      listener(toPhoneNotification(request));
+      listener({
+        ...toPhoneNotification(request),
+        // iOS counts in seconds.
+        deliveredAt: Platform.OS === 'ios' ? date * 1000 : date,
+      });
     };
     getLastNotificationResponseAsync()
       .then((response) => response && tell(response.notification))

@@ -1,9 +1,9 @@
 import { ENotificationGroups, ENotificationIds, ENotificationNames } from '../definitions/notifications';
 import { I18n } from '../localisation/I18n';
 import { getBuildSetting } from '../platform/buildSettings';
-import { notifications } from '../platform/notifications';
+import { notifications, type PhoneNotification } from '../platform/notifications';
 import { isAndroid } from './os';
-import { isDailyReminder, isMeasurementReminder } from './reminders';
+import { DAILY_REMINDERS, isDailyReminder, isMeasurementReminder } from './reminders';
 
 export interface LocalNotificationDefinition {
   id: number;
@@ -76,6 +76,13 @@ export function getLocalNotification(name: ENotificationNames): LocalNotificatio
 
 /** The id of a copy: a daily reminder's time slot, or a weekly notification's weekday + 1. */
 export const getCopyId = (id: number, copy: number) => id * COPIES_PER_ID + copy;
+
+/** A reminder repeats with the link of its first time: a press opens the day on which it was delivered. */
+export function getPressedLink({ id, deeplink, deliveredAt }: PhoneNotification): string | undefined {
+  const isReminder = DAILY_REMINDERS.some((name) => Math.floor(Number(id) / COPIES_PER_ID) === ENotificationIds[name]);
+  if (!isReminder || !deliveredAt) return deeplink;
+  return deeplink?.replace(/\bdate=[^&]*/, `date=${new Date(deliveredAt).toISOString()}`);
+}
 
 function getAllIds(name: ENotificationNames): number[] {
   const id = ENotificationIds[name];

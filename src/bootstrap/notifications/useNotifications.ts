@@ -62,17 +62,22 @@ export function requestAndroidAlarmPermission(): void {
   openAndroidAlarmPermissionModal(I18n.t('app.localNotificationRequestTitle'), I18n.t('app.localNotificationRequest'));
 }
 
-/** For a switch that needs the phone's leave: calls `turnOn` once it is there, and else tells the way to it. */
-export async function whenNotificationsAllowed(turnOn: () => void): Promise<void> {
+/** Asks for what is missing and tells her the way to it; true once the phone will show what is scheduled. */
+export async function obtainNotificationPermissions(): Promise<boolean> {
   try {
     await checkNotificationPermissions(true);
   } catch {
     const message = I18n.t('app.notificationsBlocked');
     flashToast({ toastProps: { message, type: 'error', onPress: openNotificationSettings }, toastDuration: 5000 });
-    return;
+    return false;
   }
-  if (checkAndroidAlarmPermission()) turnOn();
-  else requestAndroidAlarmPermission();
+  requestAndroidAlarmPermission();
+  return checkAndroidAlarmPermission();
+}
+
+/** For a switch that needs the phone's leave. */
+export async function whenNotificationsAllowed(turnOn: () => void): Promise<void> {
+  if (await obtainNotificationPermissions()) turnOn();
 }
 
 /** Asks the system; fails when the member refuses. */
@@ -120,10 +125,11 @@ async function scheduleLocalNotification(
   }
 }
 
+/** Answers whether the phone has taken all of it. */
 export async function scheduleNotification(
   name: ENotificationNames,
   options: ScheduleNotificationOptions,
-): Promise<void> {
+): Promise<boolean> {
   const { date, repeatType, repeatWeekdays, successMessage, onSuccess } = options;
   if (options.shouldCancelPreviousNotification) await cancelNotification(name);
   const definition = { ...getLocalNotification(name), ...options.notificationContent };
@@ -138,7 +144,7 @@ export async function scheduleNotification(
   const taken = await Promise.all(
     copies.map((copy) => scheduleLocalNotification(copy.definition, { ...options, date: copy.date })),
   );
-  if (!taken.every(Boolean)) return;
+  if (!taken.every(Boolean)) return false;
   if (successMessage && taken.length > 0) {
     // Android also takes what it may not show.
     if (await notifications.isPermitted()) {
@@ -146,6 +152,7 @@ export async function scheduleNotification(
     } else if (options.withErrorToast) tellThatTheyAreOff();
   }
   onSuccess?.();
+  return true;
 }
 
 /** Scheduling for screens; the functions also work outside of them. */

@@ -2,6 +2,7 @@ import { notifications } from '../../platform/notifications';
 import { useAuthStore } from '../../store/modules/auth';
 import { useRemindersStore } from '../../store/modules/reminders';
 import { useProfileStore } from '../../store/modules/userProfile';
+import { getPressedLink } from '../../utils/localNotifications';
 import { getTimeOfDay } from './dailyReminderContent';
 import { handleReminderChange } from './useReminders';
 import { syncReminders } from './useSyncReminders';
@@ -78,5 +79,49 @@ test('without leave for exact alarms every reminder goes off; without leave to n
   useAuthStore.setState({ connected: true });
   canScheduleExactAlarms.mockReturnValueOnce(false);
   await syncReminders();
-  expect(stored().waterIntakeReminder).toEqual({ enabled: false, times: [{ hour: 9, minute: 0 }] });
+  expect(stored().waterIntakeReminder).toEqual({ ...reminder, enabled: false });
+});
+
+test('what the phone does not take shows as off and keeps its times', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  schedule.mockRejectedValueOnce(new Error('The phone refuses.'));
+  const times = [{ hour: 7, minute: 30 }];
+  await handleReminderChange({ type: 'foodJournalReminder', enabled: true, times });
+  expect(stored().foodJournalReminder).toEqual({ enabled: false, times });
+  warn.mockRestore();
+});
+
+test('a slow cancellation takes no newer notification along, and the last choice holds', async () => {
+  const phone = new Set<string>();
+  cancel.mockImplementation(async (id) => {
+    await new Promise((resolve) => setTimeout(resolve, 50 * Math.random()));
+    phone.delete(id);
+  });
+  schedule.mockImplementation(async ({ id }) => void phone.add(id));
+  const change = (enabled: boolean, ...hours: number[]) =>
+    handleReminderChange({
+      type: 'dailyCheckInReminder',
+      enabled,
+      times: hours.map((hour) => ({ hour, minute: 0 })),
+    });
+  const settle = async (changes: Promise<void>[]) => {
+    await jest.advanceTimersByTimeAsync(1000);
+    await Promise.all(changes);
+  };
+  await settle([change(true, 8, 12, 20), change(false), change(true, 9)]);
+  expect([...phone]).toEqual(['1000']);
+  await settle([change(true, 8, 20), change(false)]);
+  expect([...phone]).toEqual([]);
+  cancel.mockReset();
+  schedule.mockReset();
+});
+
+test('a daily reminder that is pressed days later opens the day on which it was delivered', () => {
+  const deliveredAt = Date.UTC(2026, 2, 9, 12);
+  const deeplink = 'veza://foodJournal?form=true&date=2026-03-04T12:00:00.000Z';
+  expect(getPressedLink({ id: '1101', deeplink, deliveredAt })).toBe(
+    'veza://foodJournal?form=true&date=2026-03-09T12:00:00.000Z',
+  );
+  // A coach's message names the day that she means.
+  expect(getPressedLink({ id: 'push-1', deeplink, deliveredAt })).toBe(deeplink);
 });

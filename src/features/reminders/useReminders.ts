@@ -3,6 +3,7 @@ import { set } from 'date-fns/set';
 
 import { scheduleNotification } from '../../bootstrap/notifications/useNotifications';
 import { ENotificationIds } from '../../definitions/notifications';
+import { useAuthStore } from '../../store/modules/auth';
 import { useRemindersStore } from '../../store/modules/reminders';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { cancelNotification, getCopyId } from '../../utils/localNotifications';
@@ -23,26 +24,51 @@ function getFirstTime({ hour, minute }: TimeOfDay): Date {
   return today < now ? addDays(today, 1) : today;
 }
 
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** One after the other: a late cancellation must not take a fresh notification along. */
+function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+export const cancelReminder = (type: ReminderType) => inTurn(() => cancelNotification(type));
+
+/** Puts new notifications in the place of the old ones. What the phone doesn't take shows as off; its times stay. */
+function replaceNotifications(type: ReminderType, schedule: () => Promise<boolean>): Promise<void> {
+  const getStored = () => useRemindersStore.getState().reminders[type];
+  const reminder = getStored();
+  return inTurn(async () => {
+    await cancelNotification(type);
+    // She may have signed out meanwhile.
+    if (!useAuthStore.getState().connected || (await schedule())) return;
+    if (getStored() === reminder) useRemindersStore.getState().setReminderEnabled(type, false);
+  });
+}
+
 /** Only coaching clients have daily reminders. */
 export async function scheduleDailyReminder(type: ReminderType, times: readonly TimeOfDay[]): Promise<void> {
   if (!isDailyReminder(type) || !useProfileStore.getState().isCoachingClient || times.length === 0) return;
-  await cancelNotification(type);
   const { title, bodies, deeplink } = DAILY_REMINDER_CONTENT[type];
-  await Promise.all(
-    times.map((time, slot) => {
-      const date = getFirstTime(time);
-      return scheduleNotification(type, {
-        date,
-        repeatType: 'daily',
-        notificationContent: {
-          id: getCopyId(ENotificationIds[type], slot),
-          title: title(),
-          body: bodies[getTimeOfDay(time.hour)](),
-          userInfo: { deeplink: deeplink(date) },
-        },
-      });
-    }),
-  );
+  await replaceNotifications(type, async () => {
+    const taken = await Promise.all(
+      times.map((time, slot) => {
+        const date = getFirstTime(time);
+        return scheduleNotification(type, {
+          date,
+          repeatType: 'daily',
+          notificationContent: {
+            id: getCopyId(ENotificationIds[type], slot),
+            title: title(),
+            body: bodies[getTimeOfDay(time.hour)](),
+            userInfo: { deeplink: deeplink(date) },
+          },
+        });
+      }),
+    );
+    return taken.every(Boolean);
+  });
 }
 
 export async function scheduleMeasurementTrackerReminder({
@@ -52,12 +78,13 @@ export async function scheduleMeasurementTrackerReminder({
 }: MeasurementReminderOptions): Promise<void> {
   const date = getFutureDate(time, period);
   if (!date) return;
-  await cancelNotification('measurementTrackerReminder');
   const repeat =
     period === 'day'
       ? ({ repeatType: 'daily' } as const)
       : ({ repeatType: 'weekly', repeatWeekdays: days ?? undefined } as const);
-  await scheduleNotification('measurementTrackerReminder', { date, ...repeat });
+  await replaceNotifications('measurementTrackerReminder', () =>
+    scheduleNotification('measurementTrackerReminder', { date, ...repeat }),
+  );
 }
 
 /** Keeps what the member chose, then brings the phone's notifications in line with it. */
@@ -65,7 +92,7 @@ export async function handleReminderChange({ type, enabled, times, options }: Re
   const { setReminderEnabled, setReminderTimes } = useRemindersStore.getState();
   setReminderEnabled(type, enabled);
   setReminderTimes(type, times, options);
-  if (!enabled) await cancelNotification(type);
+  if (!enabled) await cancelReminder(type);
   else if (isDailyReminder(type)) await scheduleDailyReminder(type, times);
   else if (options) await scheduleMeasurementTrackerReminder(options);
 }

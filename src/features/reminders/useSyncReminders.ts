@@ -5,7 +5,7 @@ import { useAuthStore } from '../../store/modules/auth';
 import { useRemindersStore } from '../../store/modules/reminders';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { captureException } from '../../utils/analytics';
-import { cancelNotification, checkAndroidAlarmPermission } from '../../utils/localNotifications';
+import { checkAndroidAlarmPermission } from '../../utils/localNotifications';
 import { isIOS } from '../../utils/os';
 import {
   getCancellationOptions,
@@ -14,15 +14,26 @@ import {
   REMINDER_TYPES,
   type ReminderType,
 } from '../../utils/reminders';
-import { handleReminderChange, scheduleDailyReminder, scheduleMeasurementTrackerReminder } from './useReminders';
+import {
+  cancelReminder,
+  handleReminderChange,
+  scheduleDailyReminder,
+  scheduleMeasurementTrackerReminder,
+} from './useReminders';
 
 const switchOff = (type: ReminderType) => handleReminderChange(getCancellationOptions(type));
+
+/** The phone won't ring: her times wait until it may again. */
+function suspend(type: ReminderType): Promise<void> {
+  useRemindersStore.getState().setReminderEnabled(type, false);
+  return cancelReminder(type);
+}
 
 async function syncReminder(type: ReminderType, isCoachingClient: boolean): Promise<void> {
   const { reminders } = useRemindersStore.getState();
   if (!isDailyReminder(type)) {
     const measurement = reminders[type];
-    if (!measurement.enabled) return cancelNotification(type);
+    if (!measurement.enabled) return cancelReminder(type);
     return isCoachingClient ? switchOff(type) : scheduleMeasurementTrackerReminder(measurement);
   }
   const { enabled, times = [] } = reminders[type];
@@ -30,7 +41,7 @@ async function syncReminder(type: ReminderType, isCoachingClient: boolean): Prom
     // Android asks for alarms on their own: there the member decides herself.
     return handleReminderChange({ type, enabled: isIOS && type !== 'waterIntakeReminder', times });
   }
-  if (!enabled) return cancelNotification(type);
+  if (!enabled) return cancelReminder(type);
   return isCoachingClient ? scheduleDailyReminder(type, times) : handleReminderChange({ type, enabled: false, times: [] });
 }
 
@@ -44,7 +55,7 @@ export async function syncReminders(): Promise<void> {
 
   const types = checkAndroidAlarmPermission() ? Object.keys(reminders).filter(isReminderType) : null;
   if (types) await Promise.all(types.map((type) => syncReminder(type, isCoachingClient)));
-  else await Promise.all(REMINDER_TYPES.map(switchOff));
+  else await Promise.all(REMINDER_TYPES.map(suspend));
 }
 
 export function useInitialReminderSync(): void {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { subscribeToAttribution } from '../../platform/attribution';
 import { links } from '../../platform/links';
 import { notifications } from '../../platform/notifications';
+import { getPressedLink } from '../../utils/localNotifications';
 import { isIOS } from '../../utils/os';
 import { receiveLink } from './linkInbox';
 
@@ -17,7 +18,7 @@ export function useLinkSources(): void {
   useEffect(() => {
     const stopLinks = links.onLink(receiveLink);
     links.launchLink().then(receiveLink, () => undefined);
-    const stopNotifications = notifications.onPress(({ deeplink }) => receiveLink(deeplink));
+    const stopNotifications = notifications.onPress((notification) => receiveLink(getPressedLink(notification)));
     subscribeToAttribution(({ error, params }) => {
       if (error) console.error('Error from Branch: ', error);
       if (params) branchHandler(params);

@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SortMenu } from '../../../components/menus/SortMenu';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+
+interface Props extends Omit<ComponentProps<typeof SortMenu>, 'menuItems' | 'title' | 'popupTitle'> {
+  title: string;
+  /** Keys and their names, in order; without them a press asks in another way. */
+  choices?: Record<string, string>;
+  /** Opens something of its own. */
+  onPress?: () => void;
+}
+
+/** A question on the left, her answer on the right. */
+export function ReminderField({ title, choices = {}, onPress, disabled, ...menu }: Props) {
+  const menuItems = Object.entries(choices).map(([actionKey, name]) => ({
+    actionKey,
+    actionTitle: name,
+    actionTitleShort: name,
+  }));
+  const isPressable = Boolean(onPress) && !disabled;
+  return (
+    <TouchableScale
+      disabled={!isPressable}
+      // The menu is the button then.
+      accessibilityRole={onPress ? 'button' : 'none'}
+      accessibilityLabel={onPress ? `${title}: ${menu.label}` : undefined}
+      activeScale={0.97}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Text look="body" weight="semibold" color={disabled ? colors.gray4 : colors.v2.black3} style={styles.title}>
+        {title}
+      </Text>
+      <SortMenu {...menu} menuItems={menuItems} popupTitle={title} disabled={disabled} />
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { maxWidth: '55%', textTransform: 'capitalize' },
+});

@@ -1,0 +1,24 @@
+import { obtainNotificationPermissions } from '../../../bootstrap/notifications/useNotifications';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { useModal } from '../../../components/modals/useModal';
+import { I18n } from '../../../localisation/I18n';
+import { captureException } from '../../../utils/analytics';
+import type { ReminderChange } from '../../../utils/reminders';
+import { handleReminderChange } from '../useReminders';
+
+/** Closes the modal and sets the reminder. It goes on only where the phone will ring; what she chose stays either way. */
+export function useConfirmReminder() {
+  const { closeModal } = useModal();
+  const { openToast } = useDialog();
+
+  const set = async (change: Omit<ReminderChange, 'enabled'>) =>
+    handleReminderChange({ ...change, enabled: await obtainNotificationPermissions() });
+
+  return (change: Omit<ReminderChange, 'enabled'>) => {
+    closeModal();
+    set(change).catch((error: unknown) => {
+      captureException(error, 'set-reminder');
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
+    });
+  };
+}

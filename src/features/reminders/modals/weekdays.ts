@@ -1,0 +1,52 @@
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { localizedFormat } from '../../../utils/date';
+import { type MeasurementReminderOptions, ReminderPeriod, type TimeOfDay } from '../../../utils/reminders';
+
+/** 0 is Monday. */
+export const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
+const A_MONDAY = 1;
+
+export const getWeekdayName = (weekday: number) => localizedFormat(new Date(2024, 0, A_MONDAY + weekday), 'EEEE');
+
+const initials = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
+
+/** She may choose the days in any order. */
+const inWeekOrder = (weekdays: readonly number[]) => WEEKDAYS.filter((weekday) => weekdays.includes(weekday));
+
+/** "Monday", or "MWF" for several. */
+export function getWeekdaysLabel(weekdays: readonly number[]): string {
+  if (weekdays.length === 1) return getWeekdayName(weekdays[0]);
+  return inWeekOrder(weekdays)
+    .map((weekday) => I18n.t(`global.daysAbbreviated.${initials[weekday]}`))
+    .join('');
+}
+
+/** "Monday, Wednesday and Friday" */
+function listWeekdays(weekdays: readonly number[]): string {
+  const names = inWeekOrder(weekdays).map(getWeekdayName);
+  const lastTwo = names.slice(-2).join(` ${I18n.t('measurementTracker.reminder.and')} `);
+  return [...names.slice(0, -2), lastTwo].join(', ');
+}
+
+/** "Set a reminder for tracking at every Monday and Thursday 8:00 PM?" */
+export function getMeasurementSummary({ period, days, time }: MeasurementReminderOptions): string {
+  const frequency =
+    period === ReminderPeriod.DAY
+      ? I18n.t('global.duration.everyDay').toLowerCase()
+      : I18n.t('global.everyWeekday', { weekday: listWeekdays(days ?? []) });
+  const timeText = localizedFormat(time ?? new Date(), 'p');
+  // Some times are written with narrow blanks.
+  const text = isChinese(I18n) ? ` ${timeText} ${frequency}` : `${frequency} ${timeText}`.replace(/\s/g, ' ');
+  return I18n.t('measurementTracker.reminder.summary', { text });
+}
+
+const HOURS_BETWEEN = 3;
+
+/** Fewer times keep the first ones; a new one lies three hours after the one before. */
+export function resizeTimes(times: readonly TimeOfDay[], count: number): TimeOfDay[] {
+  return Array.from({ length: count }, (_, slot) => {
+    const before = times[slot - 1];
+    return times[slot] ?? { hour: before ? (before.hour + HOURS_BETWEEN) % 24 : 18, minute: 0 };
+  });
+}
