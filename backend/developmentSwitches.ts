@@ -62,6 +62,10 @@ export const developmentSwitches = (backend: Backend) => {
       const merged = Object.entries({ ...data.remoteConfig, ...values });
       data.remoteConfig = Object.fromEntries(merged.filter((entry): entry is [string, string] => entry[1] !== null));
     },
+    /** The phone's store offers this version. */
+    setStoreVersion: ({ version }: { version: string }) => {
+      database.data.storeVersion = version;
+    },
     setFeatureFlags: (flags: Record<string, FeatureFlag>) => {
       Object.assign(database.data.featureFlags, flags);
     },

@@ -49,6 +49,8 @@ export type Data = {
   /** The editors' texts that a scenario changed; null takes one away. */
   metadata: Record<string, string | null>;
   remoteConfig: Record<string, string>;
+  /** What the phone's store offers; nothing new when absent. */
+  storeVersion?: string;
   featureFlags: Record<string, FeatureFlag>;
 };
 

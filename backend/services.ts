@@ -24,8 +24,9 @@ function readBody(text: string, contentType: string | undefined): unknown {
 
 /** Stands for the outside services: keeps what they would get, and gives what they would tell. */
 export async function answerService(backend: Backend, request: IncomingMessage, response: ServerResponse, path: string) {
-  const { remoteConfig } = backend.database.data;
+  const { remoteConfig, storeVersion } = backend.database.data;
   if (path === '/services/remote-config') return sendJson(response, remoteConfig);
+  if (path === '/services/store-version') return sendJson(response, { version: storeVersion });
 
   const [, , service, ...rest] = path.split('/');
   const body = readBody(await readText(request), request.headers['content-type']);

@@ -7,7 +7,8 @@ export type ServiceName =
   | 'support-chat'
   | 'error-reporting'
   | 'remote-config'
-  | 'attribution';
+  | 'attribution'
+  | 'store-version';
 
 /** Where an outside service answers, and the key by which it knows the app. Without an address the service is off. */
 export type AccessToService = (name: ServiceName) => { address: string; key: string };

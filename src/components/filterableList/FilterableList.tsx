@@ -12,7 +12,7 @@ import { FilterButton } from './FilterButton';
 import { ListHeader } from './ListHeader';
 
 interface Props<Item>
-  extends Pick<ComponentProps<typeof FetchedList<Item>>, 'query' | 'items' | 'keyExtractor' | 'empty' | 'ref'> {
+  extends Pick<ComponentProps<typeof FetchedList<Item>>, 'query' | 'items' | 'keyExtractor' | 'empty' | 'ref' | 'scrollOffset' | 'contentContainerStyle'> {
   /** Cards with a heart on their left edge. */
   renderItem: (item: Item, index: number) => ReactElement;
   title?: string;
@@ -44,7 +44,8 @@ export function FilterableList<Item>(props: Props<Item>) {
   const { activeFiltersCount, onPressFilter, onPressResetFilters, isResetting = false } = props;
   const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0, color, hasTopFade = false } = props;
   const { top } = useScreenRoom();
-  const scrollOffset = useSharedValue(0);
+  const ownOffset = useSharedValue(0);
+  const { scrollOffset = ownOffset, contentContainerStyle } = props;
   const buttonMotion = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(scrollOffset.get(), [-500, 0, buttonRise || 1], [500, 0, -buttonRise], 'clamp') }],
   }));
@@ -60,6 +61,7 @@ export function FilterableList<Item>(props: Props<Item>) {
         query={isResetting ? { ...query, isLoading: true } : query}
         items={items}
         scrollOffset={scrollOffset}
+        contentContainerStyle={contentContainerStyle}
         loaderColor={color}
         numColumns={columns}
         columnWrapperStyle={columns > 1 ? styles.row : undefined}

@@ -50,3 +50,18 @@ export const DEFAULT_FILTERS: SelectedExploreFilters = { workoutType: WorkoutTyp
 export const DEFAULT_SORT = ExploreCategoryAvailableSort.MostRecent;
 
 export const EXPLORE_PAGE_LIST_LIMIT = isXLWidth ? 20 : 10;
+
+/** How many kinds of filters she uses. */
+export function countActiveFilters(filters: SelectedExploreFilters): number {
+  const { durations, targetedTrainingSlugs, level, equipmentIds, withoutEquipments, location, trainerIds, types } =
+    filters;
+  return [
+    durations?.length,
+    targetedTrainingSlugs?.length,
+    level,
+    equipmentIds?.length || withoutEquipments,
+    location,
+    trainerIds?.length,
+    types?.length,
+  ].filter(Boolean).length;
+}

@@ -1,36 +1,24 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Activity } from 'react';
 
-import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
-import { useModal } from '../../components/modals/useModal';
+import { useIsSplashScreenVisible } from '../../bootstrap/splash/SplashScreenContext';
+import { TAB_BAR_HEIGHT } from '../../components/tabBars/headerTabBarStyles';
 import { Screen } from '../../components/screen/Screen';
-import { columnStyles } from '../../components/screen/screenRoom';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { CurrentProgram } from '../programs/CurrentProgram';
-import { SetNewPasswordModal } from '../setNewPassword/SetNewPasswordModal';
+import { HOMEPAGE_HEADER_HEIGHT } from '../../components/theme/styles/homepageHeaderStyles';
 import { HomepageBackground } from './HomepageBackground';
-import { HomepageHeader } from './HomepageHeader';
-import { WeekSlider } from './weekSlider/WeekSlider';
+import { HomepageContent } from './HomepageContent';
+import { HomepageProvider } from './HomepageProvider';
 
-/** Where a member lands: her week with the next workout to start, and her programme. */
+/** Where a member lands: her week with the next workout to start, her programme, and her favourite workouts. */
 export function Homepage() {
-  const { openModal } = useModal();
-  const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
-  // A member who came by a sign-in link is invited to choose a password.
-  useFocusEffect(() => {
-    if (!useProfileStore.getState().openNewPasswordPopup) return;
-    openModal({ ModalComponent: SetNewPasswordModal, position: 'bottom', blurOverlay: true });
-  });
+  const isSplashScreenVisible = useIsSplashScreenVisible();
   return (
-    <Screen top={0} width="full" backdrop={<HomepageBackground />}>
-      <HomepageHeader />
-      <WeekSlider />
-      <Animated.View style={[columnStyles.XL, styles.program, animatedStyles]}>
-        <CurrentProgram context="homepage" />
-      </Animated.View>
-    </Screen>
+    <HomepageProvider>
+      <Screen scroll={false} top={HOMEPAGE_HEADER_HEIGHT + TAB_BAR_HEIGHT} backdrop={<HomepageBackground />}>
+        {/* Drawn behind the splash; its entrance waits until it can be seen. */}
+        <Activity mode={isSplashScreenVisible ? 'hidden' : 'visible'}>
+          <HomepageContent />
+        </Activity>
+      </Screen>
+    </HomepageProvider>
   );
 }
-
-const styles = StyleSheet.create({ program: { paddingHorizontal: 20 } });

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { displayMessenger, IntercomChatbot } from '../../bootstrap/supportChat/displayMessenger';
 import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
 import { IconButton } from '../../components/buttons/IconButton';
-import { columnStyles } from '../../components/screen/screenRoom';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
 import { homepageHeaderStyles } from '../../components/theme/styles/homepageHeaderStyles';
@@ -17,12 +16,24 @@ import { logEvent } from '../../utils/analytics';
 import { isIOS } from '../../utils/os';
 import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
 
+/** So far up it follows the list; by then it is long out of sight. */
+const LONGEST_RIDE = 1000;
+
+interface Props {
+  /** How far the list below is scrolled. */
+  animatedValue: SharedValue<number>;
+}
+
 /** Greets her, and leads to the support team. */
-export function HomepageHeader() {
+export function HomepageHeader({ animatedValue }: Props) {
   const firstName = useProfileStore((state) => state.firstName) ?? '';
   const isSupportShown = useIsSupportShown();
   const [unreadCount, setUnreadCount] = useUnreadCount();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 30 });
+
+  const ride = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.min(Math.max(animatedValue.get(), 0), LONGEST_RIDE) }],
+  }));
 
   const contactSupport = () => {
     void logEvent('homepage_contact_support', { os: isIOS ? 'ios' : 'android' });
@@ -31,22 +42,24 @@ export function HomepageHeader() {
   };
 
   return (
-    <Animated.View style={[columnStyles.XL, homepageHeaderStyles.container, animatedStyles]}>
-      <Text testID="greeting" look="heading" size={24} numberOfLines={1} accessibilityRole="header" style={styles.greeting}>
-        {I18n.t('homepage.greetings', { firstName })}
-      </Text>
-      {isSupportShown ? (
-        <View>
-          <IconButton icon="support" size={27} accessibilityLabel={I18n.t('settings.contact')} onPress={contactSupport} />
-          {unreadCount > 0 ? (
-            <View pointerEvents="none" style={[homepageHeaderStyles.unreadBadge, styles.badge]}>
-              <Text look="badge" color={colors.white}>
-                {unreadCount}
-              </Text>
-            </View>
-          ) : null}
-        </View>
-      ) : null}
+    <Animated.View pointerEvents="box-none" style={ride}>
+      <Animated.View style={[homepageHeaderStyles.container, animatedStyles]}>
+        <Text testID="greeting" look="heading" size={24} numberOfLines={1} accessibilityRole="header" style={styles.greeting}>
+          {I18n.t('homepage.greetings', { firstName })}
+        </Text>
+        {isSupportShown ? (
+          <View>
+            <IconButton icon="support" size={27} accessibilityLabel={I18n.t('settings.contact')} onPress={contactSupport} />
+            {unreadCount > 0 ? (
+              <Animated.View pointerEvents="none" style={[homepageHeaderStyles.unreadBadge, styles.badge, TADA]}>
+                <Text look="badge" color={colors.white}>
+                  {unreadCount}
+                </Text>
+              </Animated.View>
+            ) : null}
+          </View>
+        ) : null}
+      </Animated.View>
     </Animated.View>
   );
 }
@@ -71,6 +84,31 @@ function useUnreadCount() {
     return stopListening;
   });
   return [unreadCount, setUnreadCount] as const;
+}
+
+const WIGGLE_MS = 200;
+const PAUSE_MS = 2000;
+
+/** The badge wiggles for a moment, again and again, so that an answer isn't overlooked. */
+const TADA = {
+  animationName: getWiggle(),
+  animationDuration: WIGGLE_MS + PAUSE_MS,
+  animationDelay: 500,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+function getWiggle() {
+  const still = { transform: [{ scale: 1 }, { rotate: '0deg' }] };
+  const at = (share: number) => `${(100 * share * WIGGLE_MS) / (WIGGLE_MS + PAUSE_MS)}%` as const;
+  return {
+    '0%': still,
+    [at(0.15)]: { transform: [{ scale: 0.9 }, { rotate: '-3deg' }] },
+    [at(0.4)]: { transform: [{ scale: 1.15 }, { rotate: '6deg' }] },
+    [at(0.7)]: { transform: [{ scale: 1.1 }, { rotate: '-5deg' }] },
+    [at(1)]: still,
+    '100%': still,
+  };
 }
 
 const styles = StyleSheet.create({

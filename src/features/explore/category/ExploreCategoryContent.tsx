@@ -17,10 +17,10 @@ import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
 import { navigateToWorkout } from '../../workout/navigateToWorkout';
 import { ExploreCategoryFilters } from '../ExploreCategoryFilters';
-import { DEFAULT_FILTERS, DEFAULT_SORT, type SelectedExploreFilters } from '../exploreFilters';
+import { countActiveFilters, DEFAULT_FILTERS, DEFAULT_SORT, type SelectedExploreFilters } from '../exploreFilters';
 import { TrainerTips } from '../TrainerTips';
-import { ExploreCategoryWorkoutItem, type ExploreWorkout } from './ExploreCategoryWorkoutItem';
-import { countActiveFilters, getOfferedChoices, getQueryVariables, hasOnePage, MAX_NEW_RELEASES } from './exploreQuery';
+import { ExploreCategoryWorkoutItem, type ExploreWorkout } from '../ExploreCategoryWorkoutItem';
+import { getOfferedChoices, getQueryVariables, hasOnePage, MAX_NEW_RELEASES } from './exploreQuery';
 
 interface Props {
   title?: string;

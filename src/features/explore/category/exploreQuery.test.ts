@@ -1,5 +1,5 @@
-import { DEFAULT_FILTERS, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '../exploreFilters';
-import { countActiveFilters, getOfferedChoices, getQueryVariables, type Listed } from './exploreQuery';
+import { countActiveFilters, DEFAULT_FILTERS, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '../exploreFilters';
+import { getOfferedChoices, getQueryVariables, type Listed } from './exploreQuery';
 
 const { MostRecent } = ExploreCategoryAvailableSort;
 const EXCLUDED = ['warm-up', 'challenge'];

@@ -108,21 +108,6 @@ export const MAX_NEW_RELEASES = 15;
 export const hasOnePage = ({ categoryType }: Listed) => categoryType === NewRelease;
 const getPageSize = (listed: Listed) => (hasOnePage(listed) ? MAX_NEW_RELEASES : EXPLORE_PAGE_LIST_LIMIT);
 
-/** How many kinds of filters she uses. */
-export function countActiveFilters(filters: SelectedExploreFilters): number {
-  const { durations, targetedTrainingSlugs, level, equipmentIds, withoutEquipments, location, trainerIds, types } =
-    filters;
-  return [
-    durations?.length,
-    targetedTrainingSlugs?.length,
-    level,
-    equipmentIds?.length || withoutEquipments,
-    location,
-    trainerIds?.length,
-    types?.length,
-  ].filter(Boolean).length;
-}
-
 /** What the filter sheet of this list offers. */
 export function getOfferedChoices(listed: Listed) {
   const { categoryType } = listed;

@@ -12,8 +12,8 @@ import {
 } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
-import { countActiveFilters } from '../category/exploreQuery';
 import {
+  countActiveFilters,
   DEFAULT_FILTERS,
   DEFAULT_SORT,
   DurationOptions,

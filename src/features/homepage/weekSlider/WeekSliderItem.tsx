@@ -18,8 +18,9 @@ import { isIOS } from '../../../utils/os';
 import type { CustomWeekItem } from '../../progression/useCustomWeek';
 import { useProgression, type ProgressionContextValue } from '../../progression/useProgression';
 import { CompletedBanner } from '../../workout/CompletedBanner';
-import { navigateToWorkout } from '../../workout/navigateToWorkout';
 import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
+import { openWorkoutOfDay } from '../openWorkoutOfDay';
+import { CopilotItemContainer } from '../tour/CopilotItemContainer';
 import { DayLabel } from './DayLabel';
 import { RestDay } from './RestDay';
 import {
@@ -46,51 +47,38 @@ export function WeekSliderItem({ index, weekItem, current, program, programWeekI
   const { workout, done = false, initialPosition } = weekItem;
   const frame = [styles.card, current && styles.currentCard];
 
-  const open = () => {
-    if (!workout) return;
-    const { id, type, translations, image } = workout;
-    navigateToWorkout({
-      navigation,
-      workoutId: id,
-      workoutType: type,
-      partialWorkout: { id, translations, image },
-      programId: program.id,
-      programTitle: program.translations.title,
-      programLocation: 'home',
-      programWeekId,
-      workoutPositionInWeek: Number.isInteger(initialPosition) ? initialPosition : 0,
-      workoutOrigin: 'myProgram',
-    });
-  };
+  const open = () => openWorkoutOfDay(navigation, { day: weekItem, program, programWeekId });
 
   return (
     <View testID="week-day" style={styles.day}>
       <DayLabel dayNumber={index + 1} current={current} done={done} />
-      {workout ? (
-        <View>
-          <TouchableScale activeScale={0.95} onPress={open} style={frame}>
-            <WorkoutOfDay workout={workout} current={current} done={done} position={initialPosition} />
-          </TouchableScale>
-          {current ? (
-            <TouchableScale onPress={open} containerStyle={styles.startPlace} style={styles.start}>
-              <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.startGround} />
-              <Text look="label" size={14} color={colors.white}>
-                {I18n.t('homepage.weekSlider.startWorkout')}
-              </Text>
-              <Icon name="arrow-right" size={18} strokeWidth={2.4} color={colors.white} />
+      <CopilotItemContainer current={current}>
+        {workout ? (
+          <View>
+            <TouchableScale activeScale={0.95} onPress={open} style={frame}>
+              <WorkoutOfDay workout={workout} current={current} done={done} position={initialPosition} />
             </TouchableScale>
-          ) : null}
-        </View>
-      ) : (
-        <View style={frame}>
-          <RestDay
-            current={current}
-            completed={done}
-            portrait={program.author?.influencerPortrait?.url}
-            completeRestDay={completeRestDay}
-          />
-        </View>
-      )}
+            {current ? (
+              <TouchableScale onPress={open} containerStyle={styles.startPlace} style={styles.start}>
+                <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.startGround} />
+                <Text look="label" size={14} color={colors.white}>
+                  {I18n.t('homepage.weekSlider.startWorkout')}
+                </Text>
+                <Icon name="arrow-right" size={18} strokeWidth={2.4} color={colors.white} />
+              </TouchableScale>
+            ) : null}
+          </View>
+        ) : (
+          <View style={frame}>
+            <RestDay
+              current={current}
+              completed={done}
+              portrait={program.author?.influencerPortrait?.url}
+              completeRestDay={completeRestDay}
+            />
+          </View>
+        )}
+      </CopilotItemContainer>
     </View>
   );
 }

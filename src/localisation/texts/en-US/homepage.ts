@@ -30,6 +30,11 @@ export const homepage = {
   tourGuide: {
     content: 'The next workout (or rest day) from your program will always appear here',
   },
+  noProgram: {
+    title: 'Your week is still free',
+    text: 'Pick a program, and your next workout will be waiting for you here.',
+    button: 'Choose a program',
+  },
   yourWeekTitle: 'Your Week',
   customize: 'reorder',
   lastCompleted: 'Completed',

@@ -27,6 +27,11 @@ export const homepage = {
   tourGuide: {
     content: '計畫中的下一個訓練（或休息日）都會出現在這裡',
   },
+  noProgram: {
+    title: '這週還沒有安排',
+    text: '選一個喜歡的計畫，下一個訓練就會在這裡等妳。',
+    button: '選擇計畫',
+  },
   yourWeekTitle: '妳的本週計畫',
   customize: '調整順序',
   lastCompleted: '已完成',

@@ -19,7 +19,7 @@ import { headerGradient } from '../../player/workoutHeaderConstants';
 import type { CompletionSummary } from '../completionSummary';
 import { RecoveryPopup } from '../recovery/RecoveryPopup';
 import { getRelatedStretchingWorkouts } from '../relatedStretchingWorkouts';
-import { ScheduleWorkout } from '../schedule/ScheduleWorkout';
+import { ScheduleWorkout } from '../../ScheduleWorkout';
 import { BUTTON_HEIGHT, EXTRA_SPRING_PADDING, useBottomBarEntrance } from './useBottomBarEntrance';
 
 interface Props {

@@ -1,0 +1,117 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import { StyleSheet, View, type FlatList, type ScrollView } from 'react-native';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+
+import { useIsStarting } from '../../bootstrap/splash/useIsStarting';
+import { Icon } from '../../components/icons/Icon';
+import { ScreenScroll } from '../../components/screen/ScreenScroll';
+import { HeaderTabBar } from '../../components/tabBars/HeaderTabBar';
+import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from '../../components/tabBars/headerTabBarStyles';
+import { Pages, usePages } from '../../components/tabBars/Pages';
+import colors from '../../components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../components/theme/metrics';
+import { HOMEPAGE_HEADER_HEIGHT } from '../../components/theme/styles/homepageHeaderStyles';
+import { I18n } from '../../localisation/I18n';
+import type { TabParamList } from '../../navigation/routeParams';
+import { logEvent } from '../../utils/analytics';
+import { FavoriteWorkoutsTab } from './favorites/FavoriteWorkoutsTab';
+import { ForYouTab } from './ForYouTab';
+import { HomepageHeader } from './HomepageHeader';
+import { useHomepage } from './useHomepage';
+
+const FAVORITES = 1;
+const TOUR_SCROLL_DELAY_MS = 300;
+
+/** Two lists side by side under one header, which rides up with whichever is in front. */
+export function HomepageContent() {
+  const { params } = useRoute<RouteProp<TabParamList, 'Homepage'>>();
+  const { showPage, ...pages } = usePages(params?.defaultTab === 'favorites' ? FAVORITES : 0);
+  const scrollOffset = useSharedValue(0);
+  const forYou = useRef<ScrollView>(null);
+  const favorites = useRef<FlatList>(null);
+  const firstSteps = useRef<View>(null);
+  const weekSlider = useRef<View>(null);
+  useScrollToTours({ scrollOffset, forYou, firstSteps, weekSlider });
+
+  // Nobody waits for the second list before the first has come in.
+  const isStarting = useIsStarting(false);
+  const hasFavorites = !isStarting || pages.index === FAVORITES;
+
+  const pressTab = (index: number) => {
+    // The other list comes at the same height, so the header stays where it is.
+    const level = scrollOffset.get();
+    if (index === FAVORITES) favorites.current?.scrollToOffset({ offset: level, animated: false });
+    else forYou.current?.scrollTo({ y: level, animated: false });
+    showPage(index);
+    void logEvent('homepage_change_tab', { tabName: index === FAVORITES ? 'favorites' : 'forYou' });
+  };
+
+  return (
+    <>
+      <Pages {...pages}>
+        <ScreenScroll ref={forYou} width="full" scrollOffset={scrollOffset} contentStyle={styles.page}>
+          <ForYouTab firstStepsRef={firstSteps} weekSliderRef={weekSlider} />
+        </ScreenScroll>
+        {hasFavorites ? (
+          <FavoriteWorkoutsTab
+            ref={favorites}
+            active={pages.index === FAVORITES}
+            scrollOffset={scrollOffset}
+            contentStyle={styles.page}
+          />
+        ) : null}
+      </Pages>
+      <View pointerEvents="box-none" style={styles.foreground}>
+        <HomepageHeader animatedValue={scrollOffset} />
+        <HeaderTabBar
+          tabs={[
+            { title: I18n.t('homepage.forYouTabTitle') },
+            { title: I18n.t('homepage.favoritesTabTitle'), icon: <Icon name="heart-filled" size={12} color={colors.red} /> },
+          ]}
+          onPressTab={pressTab}
+          horizontalAnimatedValue={pages.offset}
+          animatedValue={scrollOffset}
+          apparitionDelay={50}
+          heightAboveTabBar={HOMEPAGE_HEADER_HEIGHT}
+          width={FOREGROUND_WIDTH}
+        />
+      </View>
+    </>
+  );
+}
+
+interface TourPlaces {
+  scrollOffset: SharedValue<number>;
+  forYou: RefObject<ScrollView | null>;
+  firstSteps: RefObject<View | null>;
+  weekSlider: RefObject<View | null>;
+}
+
+/** Brings the section into view that a tour is about to explain. */
+function useScrollToTours({ scrollOffset, forYou, firstSteps, weekSlider }: TourPlaces) {
+  const { withFirstStepsTourGuide, withWeekSliderTourGuide } = useHomepage();
+  const scrollTo = useEffectEvent((section: RefObject<View | null>) => {
+    setTimeout(() => {
+      section.current?.measureInWindow((_x, y) => {
+        forYou.current?.scrollTo({ y: Math.max(0, scrollOffset.get() + y - SECTION_TOP), animated: true });
+      });
+    }, TOUR_SCROLL_DELAY_MS);
+  });
+  useEffect(() => {
+    if (withFirstStepsTourGuide) scrollTo(firstSteps);
+  }, [withFirstStepsTourGuide, firstSteps]);
+  useEffect(() => {
+    if (withWeekSliderTourGuide) scrollTo(weekSlider);
+  }, [withWeekSliderTourGuide, weekSlider]);
+}
+
+/** The section comes to stand below the tabs. */
+const SECTION_TOP = HOMEPAGE_HEADER_HEIGHT + 40;
+const FOREGROUND_WIDTH = Math.min(CONTAINER_SIZES.XL + 2 * HEADER_TAB_BAR_HORIZONTAL_PADDING, viewportWidth);
+
+const styles = StyleSheet.create({
+  /** Tall enough for the header to scroll away. */
+  page: { minHeight: viewportHeight + HOMEPAGE_HEADER_HEIGHT },
+  foreground: { position: 'absolute', top: 0, width: FOREGROUND_WIDTH, alignSelf: 'center' },
+});

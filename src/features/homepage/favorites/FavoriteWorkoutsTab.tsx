@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState, type Ref } from 'react';
+import type { FlatList, StyleProp, ViewStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { FavoriteList } from '../../../components/filterableList/FavoriteList';
+import { useListFilters } from '../../../components/filterableList/useListFilters';
+import { useModal } from '../../../components/modals/useModal';
+import { HOMEPAGE_HEADER_HEIGHT } from '../../../components/theme/styles/homepageHeaderStyles';
+import {
+  GetFavoriteWorkoutsCountDocument,
+  useGetMostRecentWorkoutHistoryQuery,
+  useInfiniteGetFavoriteWorkoutsDetailsQuery,
+} from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useFavoritesStore } from '../../../store/modules/favorites';
+import { ExploreCategoryFilters } from '../../explore/ExploreCategoryFilters';
+import { ExploreCategoryWorkoutItem } from '../../explore/ExploreCategoryWorkoutItem';
+import {
+  countActiveFilters,
+  DEFAULT_FILTERS,
+  DEFAULT_SORT,
+  ExploreCategoryAvailableSort,
+  type SelectedExploreFilters,
+} from '../../explore/exploreFilters';
+import { TrainerTips } from '../../explore/TrainerTips';
+import { navigateToWorkout } from '../../workout/navigateToWorkout';
+import { getNextPage, getQueryVariables } from './favoritesQuery';
+
+interface Props {
+  /** In front: otherwise only a return to the home screen fetches. */
+  active: boolean;
+  scrollOffset: SharedValue<number>;
+  contentStyle: StyleProp<ViewStyle>;
+  ref: Ref<FlatList>;
+}
+
+/** The workouts that she gave a heart. One that loses it leaves at once. */
+export function FavoriteWorkoutsTab({ active, scrollOffset, contentStyle, ref }: Props) {
+  const navigation = useNavigation();
+  const { openModal } = useModal();
+  const workoutIds = useFavoritesStore((favorites) => favorites.workoutIds);
+  const [sort, setSort] = useState(DEFAULT_SORT);
+  const { filters, applyFilters, resetAtOnce } = useListFilters(DEFAULT_FILTERS);
+
+  const query = useInfiniteGetFavoriteWorkoutsDetailsQuery(getQueryVariables(filters, sort), {
+    enabled: active,
+    getNextPageParam: ({ workoutFavorites }) => getNextPage(workoutFavorites),
+  });
+  const fetched = query.data?.pages.flatMap(({ workoutFavorites }) => workoutFavorites.data) ?? [];
+  const entries = fetched.filter(({ workoutId }) => workoutIds.includes(workoutId));
+  const completions = useCompletions(entries.map(({ workoutId }) => workoutId));
+
+  const openFilters = () =>
+    openModal({
+      ModalComponent: ExploreCategoryFilters,
+      position: 'bottom',
+      modalProps: {
+        initialFilters: filters,
+        initialSort: sort,
+        limitedBodyFocus: false,
+        enabledFilters: { duration: true, bodyFocus: true, location: true, trainer: true },
+        enabledSorts: {
+          [ExploreCategoryAvailableSort.MostPopular]: true,
+          [ExploreCategoryAvailableSort.MostRecent]: true,
+          [ExploreCategoryAvailableSort.ShortestFirst]: true,
+        },
+        onChange: async (selection: SelectedExploreFilters) => {
+          if (countActiveFilters(selection) === 0) return null;
+          const variables = getQueryVariables(selection, sort);
+          return (await requestGraphQL(GetFavoriteWorkoutsCountDocument, variables)).workoutFavorites.total;
+        },
+        onConfirm: (chosen, chosenSort) => applyFilters(chosen, () => setSort(chosenSort)),
+      },
+    });
+
+  const hasNone = workoutIds.length === 0;
+  return (
+    <FavoriteList
+      ref={ref}
+      query={query}
+      items={entries}
+      favoritesCount={workoutIds.length}
+      activeFiltersCount={countActiveFilters(filters)}
+      onPressFilter={openFilters}
+      onPressResetFilters={resetAtOnce}
+      scrollOffset={scrollOffset}
+      buttonRise={HOMEPAGE_HEADER_HEIGHT}
+      contentContainerStyle={contentStyle}
+      keyExtractor={({ workoutId }) => workoutId}
+      renderItem={({ workoutId, workout }, index) => (
+        <ExploreCategoryWorkoutItem
+          item={workout}
+          index={index}
+          isFavorite
+          shouldRenderLikeButton
+          completedAt={completions[workoutId]}
+          onPress={() =>
+            navigateToWorkout({ navigation, workoutId, workout, workoutType: workout.type, workoutOrigin: 'favorites' })
+          }
+        />
+      )}
+      empty={
+        // A list that she has just emptied stays blank until it is asked for again.
+        fetched.length > 0 && !hasNone ? undefined : (
+          <TrainerTips
+            title={I18n.t(hasNone ? 'homepage.favorites.noFavoritesTitle' : 'explore.category.notFoundTitle')}
+            text={I18n.t(hasNone ? 'homepage.favorites.noFavoritesText' : 'explore.category.notFoundMessage')}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** When she last did each of these. */
+function useCompletions(workoutIds: string[]): Record<string, string> {
+  // While the list grows, what is known stays.
+  const options = { enabled: workoutIds.length > 0, placeholderData: keepPreviousData };
+  const { data } = useGetMostRecentWorkoutHistoryQuery({ workoutIds }, options);
+  return Object.fromEntries(data?.mostRecentWorkoutHistory.map(({ workoutId, createdAt }) => [workoutId, createdAt]) ?? []);
+}

@@ -1,0 +1,46 @@
+import type { GetFavoriteWorkoutsDetailsQueryVariables } from '../../../definitions/graphql/generated';
+import {
+  DurationOptions,
+  EXPLORE_PAGE_LIST_LIMIT,
+  ExploreCategoryAvailableSort,
+  type SelectedExploreFilters,
+} from '../../explore/exploreFilters';
+
+type Variables = GetFavoriteWorkoutsDetailsQueryVariables;
+
+const SHORT_MINUTES = 15;
+
+const SORTS = {
+  [ExploreCategoryAvailableSort.MostPopular]: { property: 'numberOfTimesDone', order: 'DESC' },
+  [ExploreCategoryAvailableSort.MostRecent]: { property: 'createdAt', order: 'DESC' },
+  [ExploreCategoryAvailableSort.ShortestFirst]: { property: 'actualDuration', order: 'ASC' },
+} as const;
+
+/** Short and long together are all of them. */
+function getDurations({ durations = [] }: SelectedExploreFilters) {
+  if (durations.length !== 1) return {};
+  return durations[0] === DurationOptions.Short ? { maxDuration: SHORT_MINUTES } : { minDuration: SHORT_MINUTES };
+}
+
+/** Asks the backend for her favourites of this kind. */
+export function getQueryVariables(filters: SelectedExploreFilters, sort: ExploreCategoryAvailableSort): Variables {
+  const { location, trainerIds, targetedTrainingSlugs, level, equipmentIds, withoutEquipments } = filters;
+  return {
+    limit: EXPLORE_PAGE_LIST_LIMIT,
+    filters: {
+      ...getDurations(filters),
+      home: location && location === 'home',
+      authorId: trainerIds,
+      targetedAreaSlug: targetedTrainingSlugs,
+      level,
+      equipmentIds,
+      withoutEquipments,
+    },
+    order: [{ property: 'createdAt', order: 'DESC' }],
+    workoutOrder: [SORTS[sort]],
+  } as Variables;
+}
+
+/** An empty page ends the list: hearts given meanwhile can have moved its end. */
+export const getNextPage = ({ offset, total }: { offset: number; total: number }) =>
+  offset < total ? { offset: offset + EXPLORE_PAGE_LIST_LIMIT } : null;

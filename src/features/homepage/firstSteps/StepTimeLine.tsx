@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Svg, { Line } from 'react-native-svg';
+
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import type { FirstStepItem } from './useFirstSteps';
+
+const LAST_STEP = 2;
+
+/** The numbered dot beside a step, joined with those of its neighbours. */
+export function StepTimeLine({ state, current, stepIndex }: Pick<FirstStepItem, 'state' | 'current'> & { stepIndex: number }) {
+  const isCompleted = state === 'completed';
+  const isWaiting = state === 'unlocked' && !current;
+  const color = isWaiting ? colors.grayLight : state === 'locked' ? colors.v2.black3 : colors.v2.purple;
+  return (
+    <View style={[styles.column, state === 'locked' && styles.locked]}>
+      {stepIndex > 0 ? <Joint color={color} isSolid={isCompleted} style={styles.above} /> : null}
+      {stepIndex < LAST_STEP ? (
+        <Joint color={isWaiting ? colors.grayLight : colors.v2.purple} isSolid={isCompleted} style={styles.below} />
+      ) : null}
+      {state === 'unlocked' && current ? <Animated.View style={[styles.halo, PULSE]} /> : null}
+      <View style={[styles.dot, { borderColor: color, borderWidth: current ? 2 : 1 }, isCompleted && styles.completedDot]}>
+        {isCompleted ? (
+          <CheckMark width={11} height={8} />
+        ) : (
+          <Text look="badge" size={11} color={color}>
+            {stepIndex + 1}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Joint = ({ color, isSolid, style }: { color: string; isSolid: boolean; style: object }) => (
+  <Svg width={2} height={JOINT} style={style}>
+    <Line x1={1} y1={0} x2={1} y2={JOINT} stroke={color} strokeWidth={1} strokeDasharray={isSolid ? undefined : '4 4'} />
+  </Svg>
+);
+
+const DOT = 21;
+const JOINT = 49;
+
+const PULSE = {
+  animationName: {
+    '0%': { transform: [{ scale: 1.2 }] },
+    '33%': { transform: [{ scale: 1.4 }] },
+    '100%': { transform: [{ scale: 1.2 }] },
+  },
+  animationDuration: 4500,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const joint = { position: 'absolute', left: DOT / 2 - 1 } as const;
+
+const styles = StyleSheet.create({
+  column: { width: DOT, height: DOT, marginRight: 16 },
+  locked: { opacity: 0.4 },
+  above: { ...joint, bottom: DOT },
+  below: { ...joint, top: DOT },
+  halo: { ...commonStyles.absoluteFill, borderRadius: DOT, backgroundColor: withAlpha(colors.v2.purple, 0.25) },
+  dot: { width: DOT, height: DOT, ...commonStyles.centerContent, borderRadius: DOT / 2, backgroundColor: colors.white },
+  completedDot: { backgroundColor: colors.v2.purple },
+});

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { FadeInImageProps } from '../../../components/images/FadeInImage';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { useOnboardingStore, type FirstSteps, type FirstStepState } from '../../../store/modules/onboarding';
+import { useProgression } from '../../progression/useProgression';
+import { openWorkoutOfDay } from '../openWorkoutOfDay';
+import { useHomepagePopups } from '../popups/homepagePopups';
+
+export interface FirstStepItem {
+  step: FirstSteps;
+  state: FirstStepState;
+  title: string;
+  /** A drawing of the step's own when absent. */
+  image?: FadeInImageProps['source'];
+  /** Behind the picture until the step is completed. */
+  color: string;
+  duration: string;
+  /** Without it the card can't be pressed. */
+  onPress?: () => void;
+  /** The one to do next. */
+  current?: boolean;
+  /** The tour points at it. */
+  copilotData?: boolean;
+  loading?: boolean;
+  error?: boolean;
+  retry?: () => void;
+}
+
+/** A new member's way in: her account, her first workout, the community. */
+export function useFirstSteps(): { steps: FirstStepItem[] } {
+  const navigation = useNavigation();
+  const openPopup = useHomepagePopups();
+  const { createYourAccount, completeFirstWorkout, joinFacebook } = useOnboardingStore((state) => state.firstStepsState);
+  const { currentProgram, currentWeek, customWeek, isFailure, retryFailedQueries, ...progression } = useProgression();
+
+  const firstDay = customWeek.loading ? undefined : customWeek.weekItems?.[0];
+  const workout = firstDay?.workout;
+  const inMinutes = (minutes: string | number) => `${minutes} ${I18n.t('global.duration.minuteAbbreviated')}`;
+  const portrait = currentProgram?.author?.influencerPortrait?.url;
+
+  const openFirstWorkout = () => {
+    if (!firstDay || !currentProgram || !currentWeek) return;
+    openWorkoutOfDay(navigation, { day: firstDay, program: currentProgram, programWeekId: currentWeek.programWeek.id });
+  };
+
+  return {
+    steps: [
+      {
+        step: 'createYourAccount',
+        state: createYourAccount,
+        title: I18n.t('homepage.firstSteps.step1Title'),
+        color: withAlpha(colors.v2.purple, 0.4),
+        duration: inMinutes('1-2'),
+      },
+      {
+        step: 'completeFirstWorkout',
+        state: completeFirstWorkout,
+        title: I18n.t('homepage.firstSteps.step2Title'),
+        image: portrait ? { uri: portrait } : undefined,
+        color: currentProgram?.author?.primaryColor ?? '',
+        duration: workout ? inMinutes(workout.actualDuration || workout.estimatedDuration || 0) : '',
+        onPress: completeFirstWorkout === 'unlocked' ? openFirstWorkout : undefined,
+        current: completeFirstWorkout !== 'completed',
+        copilotData: true,
+        loading: progression.isProgramLoading || progression.isMutationLoading || customWeek.loading,
+        error: isFailure,
+        retry: retryFailedQueries,
+      },
+      {
+        step: 'joinFacebook',
+        state: joinFacebook,
+        title: I18n.t('homepage.firstSteps.step3Title'),
+        color: withAlpha(colors.yellow2, 0.5),
+        duration: inMinutes(1),
+        onPress: joinFacebook === 'locked' ? undefined : () => void openPopup('communityGroup'),
+        current: joinFacebook !== 'completed' && completeFirstWorkout === 'completed',
+      },
+    ],
+  };
+}

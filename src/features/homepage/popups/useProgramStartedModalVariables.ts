@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { addHours } from 'date-fns/addHours';
+import { isSameDay } from 'date-fns/isSameDay';
+import { set } from 'date-fns/set';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { appState } from '../../../platform/appState';
+import { useRemindersStore } from '../../../store/modules/reminders';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { now } from '../../../utils/clock';
+import { checkNotificationPermissions } from '../../../utils/localNotifications';
+import { isReminderEnabled } from '../../../utils/reminders';
+
+const REMINDER_AFTER_HOURS = 21;
+
+/** Nobody is invited at night. */
+export const isAfterSixAM = (date: Date) =>
+  date > set(date, { hours: 6, minutes: 0, seconds: 0, milliseconds: 0 });
+
+/** Whether a coaching client is invited to her first check-in today, or reminded of it. */
+export function useProgramStartedModalVariables() {
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient === true);
+  const startDate = useProfileStore((state) => state.programStartDate);
+  const displayedAt = useSettingsStore((state) => state.programStartedModalDisplayedAt);
+  const hasSeenReminder = useSettingsStore((state) => state.hasSeenProgramStartedReminderModal);
+  const hasDailyReminder = useRemindersStore(({ reminders }) => isReminderEnabled(reminders.dailyCheckInReminder));
+  const isFocused = useIsFocused();
+  const [time, setTime] = useState(now);
+  const [isReminderDue, setIsReminderDue] = useState(false);
+
+  const today = new Date(time);
+  const isFirstDue =
+    isCoachingClient && !displayedAt && Boolean(startDate) && isSameDay(new Date(startDate!), today) && isAfterSixAM(today);
+
+  const check = useEffectEvent(async () => {
+    const date = new Date(now());
+    setTime(date.getTime());
+    const isTime = displayedAt && date > addHours(new Date(displayedAt), REMINDER_AFTER_HOURS) && isAfterSixAM(date);
+    if (!isCoachingClient || !isTime || hasSeenReminder) return setIsReminderDue(false);
+    const isAllowed = await checkNotificationPermissions().then(
+      () => true,
+      () => false,
+    );
+    setIsReminderDue(!isAllowed || !hasDailyReminder);
+  });
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- the clock and the phone's permission tell
+    void check();
+    return appState.onChange((state) => {
+      if (state === 'active') void check();
+    });
+  }, [hasDailyReminder, hasSeenReminder, isCoachingClient, displayedAt, isFocused]);
+
+  return { displayProgramStartedModal: isFirstDue, displayProgramStartedReminderModal: isReminderDue };
+}
