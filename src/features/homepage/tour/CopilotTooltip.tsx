@@ -73,12 +73,13 @@ export const TooltipButton = ({ label, isOutlined = false, icon, onPress }: Butt
     <Text look="label" size={10} numberOfLines={1} color={isOutlined ? colors.v2.purple : colors.white}>
       {label}
     </Text>
-    {icon}
+    {/* In a frame of its own, or a browser paints the gradient over it. */}
+    {icon ? <View>{icon}</View> : null}
   </TouchableScale>
 );
 
 const styles = StyleSheet.create({
-  card: { outlineWidth: 0, padding: 14, borderRadius: 10, backgroundColor: colors.white, boxShadow: shadows.dialog },
+  card: { outlineWidth: 0, outlineStyle: 'solid', padding: 14, borderRadius: 10, backgroundColor: colors.white, boxShadow: shadows.dialog },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 24 },
   portrait: {
     width: 30,
