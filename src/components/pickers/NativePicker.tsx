@@ -23,6 +23,8 @@ interface Props<Value extends string | number> extends Pick<ValuePickerProps<Val
   /** Called on confirmation; it closes the sheet. */
   onValueChange?: (value: Value) => void;
   title?: string;
+  /** What is chosen, under the title. */
+  description?: string;
   /** Ask "Are you sure?" first. */
   shouldConfirm?: boolean;
 }
@@ -33,6 +35,7 @@ export function NativePicker<Value extends string | number>({
   selectedValue,
   onValueChange,
   title,
+  description,
   shouldConfirm = true,
   style,
   itemStyle,
@@ -65,6 +68,11 @@ export function NativePicker<Value extends string | number>({
           {title ? (
             <Text look="title" size={18} align="center" style={styles.title}>
               {title}
+            </Text>
+          ) : null}
+          {description ? (
+            <Text look="caption" size={12} align="center" style={styles.description}>
+              {description}
             </Text>
           ) : null}
           <View style={styles.wheel}>
@@ -108,6 +116,7 @@ const styles = StyleSheet.create({
     paddingBottom: isIOSNotch ? iosHomeIndicatorOffset : isTablet ? 35 : 10,
   },
   title: { letterSpacing: 1.7, textTransform: 'capitalize' },
+  description: { marginTop: 6 },
   wheel: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
   picker: { marginHorizontal: 30, color: colors.v2.black3 },
   item: { color: 'black' },

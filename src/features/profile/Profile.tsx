@@ -12,17 +12,24 @@ import { I18n } from '../../localisation/I18n';
 import type { TabParamList } from '../../navigation/routeParams';
 import { logEvent } from '../../utils/analytics';
 import { ProfileHeader } from './header/ProfileHeader';
+import { ProfileHistoryTab } from './history/ProfileHistoryTab';
 import { ProfileBackground } from './ProfileBackground';
 import { getDefaultTabIndex, profileTabs } from './profileTabs';
 import { ProgressTab } from './progress/ProgressTab';
+import { useProfileOverlay } from './prompts/useProfileOverlay';
+import { useProfilePictureOptin } from './prompts/useProfilePictureOptin';
 import { CONTENT_TOP } from './scrollThresholds';
+import { ProfileStatsProvider } from './statistics/ProfileStatsProvider';
+import { StatsTab } from './statistics/StatsTab';
 import { useSharedScroll } from './useSharedScroll';
 
 /** Her own corner: what she has done, every workout of the past, and how her body changes. */
 export function Profile() {
   const { params } = useRoute<RouteProp<TabParamList, 'Profile'>>();
   const { index, offset, showPage } = usePages(getDefaultTabIndex(params?.defaultTab));
-  const { headerOffset, stats, progress } = useSharedScroll(index);
+  const { headerOffset, animateGraph, thresholdReached, stats, history, progress } = useSharedScroll(index);
+  useProfileOverlay(thresholdReached);
+  useProfilePictureOptin();
 
   const pressTab = (pressed: number) => {
     void logEvent(`profile_open_${profileTabs[pressed]}`);
@@ -49,8 +56,12 @@ export function Profile() {
       }
     >
       <Pages index={index} offset={offset}>
-        <ScreenScroll {...stats} width="full" contentStyle={styles.page} />
-        <View />
+        <ScreenScroll {...stats} width="full" contentStyle={styles.page}>
+          <ProfileStatsProvider>
+            <StatsTab animateGraph={animateGraph} />
+          </ProfileStatsProvider>
+        </ScreenScroll>
+        <ProfileHistoryTab {...history} animateHistory={index === 1} />
         <ScreenScroll {...progress} width="full" contentStyle={styles.page}>
           <ProgressTab animatePictures={index === 2} scrollViewRef={progress.ref} />
         </ScreenScroll>

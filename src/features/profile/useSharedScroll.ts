@@ -23,13 +23,18 @@ export function useSharedScroll(shownPage: number) {
   );
 
   const isResting = useTabBarClickable(headerOffset);
+  const rested = useRef({ page: shownPage, y: 0 });
   useEffect(() => {
     if (!isResting) return;
-    const y = headerOffset.get();
+    const before = rested.current;
+    const y = shownOffset.get();
+    rested.current = { page: shownPage, y };
+    // Turning to a page moves none: a long history keeps her place.
+    if (before.page !== shownPage || before.y === y) return;
     if (shownPage !== 0) statsPage.current?.scrollTo({ y, animated: false });
     if (shownPage !== 1) historyPage.current?.scrollToOffset({ offset: y, animated: false });
     if (shownPage !== 2) progressPage.current?.scrollTo({ y, animated: false });
-  }, [isResting, shownPage, headerOffset]);
+  }, [isResting, shownPage, shownOffset]);
 
   const [animateGraph, setAnimateGraph] = useState(false);
   const [thresholdReached, setThresholdReached] = useState(false);

@@ -1,6 +1,10 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
+import { columnStyles } from '../../../components/screen/screenRoom';
+import { I18n } from '../../../localisation/I18n';
+import { BodyMeasurement } from '../../measurementGraph/BodyMeasurement';
+import { SectionTitle } from '../statistics/SectionTitle';
 import { ProfileCollages } from './ProfileCollages';
 import { ProfileProgressPictures } from './ProfileProgressPictures';
 
@@ -15,6 +19,10 @@ interface Props {
 export function ProgressTab({ animatePictures, scrollViewRef }: Props) {
   return (
     <View style={styles.page}>
+      <View style={columnStyles.L}>
+        <SectionTitle title={I18n.t('profile.measurementTracker.title')} animationDelay={200} />
+        <BodyMeasurement />
+      </View>
       <ProfileProgressPictures
         animatePictures={animatePictures}
         scrollToBottom={() => scrollViewRef.current?.scrollToEnd({ animated: true })}

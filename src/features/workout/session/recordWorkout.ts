@@ -11,6 +11,10 @@ const QUERIES_WITH_HISTORY = [
   'GetMostRecentWorkoutHistory',
   'GetCurrentProgramProgressionSummary',
   'GetMostRecentWorkoutHistoryInWeek',
+  'UserStats',
+  'getMuscleGroupsTrained',
+  'GetProfileWorkoutHistory',
+  'GetProfileWorkoutHistory.infinite',
 ];
 
 const refreshHistories = () =>

@@ -1,0 +1,33 @@
+import {
+  OrderByEnum,
+  WorkoutHistoryOrderProperties,
+  type GetProfileWorkoutHistoryQuery,
+  type GetProfileWorkoutHistoryQueryVariables,
+} from '../../../definitions/graphql/generated';
+import { WorkoutTypeFilters } from '../../explore/exploreFilters';
+import type { SelectedHistoryFilters } from '../../explore/HistoryFilters';
+
+export type HistoryRecord = GetProfileWorkoutHistoryQuery['workoutHistories']['data'][number];
+
+const PAGE_SIZE = 10;
+
+export const NO_FILTERS: SelectedHistoryFilters = { workoutType: WorkoutTypeFilters.ALL };
+
+export const countFilters = ({ startDate, endDate, workoutType }: SelectedHistoryFilters) =>
+  [startDate, endDate, workoutType !== WorkoutTypeFilters.ALL].filter(Boolean).length;
+
+/** The latest first. */
+export const getHistoryVariables = (filters: SelectedHistoryFilters): GetProfileWorkoutHistoryQueryVariables => ({
+  limit: PAGE_SIZE,
+  order: [{ property: WorkoutHistoryOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
+  filters: {
+    minDate: filters.startDate,
+    maxDate: filters.endDate,
+    fromProgram: filters.workoutType === WorkoutTypeFilters.PROGRAM || undefined,
+    workoutCategorySlug: filters.workoutType === WorkoutTypeFilters.CHALLENGE ? 'challenge' : undefined,
+    miscellaneous: filters.workoutType === WorkoutTypeFilters.MISCELLANEOUS,
+  },
+});
+
+export const getNextPage = ({ workoutHistories: { offset, total } }: GetProfileWorkoutHistoryQuery) =>
+  offset < total ? { offset: offset + PAGE_SIZE } : null;

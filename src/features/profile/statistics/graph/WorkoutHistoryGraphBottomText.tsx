@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+
+interface Props {
+  numberOfWorkoutCompleted?: number;
+  avgDuration?: number;
+  avgDurationLastWeek?: number;
+  numberOfWorkoutCompletedLastWeek?: number;
+}
+
+/** One workout has no average worth telling, this week or last. */
+export function WorkoutHistoryGraphBottomText(props: Props) {
+  const { numberOfWorkoutCompleted = 0, avgDuration = 0 } = props;
+  const { avgDurationLastWeek, numberOfWorkoutCompletedLastWeek = 0 } = props;
+  if (numberOfWorkoutCompleted < 2) {
+    return (
+      <Text look="body" align="center" style={styles.text}>
+        {I18n.t('profile.historyGraph.notEnoughWorkouts')}
+      </Text>
+    );
+  }
+  return (
+    <Text look="body" align="center" style={styles.text}>
+      {I18n.t('profile.historyGraph.bottomText1')}
+      <Text look="inherit" weight="bold" color={colors.v2.purple}>
+        {I18n.t('profile.historyGraph.bottomText2', { duration: avgDuration, numberOfWorkouts: numberOfWorkoutCompleted })}
+      </Text>
+      {avgDurationLastWeek && numberOfWorkoutCompletedLastWeek > 1
+        ? I18n.t('profile.historyGraph.bottomText3', {
+            duration: avgDurationLastWeek,
+            numberOfWorkouts: numberOfWorkoutCompletedLastWeek,
+          })
+        : null}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 30 } });

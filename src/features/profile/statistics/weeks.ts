@@ -1,0 +1,14 @@
+import { startOfWeek } from 'date-fns/startOfWeek';
+import { subMilliseconds } from 'date-fns/subMilliseconds';
+import { addWeeks } from 'date-fns/addWeeks';
+
+export interface Period {
+  startDate: Date;
+  endDate: Date;
+}
+
+/** From Monday 00:00 to the end of Sunday by her own calendar; `weeksAgo` 1 is last week. */
+export function getWeek(time: number, weeksAgo = 0): Period {
+  const startDate = addWeeks(startOfWeek(time, { weekStartsOn: 1 }), -weeksAgo);
+  return { startDate, endDate: subMilliseconds(addWeeks(startDate, 1), 1) };
+}
