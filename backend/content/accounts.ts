@@ -37,7 +37,7 @@ export const accounts: SeededAccount[] = [
     email: 'lina@veza.test',
     about: 'A member in her seventh programme week, with history, favourites, measurements and a PIN',
     firstName: 'Lina', lastName: 'Tsai', birthDate: '1991-04-18', locale: 'en-US', methods: ['EMAIL'], pinCode: '2580', portrait: 'member-4',
-    createdDaysAgo: 61, activeProgram: 'home-strong',
+    createdDaysAgo: 61, activeProgram: 'home-strong', profilePictureUsageAllowed: true,
     onboardingAnswers: { programGoal: 'getToned', programLevel: 'INTERMEDIATE', programWorkoutDuration: 'MEDIUM', programEquipment: 'HOME' },
     challengeDays: 2,
     favourites: {
