@@ -15,19 +15,28 @@ const HALF_WIDTH = 600;
 const HEIGHT = 1600;
 const escapeXml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
+const GRADIENT =
+  '<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop stop-opacity=".65"/><stop offset="1" stop-opacity="0"/></linearGradient></defs>';
+
+/** The dates face the seam, as the app shows them before. */
+function drawLabel(text: string | undefined, index: number): string {
+  if (!text) return '';
+  const start = index * HALF_WIDTH;
+  const [x, anchor] = index % 2 ? [start + 30, 'start'] : [start + HALF_WIDTH - 30, 'end'];
+  return (
+    `<rect x="${start}" width="${HALF_WIDTH}" height="170" fill="url(#shade)"/>` +
+    `<text x="${x}" y="84" font-family="sans-serif" font-weight="600" font-size="50" text-anchor="${anchor}" fill="#fff">${escapeXml(text)}</text>`
+  );
+}
+
 /** The pictures side by side, each with its label, as one drawing that holds them. */
 export function drawCollage(files: Buffer[], labels: string[]): Buffer {
   const halves = files.map((file, index) => {
-    const x = index * HALF_WIDTH;
-    const label = labels[index]
-      ? `<rect x="${x + 100}" y="${HEIGHT - 150}" width="400" height="80" rx="40" fill="#fff" fill-opacity=".85"/>` +
-        `<text x="${x + 300}" y="${HEIGHT - 97}" font-family="sans-serif" font-size="38" text-anchor="middle" fill="#333">${escapeXml(labels[index])}</text>`
-      : '';
     const picture = `data:${pictureType(file)};base64,${file.toString('base64')}`;
-    return `<svg x="${x}" width="${HALF_WIDTH}" height="${HEIGHT}"><image href="${picture}" width="${HALF_WIDTH}" height="${HEIGHT}" preserveAspectRatio="xMidYMid slice"/></svg>${label}`;
+    return `<svg x="${index * HALF_WIDTH}" width="${HALF_WIDTH}" height="${HEIGHT}"><image href="${picture}" width="${HALF_WIDTH}" height="${HEIGHT}" preserveAspectRatio="xMidYMid slice"/></svg>${drawLabel(labels[index], index)}`;
   });
   const width = files.length * HALF_WIDTH;
   return Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${HEIGHT}" viewBox="0 0 ${width} ${HEIGHT}">${halves.join('')}</svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${HEIGHT}" viewBox="0 0 ${width} ${HEIGHT}">${GRADIENT}${halves.join('')}</svg>`,
   );
 }

@@ -58,9 +58,9 @@ const isFilmed = (kind: 'clip' | 'demo') => (move: Move) => move.films?.includes
 const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
     group.map((picture): Job => {
-      const { slug, width, height, format = 'webp' } = picture;
+      const { slug, width, height, density = 1, format = 'webp' } = picture;
       const file = `${folder}/${slug}.${format}`;
-      return { slug, entry: { file, width, height }, draw: () => savePicture(join(media, file), drawing(picture)) };
+      return { slug, entry: { file, width: width * density, height: height * density }, draw: () => savePicture(join(media, file), drawing(picture)) };
     }),
   ),
   ...moves.filter(move => !isFilmed('clip')(move)).map((move): Job => {

@@ -1,3 +1,4 @@
+import { shrinkPicture } from './pictureEditor';
 import type { PictureFiles } from './pictureFiles';
 
 /** The picture folder of a page lasts as long as the page: the address of each file by its name. */
@@ -22,8 +23,9 @@ export const pictureFiles: PictureFiles = {
     paths.forEach((path) => URL.revokeObjectURL(path));
   },
   async saveToLibrary(path, album = 'picture') {
-    // A copy of its own: the caller may remove the file while the browser still writes it.
-    const copy = URL.createObjectURL(await (await fetch(path)).blob());
+    const picture = await (await fetch(path)).blob();
+    // A copy of its own, as the caller may remove the file while the browser still writes it; and always a photo.
+    const copy = picture.type === 'image/jpeg' ? URL.createObjectURL(picture) : (await shrinkPicture(path, Infinity)).path;
     const link = document.createElement('a');
     link.href = copy;
     link.download = `${album}.jpg`;

@@ -56,6 +56,6 @@ function mirror(month: number, view: keyof typeof poses): string {
 
 export const mirrorPictures: Picture[] = Array.from({ length: MONTHS }, (_, month) =>
   (['front', 'back', 'side'] as const).map((view): Picture => ({
-    slug: `mirror-${month + 1}-${view}`, width: WIDTH, height: HEIGHT, draw: () => mirror(month, view),
+    slug: `mirror-${month + 1}-${view}`, width: WIDTH, height: HEIGHT, density: 3, draw: () => mirror(month, view),
   })),
 ).flat();

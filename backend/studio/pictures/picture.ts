@@ -10,12 +10,15 @@ export interface Picture {
   slug: string;
   width: number;
   height: number;
+  /** Pixels for each unit of the drawing, 1 when absent. */
+  density?: number;
   draw: () => string;
   quality?: number;
   /** WebP when absent. */
   format?: 'jpg' | 'png' | 'webp';
 }
-export const drawing = (picture: Picture) => svg(picture.width, picture.height, picture.draw());
+export const drawing = ({ width, height, density = 1, draw }: Picture) =>
+  svg(width * density, height * density, density === 1 ? draw() : `<g transform="scale(${density})">${draw()}</g>`);
 
 export const moveOf = (slug: string): Move => {
   const move = moves.find(each => each.slug === slug);
