@@ -106,7 +106,7 @@ export const stackRoutes = {
   // Measurement tracker
   TrackingOnboarding: members(pending),
   MeasurementTrackerEdit: members<Params.MeasurementTrackerEdit | undefined>(() => (require('../features/measurementTracker/edit/MeasurementTrackerEdit') as typeof import('../features/measurementTracker/edit/MeasurementTrackerEdit')).MeasurementTrackerEditPage),
-  MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(pending, sheet),
+  MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(() => (require('../features/measurementTracker/entries/Entries') as typeof import('../features/measurementTracker/entries/Entries')).Entries, sheet),
   MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(pending),
   MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(pending),
   MeasurementTrackerGalleryPicture: members<Params.MeasurementTrackerGalleryPicture>(pending),

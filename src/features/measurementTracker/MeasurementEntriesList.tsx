@@ -1,0 +1,76 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedScrollViewProps } from 'react-native-reanimated';
+
+import { InfiniteScrollLoader } from '../../components/loaders/InfiniteScrollLoader';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
+import colors from '../../components/theme/colors';
+import { CONTAINER_SIZES } from '../../components/theme/metrics';
+import { useReminderText } from './entries/useReminderText';
+import type { MeasurementHistory } from './measurementEntries';
+import { useMeasurementTrackerEntries } from './MeasurementTrackerProvider';
+
+interface Props extends Omit<Partial<FlatListProps<MeasurementHistory>>, 'CellRendererComponent' | 'onScroll'> {
+  /** Leaves out the entries without a picture. */
+  onlyPhotos?: boolean;
+  footerStyle?: StyleProp<ViewStyle>;
+  /** An animated scroll handler. */
+  onScroll?: AnimatedScrollViewProps['onScroll'];
+  ref?: Ref<FlatList<MeasurementHistory>>;
+}
+
+const FADE_IN = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 300,
+  animationDelay: 500,
+  animationFillMode: 'backwards',
+} as const;
+
+/** Her entries in any look: it pages on by itself and ends with the reminder. */
+export function MeasurementEntriesList({ onlyPhotos = false, footerStyle, contentContainerStyle, ref, ...list }: Props) {
+  const { measurementHistories, loadMoreMeasurementHistories, isSelectMode } = useMeasurementTrackerEntries();
+  const entries = onlyPhotos ? measurementHistories.filter(({ pictures }) => pictures.length > 0) : measurementHistories;
+  return (
+    <Animated.View style={[styles.fill, FADE_IN]}>
+      <Animated.FlatList
+        ref={ref as Ref<FlatList>}
+        data={entries}
+        renderItem={null}
+        keyExtractor={({ id }) => id}
+        windowSize={5}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={10}
+        onEndReached={loadMoreMeasurementHistories}
+        ListFooterComponent={<ReminderFooter style={footerStyle} />}
+        {...list}
+        contentContainerStyle={[styles.content, { paddingBottom: isSelectMode ? 440 : 350 }, contentContainerStyle]}
+      />
+    </Animated.View>
+  );
+}
+
+function ReminderFooter({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { hasNextPage, openReminderModal } = useMeasurementTrackerEntries();
+  const text = useReminderText();
+  if (hasNextPage) return <InfiniteScrollLoader display color={colors.v2.purple} containerStyle={styles.loader} />;
+  return (
+    <View style={[styles.footer, style]}>
+      {text ? (
+        <TouchableScale hitSlop={12} onPress={openReminderModal}>
+          <Text look="body" size={13} color="#737373" align="right" style={styles.reminder}>
+            {text}
+          </Text>
+        </TouchableScale>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center' },
+  footer: { height: 120, alignItems: 'flex-end', paddingTop: 16 },
+  loader: { height: 120, marginTop: 0 },
+  reminder: { textDecorationLine: 'underline' },
+});

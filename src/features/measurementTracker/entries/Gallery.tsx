@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { isTablet } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { MeasurementEntriesList } from '../MeasurementEntriesList';
+import { GalleryItem } from './GalleryItem';
+import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
+
+/** The entries as cards with their three pictures. */
+export function Gallery() {
+  const { refs, scrollHandlers } = useScrollAnimation();
+  return (
+    <MeasurementEntriesList
+      ref={refs.gallery}
+      onScroll={scrollHandlers.gallery}
+      renderItem={({ item }) => <GalleryItem measurementHistory={item} />}
+      contentContainerStyle={[styles.gallery, { paddingTop: isChinese(I18n) ? 195 : 221 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ gallery: { paddingLeft: isTablet ? 0 : 20, paddingRight: isTablet ? 0 : 30 } });

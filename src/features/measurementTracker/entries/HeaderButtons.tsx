@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { IconButton } from '../../../components/buttons/IconButton';
+import { Icon } from '../../../components/icons/Icon';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
+import { shadows } from '../../../components/theme/shadows';
+import { I18n } from '../../../localisation/I18n';
+import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
+import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
+
+const comeIn = (delay: number) => slideIntoView({ direction: 'horizontal', translation: 40, delay });
+
+/** Select mode, and the other presentation. They stay within reach as the header scrolls away. */
+export function HeaderButtons() {
+  const { toggleSelectMode, toggleViewMode, viewMode, isSelectMode } = useMeasurementTrackerEntries();
+  const { animatedStyles } = useScrollAnimation();
+  const { triggerHaptic } = useHaptics();
+  const press = (act: () => void) => () => {
+    triggerHaptic('impactLight');
+    act();
+  };
+  return (
+    <View pointerEvents="box-none" style={styles.place}>
+      <Animated.View style={[styles.row, animatedStyles.buttons]}>
+        <Animated.View style={comeIn(420)}>
+          <IconButton
+            icon="edit"
+            accessibilityLabel={I18n.t('global.edit')}
+            size={18}
+            onPress={press(toggleSelectMode)}
+            style={[styles.pill, styles.select]}
+          />
+        </Animated.View>
+        <Animated.View {...(isSelectMode && OUT_OF_REACH)} style={animatedStyles.switchButton}>
+          <Animated.View style={comeIn(460)}>
+            <TouchableScale onPress={press(toggleViewMode)} style={[styles.pill, styles.switch]}>
+              <Text look="label" size={12}>
+                {I18n.t('measurementTracker.entries.switch')}
+              </Text>
+              <Icon name={viewMode === 'list' ? 'grid' : 'list'} size={18} color={colors.v2.purple} />
+            </TouchableScale>
+          </Animated.View>
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: isTablet ? 145 : 119,
+    zIndex: 2,
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.XL,
+    alignItems: 'flex-end',
+    alignSelf: 'center',
+    paddingRight: isTablet ? 0 : 20,
+  },
+  row: { flexDirection: 'row', gap: 10 },
+  pill: { height: 42, borderRadius: 21, backgroundColor: colors.white, boxShadow: shadows.button },
+  select: { width: 42 },
+  switch: { width: 110, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { isTablet } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { MeasurementEntriesList } from '../MeasurementEntriesList';
+import { ListItem } from './ListItem';
+import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
+import { useColumns } from './useColumns';
+
+/** The entries as a table. */
+export function List() {
+  const { refs, scrollHandlers } = useScrollAnimation();
+  const columns = useColumns();
+  return (
+    <MeasurementEntriesList
+      ref={refs.list}
+      onScroll={scrollHandlers.list}
+      renderItem={({ item }) => <ListItem measurementHistory={item} columns={columns} />}
+      contentContainerStyle={[styles.list, { paddingTop: isChinese(I18n) ? 225 : 250 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: isTablet ? 0 : 20 } });

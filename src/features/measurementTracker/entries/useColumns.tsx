@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { isTablet } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { useWeightTexts } from '../../../store/weightTexts';
+import { getFormattedDate } from '../../../utils/date';
+import { kilosToUserUnit } from '../../../utils/units';
+import type { MeasurementHistory } from '../measurementEntries';
+import { OwnPicture } from '../OwnPicture';
+import { PeriodDrop } from '../PeriodDrop';
+
+export interface MeasurementEntriesColumn {
+  key: string;
+  /** The column's label; empty where the cells speak for themselves. */
+  text: string;
+  style: ViewStyle;
+  renderValue: (entry: MeasurementHistory) => ReactNode;
+}
+
+const WIDER = isTablet ? 10 : 0;
+
+const space = (key: string, width: number): MeasurementEntriesColumn[] =>
+  isTablet ? [{ key, text: '', style: { width }, renderValue: () => null }] : [];
+
+/** What the table shows of an entry. Chinese leaves no room for units. */
+export function useColumns(): MeasurementEntriesColumn[] {
+  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
+  const write = (value: number | null, unit: string) => (value ? `${value.toFixed(1)}${isChinese(I18n) ? '' : unit}` : '--');
+  return [
+    ...space('space-left', 40),
+    {
+      key: 'weight',
+      text: I18n.t('measurementTracker.weight'),
+      style: { width: 56 + WIDER },
+      renderValue: ({ weight }) => write(weight && kilosToUserUnit(weight, unitSystem), weightUnit),
+    },
+    {
+      key: 'waistline',
+      text: I18n.t('measurementTracker.waist'),
+      style: { width: 58 + WIDER },
+      renderValue: ({ waistline }) => write(waistline, I18n.t('global.units.cm')),
+    },
+    {
+      key: 'date',
+      text: I18n.t('measurementTracker.date'),
+      style: { width: 90 + WIDER },
+      renderValue: ({ date }) => (date ? getFormattedDate(date) : '--'),
+    },
+    { key: 'period', text: '', style: { flex: 1 }, renderValue: ({ period }) => (period ? <PeriodDrop /> : null) },
+    { key: 'pictures', text: '', style: { width: 29 }, renderValue: ({ pictures }) => <Thumbnail pictures={pictures} /> },
+    {
+      key: 'next',
+      text: '',
+      style: { width: 40, alignItems: 'center' },
+      renderValue: () => <Icon name="chevron-right" size={16} color="#ADADAD" />,
+    },
+    ...space('space-right', 20),
+  ];
+}
+
+function Thumbnail({ pictures }: Pick<MeasurementHistory, 'pictures'>) {
+  const first = pictures.find(({ picture }) => picture.thumbnailUrl || picture.url)?.picture;
+  const uri = first?.thumbnailUrl || first?.url;
+  return uri ? (
+    <View style={styles.thumbnail}>
+      <OwnPicture uri={uri} />
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({ thumbnail: { width: 29, height: 29, overflow: 'hidden', borderRadius: 5 } });

@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+
+import { useInfiniteGetMeasurementHistoriesQuery } from '../../../definitions/graphql/generated';
+import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { convertArrayDatesFromUTCToLocal, type MeasurementHistory } from '../measurementEntries';
+
+export const MEASUREMENT_ENTRIES_PAGE_SIZE = 15;
+
+const getPage = (offset?: number) => ({
+  findMeasurementHistoryType: {
+    limit: MEASUREMENT_ENTRIES_PAGE_SIZE,
+    order: [{ property: 'date' as const, order: 'DESC' as const }],
+    ...(offset !== undefined && { offset }),
+  },
+});
+
+/** Her entries page by page, as moments of her clock. They are fetched again each time she returns to the screen. */
+export function useData() {
+  const query = useInfiniteGetMeasurementHistoriesQuery(getPage(), {
+    getNextPageParam: ({ measurementHistories: { offset, total } }) => {
+      const next = (offset ?? 0) + MEASUREMENT_ENTRIES_PAGE_SIZE;
+      return next < total ? getPage(next) : null;
+    },
+  });
+  const { hasNextPage, isFetchingNextPage, refetch, fetchNextPage } = query;
+  const entries: MeasurementHistory[] = query.data?.pages.flatMap((page) => page.measurementHistories.data) ?? [];
+
+  const hasBeenFocused = useRef(false);
+  const refresh = useEffectEvent(() => {
+    if (hasBeenFocused.current) void refetch();
+    hasBeenFocused.current = true;
+  });
+  useFocusEffect(useCallback(() => refresh(), []));
+
+  const [isFirstCall] = useState(() => firstOfBurst(500));
+  const loadMoreMeasurementHistories = () => {
+    if (isFirstCall() && hasNextPage && !isFetchingNextPage) void fetchNextPage();
+  };
+
+  return {
+    measurementHistories: convertArrayDatesFromUTCToLocal(entries),
+    isLoading: query.isLoading,
+    isFetching: query.isFetching,
+    isError: query.isError,
+    hasNextPage,
+    loadMoreMeasurementHistories,
+    refetch,
+  };
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
+import { DELETE_BUTTON_WIDTH, LIST_ITEM_HEIGHT, LIST_ITEM_MARGIN, SELECT_SHIFT } from './listMeasures';
+
+/** A drag to the left uncovers the delete button; any drag to the right covers it again. */
+export function useListItemAnimation(isSelectMode: boolean) {
+  const row = useSharedValue(0);
+  const height = useSharedValue(LIST_ITEM_HEIGHT + LIST_ITEM_MARGIN);
+  const columns = useSharedValue(isSelectMode ? SELECT_SHIFT : 0);
+  const [isOpen, setIsOpen] = useState(false);
+  if (isSelectMode && isOpen) setIsOpen(false);
+
+  useEffect(() => {
+    if (isSelectMode) row.set(withSpring(0, defaultSpringParameters));
+    columns.set(withSpring(isSelectMode ? SELECT_SHIFT : 0, defaultSpringParameters));
+  }, [columns, isSelectMode, row]);
+
+  const swipe = Gesture.Pan()
+    .enabled(!isSelectMode)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onUpdate(({ translationX }) => {
+      const from = isOpen ? -DELETE_BUTTON_WIDTH : 0;
+      row.set(Math.min(0, Math.max(-DELETE_BUTTON_WIDTH, from + translationX)));
+    })
+    .onEnd(() => {
+      const staysOpen = row.get() === -DELETE_BUTTON_WIDTH;
+      if (!staysOpen) row.set(withSpring(0, defaultSpringParameters));
+      scheduleOnRN(setIsOpen, staysOpen);
+    });
+
+  return {
+    swipe,
+    isOpen,
+    animatedStyles: {
+      row: useAnimatedStyle(() => ({ transform: [{ translateX: row.get() }] })),
+      container: useAnimatedStyle(() => ({ maxHeight: Math.max(0, height.get()) })),
+      columns: useAnimatedStyle(() => ({ transform: [{ translateX: columns.get() }] })),
+    },
+    /** The row folds up. */
+    animateDeletion: () => height.set(withSpring(0, defaultSpringParameters)),
+  };
+}

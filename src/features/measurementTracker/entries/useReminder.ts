@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useModal } from '../../../components/modals/useModal';
+import { useMeasurementTrackerStorage } from '../../../store/modules/measurementTracker';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { MeasurementReminderModal } from '../../reminders/modals/MeasurementReminderModal';
+
+/** Offers the measurement reminder once, as soon as she has an entry. */
+export function useReminder(entriesCount: number) {
+  const { openModal } = useModal();
+  const shouldDisplay = useMeasurementTrackerStorage((state) => state.shouldDisplayReminderPopup);
+  const setShouldDisplay = useMeasurementTrackerStorage((state) => state.setShouldDisplayReminderPopup);
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
+
+  const openReminderModal = () =>
+    openModal({
+      ModalComponent: MeasurementReminderModal,
+      modalProps: { reminderType: 'measurementTrackerReminder' },
+      position: 'center',
+    });
+
+  const offer = useEffectEvent(() => {
+    if (entriesCount === 0) return;
+    setShouldDisplay(false);
+    if (shouldDisplay && !isCoachingClient) openReminderModal();
+  });
+  useEffect(() => offer(), [entriesCount]);
+  useEffect(() => () => setShouldDisplay(false), [setShouldDisplay]);
+
+  return { openReminderModal };
+}

@@ -1,0 +1,31 @@
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { useRemindersStore } from '../../../store/modules/reminders';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { localizedFormat } from '../../../utils/date';
+import { ReminderPeriod } from '../../../utils/reminders';
+import { getWeekdayName } from '../../reminders/modals/weekdays';
+
+/** " Monday, Wednesday and Friday" */
+function listDays(days: number[]): string {
+  const space = isChinese(I18n) ? '' : ' ';
+  return days
+    .map((day, index) => {
+      if (index === 0) return space + getWeekdayName(day);
+      const isLast = index === days.length - 1;
+      return (isLast ? `${space}${I18n.t('measurementTracker.reminder.and')}${space}` : `,${space}`) + getWeekdayName(day);
+    })
+    .join('');
+}
+
+/** When she is reminded to measure herself, or the offer to do so; coaching clients have reminders of their own. */
+export function useReminderText(): string {
+  const { enabled, period, days, time } = useRemindersStore((state) => state.reminders.measurementTrackerReminder);
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
+  if (isCoachingClient) return '';
+  if (!time || !enabled) return I18n.t('measurementTracker.reminder.title');
+  const at = localizedFormat(time, 'p');
+  return period === ReminderPeriod.DAY
+    ? I18n.t('measurementTracker.reminder.reminderSetTitleEveryDay', { time: at })
+    : I18n.t('measurementTracker.reminder.reminderSetTitleWeek', { time: at, days: listDays(days ?? []) });
+}
