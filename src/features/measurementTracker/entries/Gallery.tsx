@@ -9,10 +9,10 @@ import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 
 /** The entries as cards with their three pictures. */
 export function Gallery() {
-  const { refs, scrollHandlers } = useScrollAnimation();
+  const { galleryRef, scrollHandlers } = useScrollAnimation();
   return (
     <MeasurementEntriesList
-      ref={refs.gallery}
+      ref={galleryRef}
       onScroll={scrollHandlers.gallery}
       renderItem={({ item }) => <GalleryItem measurementHistory={item} />}
       contentContainerStyle={[styles.gallery, { paddingTop: isChinese(I18n) ? 195 : 221 }]}

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
 import { Text } from '../../../components/text/Text';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isMWidth, isTablet } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { ROW_PADDING } from './listMeasures';
@@ -25,7 +25,7 @@ export function Header() {
     <Animated.View pointerEvents="none" style={[styles.header, animatedStyles.header]}>
       <View style={styles.texts}>
         <Animated.View style={comeIn(120)}>
-          <Text look="hero" size={24} style={styles.title}>
+          <Text look="title" style={styles.title}>
             {I18n.t('profile.measurementTracker.title')}
           </Text>
         </Animated.View>
@@ -40,17 +40,20 @@ export function Header() {
   );
 }
 
-const ListColumns = () => (
-  <View style={styles.columns}>
-    {useColumns().map(({ key, text, style }, index) => (
-      <Animated.View key={key} style={[style, scaleIntoView({ delay: 380 + 40 * index })]}>
-        <Text look="note" size={11} color="#585858">
-          {text}
-        </Text>
-      </Animated.View>
-    ))}
-  </View>
-);
+function ListColumns() {
+  const { animatedStyles } = useScrollAnimation();
+  return (
+    <Animated.View style={[styles.columns, animatedStyles.columns]}>
+      {useColumns().map(({ key, text, style }, index) => (
+        <Animated.View key={key} style={[style, scaleIntoView({ delay: 380 + 40 * index })]}>
+          <Text look="note" size={11} color="#585858">
+            {text}
+          </Text>
+        </Animated.View>
+      ))}
+    </Animated.View>
+  );
+}
 
 const styles = StyleSheet.create({
   header: {
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: isTablet ? 0 : 20,
   },
   // The buttons stand to their right.
-  texts: { minHeight: 112, paddingRight: 190 },
+  texts: { minHeight: 118, paddingRight: isMWidth ? 180 : 110 },
   title: { textTransform: 'capitalize' },
   results: { marginTop: 4, textTransform: 'lowercase' },
   columns: { flexDirection: 'row', paddingHorizontal: ROW_PADDING },

@@ -9,7 +9,7 @@ import { useHaptics } from '../../../components/press/useHaptics';
 import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isMWidth, isTablet } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
@@ -40,10 +40,16 @@ export function HeaderButtons() {
         </Animated.View>
         <Animated.View {...(isSelectMode && OUT_OF_REACH)} style={animatedStyles.switchButton}>
           <Animated.View style={comeIn(460)}>
-            <TouchableScale onPress={press(toggleViewMode)} style={[styles.pill, styles.switch]}>
-              <Text look="label" size={12}>
-                {I18n.t('measurementTracker.entries.switch')}
-              </Text>
+            <TouchableScale
+              accessibilityLabel={I18n.t('measurementTracker.entries.switch')}
+              onPress={press(toggleViewMode)}
+              style={[styles.pill, styles.switch]}
+            >
+              {isMWidth ? (
+                <Text look="label" size={12}>
+                  {I18n.t('measurementTracker.entries.switch')}
+                </Text>
+              ) : null}
               <Icon name={viewMode === 'list' ? 'grid' : 'list'} size={18} color={colors.v2.purple} />
             </TouchableScale>
           </Animated.View>
@@ -67,5 +73,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   pill: { height: 42, borderRadius: 21, backgroundColor: colors.white, boxShadow: shadows.button },
   select: { width: 42 },
-  switch: { width: 110, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  switch: { width: isMWidth ? 110 : 42, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -10,11 +10,11 @@ import { useColumns } from './useColumns';
 
 /** The entries as a table. */
 export function List() {
-  const { refs, scrollHandlers } = useScrollAnimation();
+  const { listRef, scrollHandlers } = useScrollAnimation();
   const columns = useColumns();
   return (
     <MeasurementEntriesList
-      ref={refs.list}
+      ref={listRef}
       onScroll={scrollHandlers.list}
       renderItem={({ item }) => <ListItem measurementHistory={item} columns={columns} />}
       contentContainerStyle={[styles.list, { paddingTop: isChinese(I18n) ? 225 : 250 }]}

@@ -53,9 +53,9 @@ export function ListItem({ measurementHistory, columns }: Props) {
   return (
     <Animated.View style={[styles.container, animatedStyles.container]}>
       <View style={styles.clip}>
-        <View {...(!isOpen && OUT_OF_REACH)} style={styles.delete}>
+        <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.delete, animatedStyles.deleteButton]}>
           <IconButton icon="trash" accessibilityLabel={I18n.t('global.delete')} size={18} color={colors.white} onPress={deleteEntry} />
-        </View>
+        </Animated.View>
         <GestureDetector gesture={swipe} touchAction="pan-y">
           <Animated.View style={[styles.face, isSelected && styles.selected, animatedStyles.row]}>
             <Pressable

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useInfiniteGetMeasurementHistoriesQuery } from '../../../definitions/graphql/generated';
 import { firstOfBurst } from '../../../utils/firstOfBurst';
@@ -26,12 +26,14 @@ export function useData() {
   const { hasNextPage, isFetchingNextPage, refetch, fetchNextPage } = query;
   const entries: MeasurementHistory[] = query.data?.pages.flatMap((page) => page.measurementHistories.data) ?? [];
 
+  const isFocused = useIsFocused();
   const hasBeenFocused = useRef(false);
   const refresh = useEffectEvent(() => {
+    if (!isFocused) return;
     if (hasBeenFocused.current) void refetch();
     hasBeenFocused.current = true;
   });
-  useFocusEffect(useCallback(() => refresh(), []));
+  useEffect(() => refresh(), [isFocused]);
 
   const [isFirstCall] = useState(() => firstOfBurst(500));
   const loadMoreMeasurementHistories = () => {

@@ -38,6 +38,8 @@ export function useListItemAnimation(isSelectMode: boolean) {
     isOpen,
     animatedStyles: {
       row: useAnimatedStyle(() => ({ transform: [{ translateX: row.get() }] })),
+      // Under a closed row its grey would show at the corners.
+      deleteButton: useAnimatedStyle(() => ({ opacity: row.get() < 0 ? 1 : 0 })),
       container: useAnimatedStyle(() => ({ maxHeight: Math.max(0, height.get()) })),
       columns: useAnimatedStyle(() => ({ transform: [{ translateX: columns.get() }] })),
     },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useModal } from '../../../components/modals/useModal';
 import { useMeasurementTrackerStorage } from '../../../store/modules/measurementTracker';
 import { useProfileStore } from '../../../store/modules/userProfile';
-import { MeasurementReminderModal } from '../../reminders/modals/MeasurementReminderModal';
+import { MeasurementReminderModal } from '../../reminders/MeasurementReminderModal';
 
 /** Offers the measurement reminder once, as soon as she has an entry. */
 export function useReminder(entriesCount: number) {

@@ -4,7 +4,7 @@ import { useRemindersStore } from '../../../store/modules/reminders';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { localizedFormat } from '../../../utils/date';
 import { ReminderPeriod } from '../../../utils/reminders';
-import { getWeekdayName } from '../../reminders/modals/weekdays';
+import { getWeekdayName } from '../../reminders/weekdays';
 
 /** " Monday, Wednesday and Friday" */
 function listDays(days: number[]): string {

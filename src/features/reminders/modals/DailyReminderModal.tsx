@@ -18,7 +18,7 @@ import {
 import { ReminderField } from './ReminderField';
 import { ReminderModal } from './ReminderModal';
 import { useConfirmReminder } from './useConfirmReminder';
-import { resizeTimes } from './weekdays';
+import { resizeTimes } from '../weekdays';
 
 /** How often a day a coaching client is reminded, and when. */
 export function DailyReminderModal({ reminderType }: { reminderType: DailyReminderType }) {

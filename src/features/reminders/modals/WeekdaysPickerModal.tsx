@@ -11,7 +11,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { getWeekdayName, WEEKDAYS } from './weekdays';
+import { getWeekdayName, WEEKDAYS } from '../weekdays';
 
 interface Props {
   title: string;
