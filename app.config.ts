@@ -78,6 +78,7 @@ const config: ExpoConfig = {
     ],
     // What iOS says when it asks; without a reason it ends the app.
     ['expo-image-picker', { microphonePermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-media-library', { granularPermissions: ['photo'] }],
     'expo-apple-authentication',
     // Brings her back from Google's page to the app on iOS; Android needs no such address.

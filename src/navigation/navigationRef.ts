@@ -26,12 +26,18 @@ export function reset(routes: RouteEntry[]): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
-/** Signing out closes what lies open over the screens. */
-export function removeModalsFromNavigationStack(): void {
+/** Takes out the routes that aren't wanted, wherever they lie; at least one must stay. */
+function keepRoutes(isWanted: (route: { key: string; name: string }) => boolean): void {
   if (!navigationRef.isReady()) return;
   const state = navigationRef.getRootState();
   if (!state) return;
-  const routes = state.routes.filter(({ name }) => name !== 'Modal');
+  const routes = state.routes.filter(isWanted);
   if (routes.length === state.routes.length || routes.length === 0) return;
   navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
 }
+
+/** Signing out closes what lies open over the screens. */
+export const removeModalsFromNavigationStack = () => keepRoutes(({ name }) => name !== 'Modal');
+
+/** Closes this screen and no other, also when something lies over it or when it is gone already. */
+export const closeRoute = (key: string) => keepRoutes((route) => route.key !== key);

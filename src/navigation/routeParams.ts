@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { HeaderMode } from '../components/header/HeaderButton';
 import type { ModalParams } from '../components/modals/useModal';
+import type { PictureUploadType } from '../components/pictures/usePicturesUpload';
 import type {
   ArticleFieldsFragment,
   CoachingNotesFieldsFragment,
@@ -196,26 +197,34 @@ export interface MeasurementTrackerPhotos {
   onSaveChangedImages: (changes: { image: PictureFile; position: number }[]) => void;
 }
 export interface MeasurementTrackerCamera {
-  overlayImage: ImageSourcePropType;
+  /** Her outline in this pose. */
+  overlayImage?: ImageSourcePropType;
   onTakePicture: (picture: PictureFile) => void;
-  title: string;
+  title?: string;
 }
 export interface MeasurementTrackerGalleryPicture {
   position: number;
   measurementHistory: MeasurementHistoryFieldsFragment;
 }
 export interface FullScreenPictures {
-  images: {
-    uri?: string | null;
-    position: number;
-    title?: string;
-    description?: string;
-    placeholderImage?: ImageSourcePropType;
-  }[];
+  /** Those without an address are left out. */
+  images: FullScreenPictureItem[];
+  /** Of the picture to begin with. */
   position: number;
+  /** Told the new picture, or one with an empty path when it is removed; the screen waits for it. */
   onChange: (picture: PictureFile, position: number) => void | Promise<void>;
-  uploadType?: string;
+  /** "measurementPictures" offers the measurement tracker's sources. */
+  uploadType?: PictureUploadType;
   showFooterActions?: boolean;
+}
+export interface FullScreenPictureItem {
+  uri?: string | null;
+  /** What its owner knows it by. */
+  position: number;
+  title?: string;
+  description?: string;
+  /** Her outline, for the camera. */
+  placeholderImage?: ImageSourcePropType;
 }
 
 export interface OfDay {

@@ -104,13 +104,13 @@ export const stackRoutes = {
   PinCode: members<Params.PinCodeRouteParams | undefined>(() => (require('../features/pinCode/PinCode') as typeof import('../features/pinCode/PinCode')).PinCode),
 
   // Measurement tracker
-  TrackingOnboarding: members(pending),
+  TrackingOnboarding: members(() => (require('../features/measurementTracker/onboarding/TrackingOnboarding') as typeof import('../features/measurementTracker/onboarding/TrackingOnboarding')).TrackingOnboarding),
   MeasurementTrackerEdit: members<Params.MeasurementTrackerEdit | undefined>(() => (require('../features/measurementTracker/edit/MeasurementTrackerEdit') as typeof import('../features/measurementTracker/edit/MeasurementTrackerEdit')).MeasurementTrackerEditPage),
   MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(() => (require('../features/measurementTracker/entries/Entries') as typeof import('../features/measurementTracker/entries/Entries')).Entries, sheet),
-  MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(pending),
-  MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(pending),
+  MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(() => (require('../features/measurementTracker/photos/Photos') as typeof import('../features/measurementTracker/photos/Photos')).Photos),
+  MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(() => (require('../features/measurementTracker/camera/Camera') as typeof import('../features/measurementTracker/camera/Camera')).Camera),
   MeasurementTrackerGalleryPicture: members<Params.MeasurementTrackerGalleryPicture>(pending),
-  FullScreenPictures: members<Params.FullScreenPictures>(pending, sheet),
+  FullScreenPictures: members<Params.FullScreenPictures>(() => (require('../features/fullScreenPictures/FullScreenPictures') as typeof import('../features/fullScreenPictures/FullScreenPictures')).FullScreenPictures, sheet),
 
   // Coaching dashboard and health data
   CoachingClientDashboard: members(() => (require('../features/coachingClient/dashboard/CoachingClientDashboard') as typeof import('../features/coachingClient/dashboard/CoachingClientDashboard')).CoachingClientDashboard, sheet),

@@ -38,7 +38,7 @@ enum Choice {
   PreviousPictures,
 }
 
-const firstOf = (picked: PickedPictures) => (Array.isArray(picked) ? picked[0] : picked);
+export const firstOf = (picked: PickedPictures) => (Array.isArray(picked) ? picked[0] : picked);
 
 /** Everything behind an "add picture" menu: `NativeSelectionMenu` takes `menuOptions` and `onAddPicturePress`. */
 export function usePicturesUpload({
@@ -108,7 +108,8 @@ export function usePicturesUpload({
       openToast({ toastProps: { type: 'error', message: getPictureUploadErrorMessage(error) }, toastDuration: 3000 });
       setTemporaryImagePath(undefined);
     }
-    closeLoader();
+    // Whoever was handed the picture may have opened the loader by now.
+    if (displayRootLoader) closeLoader();
     setLoading(false);
   };
 

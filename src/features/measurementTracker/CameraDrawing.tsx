@@ -6,8 +6,8 @@ import colors from '../../components/theme/colors';
 const IN_ORDER = { position: 'relative' } as const;
 
 /** A camera with a plus, on a coloured ground. */
-export const CameraDrawing = () => (
-  <Svg width={84} height={84} viewBox="0 0 84 84" fill="none" style={IN_ORDER}>
+export const CameraDrawing = ({ size = 84 }: { size?: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 84 84" fill="none" style={IN_ORDER}>
     <Path d="M28 20l4.6-7.4A5 5 0 0 1 36.9 10h12.2a5 5 0 0 1 4.3 2.6L58 20z" fill={colors.white} opacity={0.7} />
     <Rect x={8} y={19} width={66} height={48} rx={13} fill={colors.white} />
     <Rect x={8} y={31} width={66} height={7} fill={colors.v2.purpleLight2} />

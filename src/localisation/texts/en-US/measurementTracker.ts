@@ -63,6 +63,9 @@ export const measurementTracker = {
     sideViewDescription: 'Arms. belly, glutes etc',
     takePhotoDescription: 'Try to line up your body to get more consistent progress photos',
     timerDurationSelect: 'Select timer duration',
+    timer: 'Self-timer',
+    shutter: 'Take photo',
+    switchCamera: 'Switch camera',
   },
   reminder: {
     title: 'Set a reminder for tracking',

@@ -1,6 +1,8 @@
 export const pictureViewer = {
   download: 'Save to the phone',
   downloadSuccess: 'Image downloaded successfully',
+  replace: 'Replace',
+  picture: 'Picture',
   confirm: {
     title: 'Confirm Deletion',
     message: 'Are you sure? This cannot be undone.',

@@ -58,6 +58,9 @@ export const measurementTracker = {
     sideViewDescription: '手臂、腹部、臀部等',
     takePhotoDescription: '讓身體對齊輪廓線，每次的進度照片才好比較',
     timerDurationSelect: '選擇倒數時間',
+    timer: '自拍計時器',
+    shutter: '拍照',
+    switchCamera: '切換鏡頭',
   },
   reminder: {
     title: '設定測量提醒',

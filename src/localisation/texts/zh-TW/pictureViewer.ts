@@ -1,6 +1,8 @@
 export const pictureViewer = {
   download: '儲存到手機',
   downloadSuccess: '照片已下載',
+  replace: '更換',
+  picture: '照片',
   confirm: {
     title: '確認刪除',
     message: '確定要刪除嗎？刪除後就無法復原。',

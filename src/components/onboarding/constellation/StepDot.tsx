@@ -1,0 +1,96 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+
+import { CheckMark } from '../../icons/CheckMark';
+import colors from '../../theme/colors';
+import { titleFont } from '../../theme/fonts';
+import { commonStyles } from '../../theme/styles/commonStyles';
+import { LIGHT_VIOLET, pointRadius, rectRadius, textSize } from './stars';
+import { useCompletion, useRipple } from './useAnimations';
+
+interface Props {
+  x: number;
+  y: number;
+  stepNumber: number;
+  currentStep: number;
+}
+
+const appear = (delay: number) =>
+  ({ animationName: { from: { opacity: 0 } }, animationDuration: 100, animationDelay: delay, animationFillMode: 'backwards' }) as const;
+
+/** Small while it lies ahead, numbered while it is her step, ticked once it lies behind her. */
+export function StepDot({ x, y, stepNumber, currentStep }: Props) {
+  const state = { stepNumber, currentStep };
+  return (
+    <View style={[styles.place, { left: x, top: y }]}>
+      <Animated.View style={[styles.place, appear(700 + 90 * stepNumber)]}>
+        <View style={[disc(rectRadius, LIGHT_VIOLET), styles.ring]} />
+        <View style={disc(pointRadius, colors.v2.purple)} />
+      </Animated.View>
+      <Animated.View style={[styles.place, appear(700 + 70 * stepNumber)]}>
+        <StepDotActive {...state} />
+        <StepDotCompleted {...state} />
+      </Animated.View>
+    </View>
+  );
+}
+
+type State = Pick<Props, 'stepNumber' | 'currentStep'>;
+
+function StepDotActive({ stepNumber, currentStep }: State) {
+  const isReached = currentStep >= stepNumber;
+  const ripple = useRipple(isReached);
+  const active = useAnimatedStyle(() => ({
+    opacity: isReached ? withDelay(300, withTiming(1, { duration: 100 })) : withTiming(0, { duration: 100 }),
+    transform: [
+      {
+        scale: isReached
+          ? withDelay(300, withSpring(1, { mass: 1, damping: 15, stiffness: 200 }))
+          : withTiming(0.5, { duration: 100 }),
+      },
+    ],
+  }));
+  return (
+    <>
+      <Animated.View style={[disc(rectRadius, colors.v2.purple), ripple]} />
+      <Animated.View style={[disc(rectRadius, colors.v2.purple), commonStyles.centerContent, active]}>
+        {currentStep === stepNumber ? <Text style={styles.number}>{currentStep + 1}</Text> : null}
+      </Animated.View>
+    </>
+  );
+}
+
+function StepDotCompleted({ stepNumber, currentStep }: State) {
+  const isCompleted = currentStep > stepNumber;
+  const { circleOpacity, circleRadius } = useCompletion(isCompleted);
+  const edge = useAnimatedStyle(() => ({ opacity: circleOpacity.get() }));
+  const inside = useAnimatedStyle(() => ({ opacity: circleOpacity.get(), transform: [{ scale: circleRadius.get() / 5.2 }] }));
+  return (
+    <>
+      <Animated.View style={[disc(6.5, colors.v2.purple), edge]} />
+      <Animated.View style={[disc(5.2, colors.white), inside]} />
+      {isCompleted ? (
+        <View style={[disc(6.5), commonStyles.centerContent]}>
+          <CheckMark width={7} height={5} fill={colors.v2.purple} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const disc = (radius: number, backgroundColor?: string) =>
+  ({
+    position: 'absolute',
+    top: -radius,
+    left: -radius,
+    width: 2 * radius,
+    height: 2 * radius,
+    borderRadius: radius,
+    backgroundColor,
+  }) as const;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  ring: { opacity: 0.35 },
+  number: { fontFamily: titleFont.semibold, fontSize: textSize, lineHeight: 12, color: colors.white },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { defaultSpringParameters } from '../animations/defaultSpring';
+
+/** Two fingers bring its content nearer and move it; it springs back when they lift. One finger is left to swipes. */
+export function SpringyZoom({ children }: { children: ReactNode }) {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const back = (rest: number) => {
+    'worklet';
+    return withSpring(rest, defaultSpringParameters);
+  };
+  const pinch = Gesture.Pinch()
+    .onUpdate((event) => scale.set(event.scale))
+    .onFinalize(() => scale.set(back(1)));
+  const move = Gesture.Pan()
+    .minPointers(2)
+    .onUpdate(({ translationX, translationY }) => {
+      x.set(translationX);
+      y.set(translationY);
+    })
+    .onFinalize(() => {
+      x.set(back(0));
+      y.set(back(0));
+    });
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, move)}>
+      <Animated.View style={[styles.content, style]}>{children}</Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

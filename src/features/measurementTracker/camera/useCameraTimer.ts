@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const SECOND = 1000;
+
+/** The self-timer: off until a duration is chosen, and off again once it has run out. */
+export function useCameraTimer(onElapsed: () => void) {
+  /** In seconds; null while it is off. */
+  const [countdown, setCountdown] = useState<number | null>(null);
+
+  const count = useEffectEvent((left: number) => {
+    setCountdown(left || null);
+    if (left === 0) onElapsed();
+  });
+  useEffect(() => {
+    if (countdown === null) return undefined;
+    const tick = setTimeout(() => count(countdown - 1), SECOND);
+    return () => clearTimeout(tick);
+  }, [countdown]);
+
+  return { countdown, startTimer: (seconds: number) => setCountdown(seconds), resetTimer: () => setCountdown(null) };
+}

@@ -1,0 +1,63 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { createContext, useContext, useState, type ReactNode } from 'react';
+
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { I18n } from '../../../localisation/I18n';
+import { closeRoute } from '../../../navigation/navigationRef';
+import { useProtectedRoute } from '../../../navigation/protectedRoute';
+import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { navigateToAddMeasurementEntryFromProfile } from '../addMeasurementEntry';
+
+export const TRACKING_ONBOARDING_STEPS_COUNT = 3;
+const BURST_MS = 500;
+
+interface TrackingOnboardingValue {
+  /** The page that shows, from 0. */
+  currentStep: number;
+  isFinalStep: boolean;
+  goNextStep: () => void;
+  goPreviousStep: () => void;
+  handleClose: () => void;
+  /** Leads on to her first entry. */
+  onFinish: () => void;
+}
+
+const TrackingOnboardingContext = createContext({} as TrackingOnboardingValue);
+
+export const useTrackingOnboarding = () => useContext(TrackingOnboardingContext);
+
+export function TrackingOnboardingProvider({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const { navigateToProtectedRoute } = useProtectedRoute();
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const [currentStep, setCurrentStep] = useState(0);
+  const [isFirstNext] = useState(() => firstOfBurst(BURST_MS));
+  const [isFirstPrevious] = useState(() => firstOfBurst(BURST_MS));
+
+  const onFinish = async () => {
+    openLoader();
+    try {
+      // It asks whether she has entries meanwhile: those lie behind her PIN.
+      await navigateToAddMeasurementEntryFromProfile({ navigateToProtectedRoute, navigation });
+      closeRoute(key);
+    } catch {
+      openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
+    }
+    closeLoader();
+  };
+
+  const value: TrackingOnboardingValue = {
+    currentStep,
+    isFinalStep: currentStep === TRACKING_ONBOARDING_STEPS_COUNT - 1,
+    goNextStep: () => {
+      if (isFirstNext()) setCurrentStep(currentStep + 1);
+    },
+    goPreviousStep: () => {
+      if (isFirstPrevious()) setCurrentStep(Math.max(0, currentStep - 1));
+    },
+    handleClose: () => navigation.goBack(),
+    onFinish: () => void onFinish(),
+  };
+  return <TrackingOnboardingContext value={value}>{children}</TrackingOnboardingContext>;
+}

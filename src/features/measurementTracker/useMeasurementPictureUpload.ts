@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { downloadImage } from '../../api/pictureDownloads';
+import { firstOf, usePicturesUpload } from '../../components/pictures/usePicturesUpload';
+import { now } from '../../utils/clock';
+import type { PictureFile } from '../../utils/images';
+import type { MeasurementPhotoInfo } from './measurementPoses';
+
+type Pose = Partial<Pick<MeasurementPhotoInfo, 'placeholderImage' | 'title'>>;
+
+/**
+ * The sources of a pose's picture, for `NativeSelectionMenu`: the camera with her outline, the photo library and her
+ * earlier progress pictures. Nothing is uploaded: `onChange` is told of a file on the phone.
+ */
+export function useMeasurementPictureUpload(pose: Pose, onChange: (picture: PictureFile) => void) {
+  const navigation = useNavigation();
+
+  const copyPreviousPicture = async (address: string) => {
+    const filename = `${now()}.png`;
+    const path = await downloadImage(address, filename);
+    if (typeof path === 'string') onChange({ path, filename });
+  };
+
+  const { menuOptions, onAddPicturePress } = usePicturesUpload({
+    type: 'measurementPictures',
+    displayRootLoader: false,
+    onSuccess: (picked) => onChange(firstOf(picked)),
+    onTakePicture: () =>
+      navigation.navigate('MeasurementTrackerCamera', {
+        overlayImage: pose.placeholderImage,
+        title: pose.title,
+        onTakePicture: onChange,
+      }),
+    onSelectPreviousPicture: (address) => void copyPreviousPicture(address),
+  });
+  return { menuOptions, handleSelectMenuItem: onAddPicturePress };
+}
