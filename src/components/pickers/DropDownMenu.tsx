@@ -34,7 +34,7 @@ const MARGIN = 12;
 
 const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
 
-/** A short menu below its anchor, or above it where the screen ends. */
+/** A short menu below its anchor, or above it where the screen ends; over an anchor that fills the screen. */
 export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose, onDismiss }: Props) {
   const screen = useWindowDimensions();
   const { row, width } = SIZES[compact ? 'compact' : 'full'];
@@ -42,11 +42,13 @@ export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose
   const below = anchor.y + anchor.height + GAP;
   const room = { above: anchor.y - GAP - MARGIN, below: screen.height - below - MARGIN };
   const opensUp = wanted > room.below && room.above > room.below;
+  const liesOver = wanted > Math.max(room.above, room.below) && wanted < anchor.height;
   // On a screen held sideways it scrolls.
-  const height = Math.min(wanted, opensUp ? room.above : room.below);
+  const height = liesOver ? wanted : Math.min(wanted, opensUp ? room.above : room.below);
+  const beside = opensUp ? anchor.y - GAP - height : below;
   const centred = anchor.x + anchor.width / 2 - width / 2;
   const place = {
-    top: opensUp ? anchor.y - GAP - height : below,
+    top: liesOver ? anchor.y + (anchor.height - height) / 2 : beside,
     left: Math.max(MARGIN, Math.min(centred, screen.width - width - MARGIN)),
     width,
     height,

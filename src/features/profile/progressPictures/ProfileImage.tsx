@@ -9,7 +9,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { isTablet } from '../../../components/theme/metrics';
+import { isMWidth, isTablet } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import type { GetCollagesQuery, GetProgressPicturesQuery } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
@@ -70,7 +70,7 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
     >
       {displayDate ? (
         <>
-          <Text look="body" size={isTablet ? 14 : 10} color={colors.white} numberOfLines={1} style={styles.date}>
+          <Text look="body" size={DATE_SIZE} color={colors.white} numberOfLines={1} style={styles.date}>
             {dateText}
           </Text>
           {onDatePress ? <Icon name="edit" size={isTablet ? 14 : 10} color={colors.white} strokeWidth={2} /> : null}
@@ -113,6 +113,7 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
   );
 }
 
+const DATE_SIZE = isTablet ? 14 : isMWidth ? 10 : 8.5;
 const BAND_HEIGHT = isTablet ? 36 : 28;
 
 const styles = StyleSheet.create({
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: withAlpha(colors.white, 0.45),
   },
-  overlay: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, overflow: 'hidden' },
+  overlay: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: isMWidth ? 10 : 3, overflow: 'hidden' },
   bandPlace: { position: 'absolute', right: '5%', bottom: 6, left: '5%', height: BAND_HEIGHT },
   band: { borderRadius: ITEM_BORDER_RADIUS - 6 },
   blurred: { backgroundColor: withAlpha(colors.pureBlack, 0.5) },

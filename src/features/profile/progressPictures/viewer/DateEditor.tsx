@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { enUS } from 'date-fns/locale/en-US';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../../../../components/buttons/IconButton';
@@ -14,8 +15,8 @@ export function DateEditor({ image, type }: Pick<PictureViewer, 'image' | 'type'
   const { date, editable, onPressEdit } = useProgressPictureDate({ image, type });
   return (
     <View pointerEvents="box-none" style={styles.line}>
-      <Text look="cardTitle" size={18} color={colors.white} style={styles.date}>
-        {date ? format(new Date(date), 'MMM dd, yyyy') : ''}
+      <Text look="cardTitle" size={18} color={colors.white}>
+        {date ? format(new Date(date), 'MMM dd, yyyy', { locale: enUS }) : ''}
       </Text>
       {editable ? (
         <IconButton
@@ -43,6 +44,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 15,
   },
-  date: { textShadowColor: colors.pureBlack, textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 6 },
   edit: { width: 42, height: 42, borderRadius: 21, backgroundColor: colors.white },
 });

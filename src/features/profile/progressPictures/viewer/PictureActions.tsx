@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveImageInAlbum } from '../../../../api/pictureDownloads';
 import { deleteCollage, deleteProgressPicture } from '../../../../api/ProgressPictures';
 import { IconButton } from '../../../../components/buttons/IconButton';
+import { Gradient } from '../../../../components/decoration/Gradient';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { useHaptics } from '../../../../components/press/useHaptics';
 import { withAlpha } from '../../../../components/theme/colorMath';
@@ -68,6 +69,7 @@ export function PictureActions({ image, type, deletionCallback }: PictureViewer)
       pointerEvents="box-none"
       style={[styles.row, { paddingBottom: 30 + iosHomeIndicatorOffset / 2 + (isAndroid ? bottom : 0) }]}
     >
+      <Gradient colors={SHADE} />
       <IconButton
         accessibilityLabel={I18n.t('global.delete')}
         icon="trash"
@@ -87,6 +89,8 @@ export function PictureActions({ image, type, deletionCallback }: PictureViewer)
     </View>
   );
 }
+
+const SHADE = [withAlpha(colors.pureBlack, 0), withAlpha(colors.pureBlack, 0.5)];
 
 const styles = StyleSheet.create({
   row: {
