@@ -120,7 +120,7 @@ export const stackRoutes = {
   DataSynchronization: members(() => (require('../features/coachingClient/connect/DataSynchronization') as typeof import('../features/coachingClient/connect/DataSynchronization')).DataSynchronization, sheet),
   BodyMeasurements: members(pending),
   WaterIntake: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/waterIntake/WaterIntake') as typeof import('../features/coachingClient/waterIntake/WaterIntake')).WaterIntake),
-  WelcomePage: members(pending, sheet),
+  WelcomePage: members(() => (require('../features/coachingClient/welcomePage/WelcomePage') as typeof import('../features/coachingClient/welcomePage/WelcomePage')).WelcomePage, sheet),
 
   // Coaching journals, check-ins and tasks
   FoodJournal: members<Params.OfDay | undefined>(pending),

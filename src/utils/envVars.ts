@@ -17,6 +17,12 @@ const VARIABLES = {
   GOOGLE_WEBCLIENT_ID_ANDROID: { DEBUG: '', STAGING: '', RELEASE: '' },
   // The local backend answers to any key.
   GROWTHBOOK_SDK_KEY: { DEBUG: 'local', STAGING: '', RELEASE: '' },
+  // What a coaching client sees before her programme starts: signed addresses, so never part of the code.
+  WELCOME_VIDEO_1: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-1.webm`, STAGING: '', RELEASE: '' },
+  WELCOME_VIDEO_2: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-2.webm`, STAGING: '', RELEASE: '' },
+  WELCOME_VIDEO_3: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-3.webm`, STAGING: '', RELEASE: '' },
+  /** In place of a coach's own. */
+  WELCOME_VIDEO_COACH: { DEBUG: `${developmentServer}/media/videos/video-coach-welcome.webm`, STAGING: '', RELEASE: '' },
 } satisfies Record<string, Record<Environment, string>>;
 
 export type EnvironmentVariable = keyof typeof VARIABLES;

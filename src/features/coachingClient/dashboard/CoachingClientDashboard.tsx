@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
+import { Gradient } from '../../../components/decoration/Gradient';
 import Header from '../../../components/header/Header';
 import { Screen } from '../../../components/screen/Screen';
+import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, headerHeight, isTablet } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
@@ -22,10 +24,18 @@ export function CoachingClientDashboard() {
   useLoadCoachingClientDashboard();
   return (
     <Screen
-      header={<Header mode="closeBlack" noGradient />}
+      header={
+        <>
+          {/* Cards that scroll by fade before they meet the cross. */}
+          <View pointerEvents="none" style={styles.fade}>
+            <Gradient colors={[GROUND, GROUND, withAlpha(GROUND, 0)]} />
+          </View>
+          <Header mode="closeBlack" noGradient />
+        </>
+      }
       top={headerHeight + 24}
       width="full"
-      background={colors.grayBackground}
+      background={GROUND}
       contentStyle={styles.content}
     >
       <Animated.View style={[styles.group, slideIntoView({ delay: 150 })]}>
@@ -46,7 +56,10 @@ export function CoachingClientDashboard() {
   );
 }
 
+const GROUND = colors.grayBackground;
+
 const styles = StyleSheet.create({
+  fade: { position: 'absolute', top: 0, right: 0, left: 0, height: headerHeight + 16 },
   content: {
     width: '100%',
     maxWidth: CONTAINER_SIZES.L + (isTablet ? 0 : 26),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
+import { ProtectedImage } from '../../../components/pictures/ProtectedImage';
+import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
@@ -10,14 +11,14 @@ import { RoundButton } from './RoundButton';
 import { stepsStyles } from './Steps';
 
 const MOST_PICTURES = 7;
-const SMALL = { width: 24, height: 24, borderRadius: 12 };
 
 export function FoodJournalCard() {
   const foodJournals = useCoachingClient((client) => client.foodJournals) ?? [];
   const unread = foodJournals.filter(({ coachFeedback }) => coachFeedback?.notification?.id).length;
   const pictures = foodJournals
     .flatMap((journal) => journal.pictures ?? [])
-    .map(({ picture }) => ({ url: picture.thumbnailUrl ?? '' }))
+    // None yet while the backend works on it.
+    .flatMap(({ picture }) => picture.thumbnailUrl ?? [])
     .slice(0, MOST_PICTURES);
   return (
     <DashboardSection
@@ -27,7 +28,18 @@ export function FoodJournalCard() {
     >
       <View style={stepsStyles.row}>
         <View style={[stepsStyles.main, styles.content]}>
-          {pictures.length > 0 ? <ProfilePicturesList pictures={pictures} profilePictureProps={SMALL} /> : null}
+          {pictures.length > 0 ? (
+            <View style={styles.pictures}>
+              {pictures.map((uri) => (
+                <ProtectedImage
+                  key={uri}
+                  accessibilityLabel={I18n.t('coachingClient.general.foodJournal')}
+                  source={{ uri }}
+                  style={styles.picture}
+                />
+              ))}
+            </View>
+          ) : null}
           <NewFeedback count={unread} />
         </View>
         <RoundButton
@@ -40,4 +52,8 @@ export function FoodJournalCard() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 10 } });
+const styles = StyleSheet.create({
+  content: { gap: 10 },
+  pictures: { flexDirection: 'row', paddingRight: 6 },
+  picture: { width: 24, height: 24, marginRight: -6, borderWidth: 1, borderColor: colors.white, borderRadius: 12 },
+});

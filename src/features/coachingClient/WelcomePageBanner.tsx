@@ -1,0 +1,107 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../components/animations/intoView';
+import { Icon } from '../../components/icons/Icon';
+import { TouchableScale } from '../../components/press/TouchableScale';
+import { Text } from '../../components/text/Text';
+import { withAlpha } from '../../components/theme/colorMath';
+import colors from '../../components/theme/colors';
+import { CONTAINER_SIZES } from '../../components/theme/metrics';
+import { dropShadow } from '../../components/theme/shadows';
+import { I18n } from '../../localisation/I18n';
+import { isChinese } from '../../localisation/languages';
+import { navigate } from '../../navigation/navigationRef';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { logEvent } from '../../utils/analytics';
+import { useNow } from '../../utils/useNow';
+import { Background } from './banner/WelcomeBannerBackground';
+
+function Banner({ daysLeft }: { daysLeft: number }) {
+  const clientType = useProfileStore((profile) => profile.clientType);
+  const coachEmail = useProfileStore((profile) => profile.coachEmail);
+  const labels = [I18n.t('global.duration.days'), I18n.t('welcomePage.left')];
+  const [above, below] = isChinese(I18n) ? labels.reverse() : labels;
+  const open = () => {
+    void logEvent('coaching_welcome_page_banner_clicked', { clientType, coachEmail });
+    navigate('WelcomePage');
+  };
+  return (
+    <Animated.View style={[styles.place, slideIntoView({ delay: 300, translation: 80 })]}>
+      <TouchableScale activeScale={0.97} onPress={open} style={styles.card}>
+        <Background />
+        <View style={styles.counter}>
+          <Text look="note" color={colors.white} align="center">
+            {above}
+          </Text>
+          <Text look="hero" color={colors.white} align="center">
+            {daysLeft}
+          </Text>
+          <Text look="note" color={colors.white} align="center">
+            {below}
+          </Text>
+        </View>
+        <View style={styles.texts}>
+          <Text look="subtitle" weight="bold" color={colors.white}>
+            {I18n.t('welcomePage.startYourJourneyNow')}
+          </Text>
+          <Text look="note" color={colors.white}>
+            <Text look="inherit" weight="bold" style={styles.emphasis}>
+              {I18n.t('welcomePage.bannerEmphasis')}
+            </Text>{' '}
+            {I18n.t('welcomePage.bannerText')}
+          </Text>
+        </View>
+        <Icon name="arrow-right" color={colors.white} strokeWidth={2} />
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+/** Only for a coaching client whose programme is still to start. */
+function withWelcomePageBanner(Component: ComponentType<{ daysLeft: number }>) {
+  return function BeforeTheStart() {
+    const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
+    const programStartDate = useProfileStore((profile) => profile.programStartDate);
+    const time = useNow(isCoachingClient && programStartDate ? 60_000 : null);
+    if (!isCoachingClient || !programStartDate) return null;
+    const start = parseISO(programStartDate);
+    return start.getTime() > time ? <Component daysLeft={differenceInCalendarDays(start, time)} /> : null;
+  };
+}
+
+/** On the homepage: counts the days until coaching starts, and opens the welcome page. */
+export const WelcomePageBanner = withWelcomePageBanner(Banner);
+
+const styles = StyleSheet.create({
+  place: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.XL + 40,
+    alignSelf: 'center',
+    marginBottom: 24,
+    paddingHorizontal: 20,
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderRadius: 20,
+    backgroundColor: '#A78BFA',
+    boxShadow: dropShadow(10, 24, '#8B5CF6', 0.3),
+  },
+  counter: {
+    minWidth: 66,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 14,
+    backgroundColor: withAlpha('#FFFFFF', 0.2),
+  },
+  texts: { flex: 1, gap: 4 },
+  emphasis: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,51 @@
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const MOVE = { duration: 600, easing: Easing.out(Easing.cubic) };
+/** A flick this fast, in steps a second, turns the page however short it was. */
+const FLICK = 1;
+
+interface Options {
+  count: number;
+  /** Of one step, in points. */
+  width: number;
+  /** At the beginning, and each time another step is nearest. */
+  onStep: (step: number) => void;
+}
+
+/** Steps side by side without an end that leads to the beginning. `position` counts in steps. */
+export function useCarousel({ count, width, onStep }: Options) {
+  const position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const last = count - 1;
+
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (now, before) => {
+      if (now !== before) scheduleOnRN(onStep, now);
+    },
+  );
+
+  const goTo = (step: number) => {
+    if (step >= 0 && step <= last) position.set(withTiming(step, MOVE));
+  };
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .onStart(() => {
+      start.set(position.get());
+    })
+    .onUpdate(({ translationX }) => {
+      const moved = Math.min(1, Math.max(-1, -translationX / width));
+      position.set(Math.min(last, Math.max(0, start.get() + moved)));
+    })
+    .onEnd(({ velocityX }) => {
+      const from = Math.round(start.get());
+      const speed = -velocityX / width;
+      const target = Math.abs(speed) > FLICK ? from + Math.sign(speed) : Math.round(position.get());
+      position.set(withTiming(Math.min(last, Math.max(0, target)), MOVE));
+    });
+
+  return { position, goTo, swipe };
+}

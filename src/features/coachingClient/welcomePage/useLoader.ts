@@ -1,0 +1,15 @@
+import { useGetSelfUserQuery } from '../../../definitions/graphql/generated';
+import { useProfileStore } from '../../../store/modules/userProfile';
+
+/** Her and her first coach. Until the backend answers the texts speak of the whole team. */
+export function useLoader() {
+  const ownName = useProfileStore((profile) => profile.firstName);
+  const { data } = useGetSelfUserQuery();
+  const coach = data?.selfUser.coaches[0];
+  return {
+    studentName: data?.selfUser.firstName ?? ownName ?? '',
+    coachName: coach?.firstName ?? 'Veza',
+    lineId: coach?.coachDetails?.lineId ?? '',
+    videoUrl: coach?.coachDetails?.video?.url ?? '',
+  };
+}

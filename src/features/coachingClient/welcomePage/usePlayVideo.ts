@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useVideoPlayer } from '../../../platform/video';
+import { captureException } from '../../../utils/analytics';
+
+interface Options {
+  /** The step is in view; the film rests while it isn't. */
+  isActive: boolean;
+  source: string;
+  onReadyToPlay?: () => void;
+}
+
+/** One film a step, over and over; the page's music goes on beneath it. */
+export function usePlayVideo({ isActive, source, onReadyToPlay }: Options) {
+  const player = useVideoPlayer({ address: source || undefined, isLooping: true, mixesWithOthers: true });
+  const tellReady = useEffectEvent(() => onReadyToPlay?.());
+  useEffect(() => {
+    let isReady = false;
+    let hasFailed = false;
+    const follow = (status: typeof player.status) => {
+      if (status.isReady && !isReady) tellReady();
+      if (status.hasFailed && !hasFailed) captureException(new Error('The film can’t be played.'), 'welcome-page-play-video');
+      ({ isReady, hasFailed } = status);
+    };
+    follow(player.status);
+    return player.onStatus(follow);
+  }, [player]);
+  useEffect(() => {
+    if (isActive) player.play();
+    else player.pause();
+  }, [player, isActive]);
+  return player;
+}
