@@ -5,6 +5,8 @@ import Animated from 'react-native-reanimated';
 import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
 import { columnStyles } from '../../components/screen/screenRoom';
 import { useProfileStore } from '../../store/modules/userProfile';
+import { CoachingClientDashboardBanner } from '../coachingClient/CoachingClientDashboardBanner';
+import { WelcomePageBanner } from '../coachingClient/WelcomePageBanner';
 import { CurrentProgram } from '../programs/CurrentProgram';
 import { AvailableUpdate } from './banners/AvailableUpdate';
 import { ScheduledMaintenance } from './banners/ScheduledMaintenance';
@@ -30,6 +32,8 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
     <>
       <ScheduledMaintenance />
       <AvailableUpdate />
+      <WelcomePageBanner />
+      <CoachingClientDashboardBanner />
       {withFirstSteps ? (
         <View ref={firstStepsRef}>
           <FirstSteps />
