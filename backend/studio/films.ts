@@ -130,17 +130,17 @@ export async function drawWelcome(folder: string): Promise<void> {
 
 /** What a coaching client sees of her weeks to come, upright and without words: who, what and where. */
 const WEEKS_TO_COME = [
-  { move: 'step-touch', who: 'amara', behind: balcony('morning', 'weeks-1') },
-  { move: 'seated-breath', who: 'lian', behind: beach('evening', 'weeks-2') },
-  { move: 'warrior-two', who: 'noor', behind: lake('day', 'weeks-3') },
+  { move: 'step-touch', who: 'amara', behind: balcony('morning', 'weeks-1'), top: 210 },
+  { move: 'seated-breath', who: 'lian', behind: beach('evening', 'weeks-2'), top: 210 },
+  { move: 'warrior-two', who: 'noor', behind: lake('day', 'weeks-3'), top: 400 },
 ] as const;
 export const weeksToCome = WEEKS_TO_COME.map((_, index) => `weeks-to-come-${index + 1}`);
 
 export async function drawWeekToCome(folder: string, name: string): Promise<void> {
-  const { move, who, behind } = WEEKS_TO_COME[weeksToCome.indexOf(name)];
+  const { move, who, behind, top } = WEEKS_TO_COME[weeksToCome.indexOf(name)];
   const { width, height } = WELCOME;
   const frames = Math.round(moveOf(move).seconds * RATE);
-  const at = placing(move, { x: width / 2, top: 210, width: 500, height: 340, largest: 1.6 });
+  const at = placing(move, { x: width / 2, top, width: 500, height: 340, largest: 1.6 });
   const frame = (time: number) => svg(width, height, moved(behind(at.floor / 1.5 - 30, { width: width / 1.5, height: height / 1.5 }), 0, 0, 1.5) + figure({ ...at, time }, who, { bare: true }));
   await savePicture(join(folder, `video-${name}.webp`), frame(0));
   await saveFilm(join(folder, `video-${name}.webm`), frames, RATE, (index) => frame(index / frames), { quality: 42 });

@@ -118,7 +118,7 @@ export const stackRoutes = {
   CoachingClientSteps: members(() => (require('../features/coachingClient/steps/CoachingClientSteps') as typeof import('../features/coachingClient/steps/CoachingClientSteps')).CoachingClientSteps),
   ConnectHealthApp: members(() => (require('../features/coachingClient/connect/ConnectHealthApp') as typeof import('../features/coachingClient/connect/ConnectHealthApp')).ConnectHealthApp),
   DataSynchronization: members(() => (require('../features/coachingClient/connect/DataSynchronization') as typeof import('../features/coachingClient/connect/DataSynchronization')).DataSynchronization, sheet),
-  BodyMeasurements: members(pending),
+  BodyMeasurements: members(() => (require('../features/coachingClient/measurements/BodyMeasurements') as typeof import('../features/coachingClient/measurements/BodyMeasurements')).BodyMeasurements),
   WaterIntake: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/waterIntake/WaterIntake') as typeof import('../features/coachingClient/waterIntake/WaterIntake')).WaterIntake),
   WelcomePage: members(() => (require('../features/coachingClient/welcomePage/WelcomePage') as typeof import('../features/coachingClient/welcomePage/WelcomePage')).WelcomePage, sheet),
 

@@ -30,7 +30,7 @@ export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
         selectionColor={selectionColor}
         placeholder="0"
         placeholderTextColor={colors.v2.gray}
-        style={[styles.input, { width: 24 + 31 * Math.max(1, value.length) }]}
+        style={[styles.input, { width: 8 + 31 * Math.max(1, value.length) }]}
       />
       <Text look="subtitle" size={18} color={colors.v2.black6} style={styles.goal}>
         {`/${goal} ml`}
@@ -40,7 +40,13 @@ export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', borderBottomWidth: 1, borderBottomColor: colors.v2.gray3 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    marginTop: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.v2.gray3,
+  },
   input: { ...getTextStyle('hero', { size: 50, weight: 'semibold' }), height: 76, padding: 0, color: colors.v2.black3 },
   goal: { marginBottom: 18 },
 });

@@ -8,10 +8,9 @@ import { useHorizontalScroll } from '../../../components/tabBars/useHorizontalSc
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { convertUTCToLocal, getFormattedDate } from '../../../utils/date';
 import { MeasurementGraph } from '../MeasurementGraph';
 import { useMeasurementTrackerGraph } from '../MeasurementTrackerGraphProvider';
+import { getTimeFrameDates } from '../timeFrameDates';
 
 const MEASURES = ['weight', 'waistline'] as const;
 
@@ -66,12 +65,10 @@ export function BodyMeasurementContent() {
 function DateLine() {
   const { hasAnyEntry, filters } = useMeasurementTrackerGraph();
   if (!hasAnyEntry) return <View style={styles.noDates} />;
-  const pattern = isChinese(I18n) ? undefined : 'MM/DD/YYYY';
-  const writeDay = (bound?: Date | string | null) =>
-    bound && getFormattedDate(convertUTCToLocal(new Date(bound)), pattern);
+  const { start, end } = getTimeFrameDates(filters);
   return (
     <Text look="note" size={11} color={colors.gray3} align="right" style={styles.dates}>
-      {writeDay(filters.dateRange?.min)} - {writeDay(filters.dateRange?.max)}
+      {start} - {end}
     </Text>
   );
 }

@@ -7,9 +7,9 @@ import { defaultSpringParameters } from '../../../components/animations/defaultS
 import { DELETE_BUTTON_WIDTH, LIST_ITEM_HEIGHT, LIST_ITEM_MARGIN, SELECT_SHIFT } from './listMeasures';
 
 /** A drag to the left uncovers the delete button; any drag to the right covers it again. */
-export function useListItemAnimation(isSelectMode: boolean) {
+export function useListItemAnimation(isSelectMode: boolean, rowHeight = LIST_ITEM_HEIGHT + LIST_ITEM_MARGIN) {
   const row = useSharedValue(0);
-  const height = useSharedValue(LIST_ITEM_HEIGHT + LIST_ITEM_MARGIN);
+  const height = useSharedValue(rowHeight);
   const columns = useSharedValue(isSelectMode ? SELECT_SHIFT : 0);
   const [isOpen, setIsOpen] = useState(false);
   if (isSelectMode && isOpen) setIsOpen(false);

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { SortMenu } from '../../../components/menus/SortMenu';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { GraphBanner } from '../../measurementGraph/GraphBanner';
+import { MeasurementGraph } from '../../measurementGraph/MeasurementGraph';
+import { useMeasurementTrackerGraph } from '../../measurementGraph/MeasurementTrackerGraphProvider';
+import { getTimeFrameDates } from '../../measurementGraph/timeFrameDates';
+import type { MeasurementType } from '../../measurementTracker/measurementTrends';
+
+/** A measure in the time frame that both tabs share. */
+export function DetailedGraph({ type }: { type: MeasurementType }) {
+  const graph = useMeasurementTrackerGraph();
+  const { start, end } = getTimeFrameDates(graph.filters);
+  const isNothingInTimeFrame =
+    graph.hasAnyEntry && graph.isGraphDataEmpty && !graph.isGraphDataLoading && !graph.isGraphDataError;
+  return (
+    <View style={styles.column}>
+      <View style={styles.firstRow}>
+        <Text look="note" color={colors.v2.black6}>
+          {`${start} - ${end}`}
+        </Text>
+        <SortMenu
+          menuItems={graph.menuItems}
+          selectedMenuItemKey={graph.activeMenuItem.actionKey}
+          onPressSortItem={graph.onChange}
+        />
+      </View>
+      <MeasurementGraph type={type} withFigures>
+        {isNothingInTimeFrame ? (
+          <GraphBanner
+            icon={<Icon name="info" size={14} />}
+            message={I18n.t('coachingClient.measurements.noDataWithinTimeFrame', { start, end })}
+          />
+        ) : null}
+      </MeasurementGraph>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center', gap: 20, paddingHorizontal: 20 },
+  firstRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
+});

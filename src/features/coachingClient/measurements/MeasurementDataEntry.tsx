@@ -1,0 +1,109 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { IconButton } from '../../../components/buttons/IconButton';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { dropShadow } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { yyyymmdd } from '../../../utils/date';
+import type { MeasurementHistory } from '../../measurementTracker/measurementEntries';
+import { useMeasurementTrackerEntries } from '../../measurementTracker/MeasurementTrackerProvider';
+import { OwnPicture } from '../../measurementTracker/OwnPicture';
+import { PeriodDrop } from '../../measurementTracker/PeriodDrop';
+import { DELETE_BUTTON_WIDTH, useListItemAnimation } from '../../measurementTracker/swipeToDelete';
+import { usePressWithoutSwipe } from '../../measurementTracker/usePressWithoutSwipe';
+import { SIDE } from './measures';
+import { useMeasurementTexts } from './useMeasurementTexts';
+
+const LIST_ITEM_HEIGHT = 69;
+const GAP = 10;
+
+interface Props {
+  measurementHistory: MeasurementHistory;
+  onPress: (measurementHistory: MeasurementHistory) => void;
+}
+
+/** One day. A swipe to the left uncovers the button that deletes it. */
+export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
+  const { id, date, period, pictures } = measurementHistory;
+  const { handleDeleteEntries } = useMeasurementTrackerEntries();
+  const { triggerHaptic } = useHaptics();
+  const { weightWithUnit, waistlineWithUnit } = useMeasurementTexts(measurementHistory);
+  const { swipe, isOpen, animatedStyles, animateDeletion } = useListItemAnimation(false, LIST_ITEM_HEIGHT + GAP);
+  const press = usePressWithoutSwipe(() => onPress(measurementHistory));
+  const deleteEntry = () => {
+    triggerHaptic('impactLight');
+    void handleDeleteEntries([id], animateDeletion);
+  };
+
+  return (
+    <Animated.View style={[styles.frame, animatedStyles.container]}>
+      <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.delete, animatedStyles.deleteButton]}>
+        <IconButton icon="trash" accessibilityLabel={I18n.t('global.delete')} size={20} color={colors.white} onPress={deleteEntry} />
+      </Animated.View>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={animatedStyles.row}>
+          <Pressable role="button" accessibilityLabel={yyyymmdd(date)} {...press} style={styles.card}>
+            <Text look="note" weight="semibold">
+              {yyyymmdd(date)}
+            </Text>
+            <View style={styles.drop}>{period ? <PeriodDrop /> : null}</View>
+            <Text look="note" numberOfLines={1} style={styles.value}>
+              {weightWithUnit}
+            </Text>
+            <Text look="note" numberOfLines={1} style={styles.value}>
+              {waistlineWithUnit}
+            </Text>
+            <View style={styles.pictures}>
+              {pictures.map(({ id: pictureId, picture }) => (
+                <View key={pictureId} style={styles.picture}>
+                  <OwnPicture uri={picture.thumbnailUrl || picture.url || ''} />
+                </View>
+              ))}
+            </View>
+          </Pressable>
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: LIST_ITEM_HEIGHT + GAP, marginHorizontal: SIDE },
+  delete: {
+    position: 'absolute',
+    right: 0,
+    width: DELETE_BUTTON_WIDTH,
+    height: LIST_ITEM_HEIGHT,
+    ...commonStyles.centerContent,
+    borderRadius: 10,
+    backgroundColor: '#AEADAF',
+  },
+  card: {
+    height: LIST_ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(3, 8, colors.v2.black3, 0.06),
+  },
+  drop: { width: 14 },
+  value: { flex: 1 },
+  pictures: { width: 59, flexDirection: 'row', justifyContent: 'flex-end', paddingLeft: 15 },
+  picture: {
+    width: 29,
+    height: 29,
+    marginLeft: -15,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 6,
+  },
+});
