@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { PAGES } from './gallery/pages';
-import { expect, openGallery, test } from './veza';
+import { answerQuestions, expect, openGallery, test } from './veza';
 
 /** What shuts somebody out who can't see the screen. Contrast, never critical, takes longer than all the rest. */
 async function findCriticalFaults(page: Page) {
@@ -46,7 +46,12 @@ test('the account screens have no critical fault, from the first one to the tabs
 
   await page.goto('/');
   await page.getByText('Sign Up').click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('so glad to welcome you')).toBeVisible();
+  await check('welcome');
+  await answerQuestions(page, { goal: 'Get toned', equipment: 'No equipment', atEachStep: check });
+  await expect(page.getByRole('button', { name: 'Choose this program' })).toBeVisible({ timeout: 20_000 });
+  await check('recommended programme');
+  await page.getByRole('button', { name: 'Choose this program' }).click();
   await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', '1');
   await check('before registration');
   await page.getByRole('button', { name: 'Sign up' }).last().click();

@@ -114,37 +114,3 @@ test('a mailed link signs in once and asks for a new password', async ({ page, b
   await expect(emailField(otherPhone)).toBeVisible();
   await otherPhone.close();
 });
-
-test('a newcomer registers from the first screen on, told each rule of the password in turn', async ({ page }) => {
-  await page.goto('/');
-  await page.getByText('Sign Up').click();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('button', { name: 'Sign up' }).last().click();
-  await emailField(page).fill('new.member@veza.test');
-  for (const [password, rule] of [
-    ['short1', 'At least 8 characters are required'],
-    ['long enough', 'At least 1 digits are required'],
-  ]) {
-    await passwordField(page).fill(password!);
-    await passwordField(page).press('Enter');
-    await expect(page.getByText(rule!)).toBeVisible();
-  }
-  await passwordField(page).fill('long-enough-1');
-  await passwordField(page).press('Enter');
-  // Her name is asked before she sees the tabs.
-  await expect(page.getByRole('heading', { name: 'Edit your profile' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
-  await page.getByRole('textbox', { name: 'First name' }).fill('Mira');
-  await page.getByRole('textbox', { name: 'Date of birth' }).click();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('textbox', { name: 'Date of birth' })).not.toHaveValue('');
-  await page.getByRole('button', { name: 'Save' }).click();
-  // A refusal keeps her on the page, until the phone lets the app notify her.
-  const enableNotifications = page.getByRole('button', { name: 'yes, enable notifications' });
-  await page.evaluate(() => window.device!.permitNotifications(false));
-  await enableNotifications.click();
-  await expect(page.getByText('Please make sure that you have allowed notifications for the app')).toBeVisible();
-  await page.evaluate(() => window.device!.permitNotifications(true));
-  await enableNotifications.click();
-  await expect(page.getByTestId('tab-homepage')).toBeVisible();
-});

@@ -113,3 +113,46 @@ export async function shownScreens(url: string): Promise<string[]> {
 /** Waits until this screen is the last one shown. */
 export const expectScreen = (url: string, name: string) =>
   expect.poll(async () => (await shownScreens(url)).at(-1), { timeout: 15_000 }).toBe(name);
+
+interface Answers {
+  goal: string;
+  equipment: string;
+  /** Swipes through the levels, from "Fitness learner" on. */
+  swipe?: 'left' | 'right';
+  duration?: string;
+  atEachStep?: (title: string) => Promise<void>;
+}
+
+/** From the trainer's welcome through the four questions; the wait for the programme follows. */
+export async function answerQuestions(page: Page, { goal, equipment, swipe, duration, atEachStep }: Answers) {
+  const reach = async (title: string) => {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await atEachStep?.(title);
+  };
+  const choose = page.getByRole('button', { name: 'Choose', exact: true });
+  await page.getByRole('button', { name: 'Let\'s go!' }).click();
+
+  await reach('What is your main goal?');
+  await expect(choose).toBeDisabled();
+  await page.getByRole('radio', { name: goal }).click();
+  await choose.click();
+
+  await reach('What is your fitness level?');
+  if (swipe) {
+    const [from, to] = swipe === 'left' ? [300, 80] : [80, 300];
+    await page.mouse.move(from, 400);
+    await page.mouse.down();
+    await page.mouse.move(to, 400, { steps: 8 });
+    await page.mouse.up();
+    await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', swipe === 'left' ? '2' : '3');
+  }
+  await choose.click();
+
+  await reach('What is your ideal workout duration?');
+  if (duration) await page.getByRole('radio', { name: duration }).click();
+  await choose.click();
+
+  await reach('What equipment do you have handy?');
+  await page.getByRole('radio', { name: equipment }).click();
+  await page.getByRole('button', { name: /^Get (custom|my) program/ }).click();
+}

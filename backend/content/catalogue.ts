@@ -12,19 +12,19 @@ import type {
 
 export const trainers: Trainer[] = [
   {
-    slug: 'yuna', firstName: 'Yuna', lastName: 'Sorelle', primaryColor: '#F6727B',
+    slug: 'yuna', firstName: 'Oriel', lastName: 'Sorelle', primaryColor: '#F6727B',
     picture: 'trainer-yuna', portrait: 'trainer-yuna-portrait',
   },
   {
-    slug: 'ines', firstName: 'Ines', lastName: 'Maruyo', primaryColor: '#9963F2',
+    slug: 'ines', firstName: 'Liora', lastName: 'Maruyo', primaryColor: '#9963F2',
     picture: 'trainer-ines', portrait: 'trainer-ines-portrait',
   },
   {
-    slug: 'lian', firstName: 'Lian', lastName: 'Featherby', primaryColor: '#3FB5A8',
+    slug: 'lian', firstName: 'Tindra', lastName: 'Featherby', primaryColor: '#3FB5A8',
     picture: 'trainer-lian', portrait: 'trainer-lian-portrait',
   },
   {
-    slug: 'noor', firstName: 'Noor', lastName: 'Halloway', primaryColor: '#E9A23B',
+    slug: 'noor', firstName: 'Suvi', lastName: 'Halloway', primaryColor: '#E9A23B',
     picture: 'trainer-noor', portrait: 'trainer-noor-portrait',
   },
   {

@@ -10,7 +10,7 @@ export const programs: Program[] = [
       zh: '<p>四週、每週三次短時間訓練，不需要器材。你會學會之後每份計畫都用得到的動作，也會發現：原來我是會運動的人。</p>',
     },
     equipmentText: { en: 'A mat or a folded blanket', zh: '一張墊子或摺好的毯子' }, location: { en: 'At home', zh: '在家' },
-    trainer: 'yuna', equipment: [], tags: ['featured', 'beginner', 'short-sessions'], objectives: ['build-a-habit', 'get-stronger', 'more-energy'], areas: ['full-body'],
+    trainer: 'ines', equipment: [], tags: ['featured', 'beginner', 'short-sessions'], objectives: ['build-a-habit', 'get-stronger', 'more-energy'], areas: ['full-body'],
     image: 'program-first-steps', variationGroup: 'first-steps',
     weeks: [
       ['ground-floor', 'REST', 'push-and-hold', 'REST', 'all-together', 'REST', 'REST'],
@@ -29,7 +29,7 @@ export const programs: Program[] = [
       zh: '<p>同樣輕鬆的起點，每週多練兩天。每次時間一樣短，習慣養成得更快。</p>',
     },
     equipmentText: { en: 'A mat or a folded blanket', zh: '一張墊子或摺好的毯子' }, location: { en: 'At home', zh: '在家' },
-    trainer: 'yuna', equipment: [], tags: ['beginner', 'short-sessions'], objectives: ['build-a-habit', 'more-energy'], areas: ['full-body'],
+    trainer: 'ines', equipment: [], tags: ['beginner', 'short-sessions'], objectives: ['build-a-habit', 'more-energy'], areas: ['full-body'],
     image: 'program-first-steps', variationGroup: 'first-steps',
     weeks: [
       ['ground-floor', 'push-and-hold', 'REST', 'all-together', 'ground-floor', 'long-and-loose', 'REST'],
@@ -75,7 +75,7 @@ export const programs: Program[] = [
       zh: '<p>只用自己的體重，加上公園長椅或一張椅子。六週後，所有藉口都站不住腳。適合喜歡大口喘氣的你。</p>',
     },
     equipmentText: { en: 'A chair or a bench', zh: '椅子或長椅' }, location: { en: 'At home or outdoors', zh: '在家或戶外' },
-    trainer: 'ines', equipment: [], tags: ['fat-burning'], objectives: ['lose-fat', 'more-energy'], areas: ['full-body'],
+    trainer: 'lian', equipment: [], tags: ['fat-burning'], objectives: ['lose-fat', 'more-energy'], areas: ['full-body'],
     image: 'program-anywhere', variationGroup: 'anywhere',
     weeks: [
       ['park-legs', 'REST', 'park-core', 'REST', 'fast-forward', 'REST', 'REST'],
@@ -96,7 +96,7 @@ export const programs: Program[] = [
       zh: '<p>該站哪裡、推什麼、休息多久。六週後，別人會來問你：「這台還有人用嗎？」</p>',
     },
     equipmentText: { en: 'A gym with machines and dumbbells', zh: '有器材與啞鈴的健身房' }, location: { en: 'At the gym', zh: '健身房' },
-    trainer: 'yuna', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench', 'barbell'], tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
+    trainer: 'noor', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench', 'barbell'], tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
     image: 'program-gym-hello', variationGroup: 'gym-hello',
     weeks: [
       ['gym-legs', 'REST', 'gym-upper', 'REST', 'gym-full', 'REST', 'REST'],

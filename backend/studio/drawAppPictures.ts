@@ -8,7 +8,9 @@ import { coachingPictures } from './pictures/coaching';
 import { explorePictures } from './pictures/explore';
 import { drawing, type Picture } from './pictures/picture';
 import { measurementTrackerPictures } from './pictures/measurementTracker';
+import { drawing, inOpening, type Picture } from './pictures/picture';
 import { programTourPictures } from './pictures/programTour';
+import { questionnairePictures } from './pictures/questionnaire';
 import { rotationPictures } from './pictures/rotation';
 import { silhouettePictures } from './pictures/silhouettes';
 import { welcomePictures } from './pictures/welcome';
@@ -16,7 +18,7 @@ import { nextStepPictures } from './pictures/nextSteps';
 import { workoutModePictures } from './pictures/workoutModes';
 import { inParallel, savePicture } from './render';
 import { cloud, glow, hills, plant, wash, window } from './scenery';
-import { disc, fill, moved, newId, ring, roundedBox } from './shapes';
+import { disc, fill, moved, ring, roundedBox } from './shapes';
 import { type Pose, solve } from './skeleton';
 import { woman } from './woman';
 
@@ -29,15 +31,6 @@ const waving: Pose = {
   farArm: { to: [-43, 226], elbow: 1, hand: 30 },
   leg: { foot: [24, 0, 6] },
 };
-
-/** She stands in an opening and rises above its upper edge; at the sides and below it cuts her off. */
-function inOpening(opening: string, above: string, scene: string, figure: string): string {
-  const [inside, reach] = [newId(), newId()];
-  return (
-    `<clipPath id="${inside}"><path d="${opening}"/></clipPath><clipPath id="${reach}"><path d="${opening}"/><path d="${above}"/></clipPath>` +
-    `<g clip-path="url(#${inside})">${scene}</g><g clip-path="url(#${reach})">${figure}</g>`
-  );
-}
 
 const yuna = (x: number, floor: number, size: number, arm = waving.arm) =>
   moved(woman(solve({ ...waving, arm }), cast.yuna, { mood: 'grin' }), x, floor, size);
@@ -86,6 +79,7 @@ const pictures: Picture[] = [
   ...silhouettePictures,
   ...measurementTrackerPictures,
   ...coachingPictures,
+  ...questionnairePictures,
 ];
 
 const wanted = process.argv.slice(2);

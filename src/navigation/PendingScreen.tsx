@@ -1,36 +1,23 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OnboardingButton } from '../components/buttons/OnboardingButton';
 import { Gradient } from '../components/decoration/Gradient';
 import Header from '../components/header/Header';
 import { Screen } from '../components/screen/Screen';
 import { Text } from '../components/text/Text';
 import colors from '../components/theme/colors';
 import { commonStyles } from '../components/theme/styles/commonStyles';
-import { I18n } from '../localisation/I18n';
-import { useAuthStore } from '../store/modules/auth';
-
-/** A road that leads on through a pending screen: a guest reaches registration. */
-function useNextStep(name: string): (() => void) | undefined {
-  const navigation = useNavigation();
-  const connected = useAuthStore((state) => state.connected);
-  if (name === 'WelcomeMessage' && !connected) return () => navigation.navigate('PreRegister');
-  return undefined;
-}
 
 /** Stands for a screen that isn't built yet, so that links, gates and protected routes can be walked; `children` are its parts that are. */
 export function PendingScreen({ children }: { children?: ReactNode }) {
   const { name } = useRoute();
   // A tab has nothing behind it.
   const hasScreenBehind = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
-  const goOn = useNextStep(name);
   return (
     <Screen
       backdrop={<Gradient colors={[colors.v2.purpleLight2, colors.v2.pinkBackground, colors.white]} />}
       header={hasScreenBehind ? <Header mode="back" /> : undefined}
-      footer={goOn && <OnboardingButton text={I18n.t('global.continue')} onPress={goOn} />}
       contentStyle={commonStyles.centerContent}
     >
       <View style={styles.mark} />

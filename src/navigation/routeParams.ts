@@ -17,6 +17,7 @@ import type {
 import type { OngoingChallengeState } from '../features/challenges/useOngoingChallenge';
 import type { ListedProgram, ProgramVariation } from '../features/programs/programRecords';
 import type { ArticlePreviewProps } from '../features/blog/ArticlePreview';
+import type { RecommendedProgram } from '../features/questionnaire/recommendedProgram';
 import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
 import type { VideoLog } from '../features/video/VideoLogger';
 import type { CompletionSummary } from '../features/workout/completion/completionSummary';
@@ -41,7 +42,7 @@ export interface ConfirmNewPassword {
 }
 
 export interface ProgramRecommendation {
-  recommendedProgram: ListedProgram;
+  recommendedProgram: RecommendedProgram;
 }
 
 export interface ProgressionParams {

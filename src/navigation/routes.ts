@@ -50,11 +50,11 @@ export const stackRoutes = {
   Login: guests<Params.Login | undefined>(() => (require('../features/login/logIn/Login') as typeof import('../features/login/logIn/Login')).Login),
 
   // Onboarding
-  WelcomeMessage: everyone(pending),
-  AppTrackingTransparency: everyone(pending),
-  RecommendationQuestions: everyone(pending),
-  FakeLoader: everyone(pending),
-  ProgramRecommendation: everyone<Params.ProgramRecommendation>(pending),
+  WelcomeMessage: everyone(() => (require('../features/questionnaire/welcome/WelcomeMessage') as typeof import('../features/questionnaire/welcome/WelcomeMessage')).WelcomeMessage),
+  AppTrackingTransparency: everyone(() => (require('../features/questionnaire/welcome/AppTrackingTransparency') as typeof import('../features/questionnaire/welcome/AppTrackingTransparency')).AppTrackingTransparency),
+  RecommendationQuestions: everyone(() => (require('../features/questionnaire/RecommendationQuestions') as typeof import('../features/questionnaire/RecommendationQuestions')).RecommendationQuestions),
+  FakeLoader: everyone(() => (require('../features/questionnaire/fakeLoader/FakeLoader') as typeof import('../features/questionnaire/fakeLoader/FakeLoader')).FakeLoader),
+  ProgramRecommendation: everyone<Params.ProgramRecommendation>(() => (require('../features/questionnaire/recommendation/ProgramRecommendation') as typeof import('../features/questionnaire/recommendation/ProgramRecommendation')).ProgramRecommendation),
   PreRegister: guests<Params.PreRegister | undefined>(() => (require('../features/preRegister/screen/PreRegister') as typeof import('../features/preRegister/screen/PreRegister')).PreRegister),
 
   // A new password

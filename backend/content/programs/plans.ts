@@ -122,8 +122,8 @@ export const plans: Program[] = [
     slug: 'pilates-course', level: 2, minDays: 4, maxDays: 4, minDuration: 11, maxDuration: 21, activeUsers: 2044, place: 'home',
     title: { en: 'A Course in Pilates', zh: '皮拉提斯課程' },
     description: {
-      en: '<p>Two days on your own, one class with Lian, one day to let it sink in. After four weeks you will sit differently at dinner.</p>',
-      zh: '<p>兩天自己練、一堂跟著 Lian 上課、一天慢慢吸收。四週後，連吃飯的坐姿都不一樣。</p>',
+      en: '<p>Two days on your own, one class with Tindra, one day to let it sink in. After four weeks you will sit differently at dinner.</p>',
+      zh: '<p>兩天自己練、一堂跟著 Tindra 上課、一天慢慢吸收。四週後，連吃飯的坐姿都不一樣。</p>',
     },
     equipmentText: aMat, trainer: 'lian', equipment: ['mat'],
     tags: ['featured'], objectives: ['get-stronger', 'more-energy'], areas: ['abs', 'full-body'],
@@ -155,8 +155,8 @@ export const plans: Program[] = [
     slug: 'first-barbell', level: 2, minDays: 3, maxDays: 3, minDuration: 18, maxDuration: 28, activeUsers: 1290, place: 'gym',
     title: { en: 'My First Barbell', zh: '我的第一支槓鈴' },
     description: {
-      en: '<p>The corner with the long bars belongs to you as well. Yuna takes you there step by step, beginning with an empty one.</p>',
-      zh: '<p>放長槓的那個角落也屬於你。Yuna 會從空槓開始，一步一步帶你走進去。</p>',
+      en: '<p>The corner with the long bars belongs to you as well. Oriel takes you there step by step, beginning with an empty one.</p>',
+      zh: '<p>放長槓的那個角落也屬於你。Oriel 會從空槓開始，一步一步帶你走進去。</p>',
     },
     equipmentText: { en: 'A gym with a barbell', zh: '有槓鈴的健身房' }, trainer: 'yuna', equipment: ['barbell', 'bench', 'cable-machine', 'leg-press-machine', 'dumbbells', 'mat'],
     tags: ['strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],

@@ -5,8 +5,8 @@ export const followAlong: Workout[] = [
     slug: 'pilates-floor', type: 'VIDEO', level: 2,
     title: { en: 'Pilates on the Floor', zh: '地板皮拉提斯' },
     description: {
-      en: '<p>A classic mat class in small portions. Lian talks you through every breath.</p><p>You need a mat and a little room to roll.</p>',
-      zh: '<p>把經典墊上課程切成小份。Lian 會帶著你的每一次呼吸。</p><p>準備一張墊子，和一點可以滾動的空間。</p>',
+      en: '<p>A classic mat class in small portions. Tindra talks you through every breath.</p><p>You need a mat and a little room to roll.</p>',
+      zh: '<p>把經典墊上課程切成小份。Tindra 會帶著你的每一次呼吸。</p><p>準備一張墊子，和一點可以滾動的空間。</p>',
     },
     bodyFocus: { en: 'Core and posture', zh: '核心與體態' },
     trainer: 'lian', categories: ['pilates'], areas: ['abs', 'full-body'],
@@ -39,8 +39,8 @@ export const followAlong: Workout[] = [
     slug: 'gentle-core-return', type: 'VIDEO', level: 1,
     title: { en: 'Gentle Core Return', zh: '溫柔找回核心' },
     description: {
-      en: '<p>Ten quiet minutes while the baby naps. Noor shows how breath and belly work together again.</p>',
-      zh: '<p>趁寶寶小睡的安靜十分鐘。Noor 教你讓呼吸和腹部重新合作。</p>',
+      en: '<p>Ten quiet minutes while the baby naps. Suvi shows how breath and belly work together again.</p>',
+      zh: '<p>趁寶寶小睡的安靜十分鐘。Suvi 教你讓呼吸和腹部重新合作。</p>',
     },
     bodyFocus: { en: 'Deep core', zh: '深層核心' },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['abs'],

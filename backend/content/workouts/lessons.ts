@@ -86,8 +86,8 @@ const pilates: Workout[] = [
     slug: 'floor-and-breath', type: 'VIDEO',
     title: { en: 'Floor and Breath', zh: '地板與呼吸' },
     description: {
-      en: '<p>Eight minutes for your pelvic floor. Lie down, close your eyes, and follow Noor.</p>',
-      zh: '<p>給骨盆底八分鐘。躺下、閉上眼睛，跟著 Noor。</p>',
+      en: '<p>Eight minutes for your pelvic floor. Lie down, close your eyes, and follow Suvi.</p>',
+      zh: '<p>給骨盆底八分鐘。躺下、閉上眼睛，跟著 Suvi。</p>',
     },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['abs'],
     estimatedDuration: 8, actualDuration: 8, equipment: ['mat'], timesDone: 438, createdAt: '2025-10-09T08:00:00.000Z',

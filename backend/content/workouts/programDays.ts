@@ -225,7 +225,7 @@ const films: Workout[] = [
   day({
     slug: 'course-mat', type: 'VIDEO', level: 2, categories: ['pilates'], video: 'video-course-mat',
     title: { en: 'Course Day on the Mat', zh: '墊上課程日' },
-    description: { en: '<p>Lian teaches, you follow. The same class every week, a little better each time.</p>', zh: '<p>Lian 帶，你跟著做。每週同一堂課，每次都好一點。</p>' },
+    description: { en: '<p>Tindra teaches, you follow. The same class every week, a little better each time.</p>', zh: '<p>Tindra 帶，你跟著做。每週同一堂課，每次都好一點。</p>' },
     trainer: 'lian', areas: ['abs'], estimatedDuration: 20, equipment: ['mat'], circuits: [], timesDone: 905, createdAt: '2025-02-05T08:00:00.000Z',
   }),
   day({

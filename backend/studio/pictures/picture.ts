@@ -1,7 +1,7 @@
 import { cast, type Name } from '../cast';
 import { type Move, moves } from '../moves';
 import { svg } from '../render';
-import { moved } from '../shapes';
+import { moved, newId } from '../shapes';
 import { type Pose, type Skeleton, solve } from '../skeleton';
 import { contact, extent, moment } from '../stage';
 import { type Body, woman } from '../woman';
@@ -55,4 +55,13 @@ export function posed(pose: Pose, who: Name, x: number, floor: number, size: num
   const s = solve(pose);
   const drawn = (more.seated ? '' : contact(s)) + woman(s, cast[who], { ...more, ...more.hold?.(s) });
   return moved(more.flip ? `<g transform="scale(-1 1)">${drawn}</g>` : drawn, x, floor, size);
+}
+
+/** She stands in an opening and rises above its upper edge; at the sides and below it cuts her off. */
+export function inOpening(opening: string, above: string, scene: string, figure: string): string {
+  const [inside, reach] = [newId(), newId()];
+  return (
+    `<clipPath id="${inside}"><path d="${opening}"/></clipPath><clipPath id="${reach}"><path d="${opening}"/><path d="${above}"/></clipPath>` +
+    `<g clip-path="url(#${inside})">${scene}</g><g clip-path="url(#${reach})">${figure}</g>`
+  );
 }

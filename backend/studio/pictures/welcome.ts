@@ -21,7 +21,7 @@ interface CloseUp extends Body {
 }
 
 /** From the belt up, cut off by the frame. */
-function closeUp({ look, pose = {}, face, zoom, hold, behind, ...body }: CloseUp): string {
+export function closeUp({ look, pose = {}, face, zoom, hold, behind, ...body }: CloseUp): string {
   const s = solve({ ...front, ...pose });
   const centre = add(s.shoulder, turn([0, -50], s.torso + s.head));
   return moved((behind?.(s) ?? '') + woman(s, look, { ...body, ...hold?.(s) }), face[0] - centre[0] * zoom, face[1] - centre[1] * zoom, zoom);

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import colors from '../../../components/theme/colors';
-import { getOffset } from './loop';
+import { getOffset } from '../../../components/carousel/loop';
 
 interface Props {
   numberOfItems: number;

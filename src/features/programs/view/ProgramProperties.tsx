@@ -11,7 +11,7 @@ import { getSortedEquipments } from '../../workout/workoutLabels';
 import type { ProgramVariation } from '../programRecords';
 import { ProgramPropertyItem, ProgramPropertyItemCarousel } from './ProgramPropertyItem';
 import { programPropertyStyles } from '../programPropertyStyles';
-import { getDurationLabel } from './programVariations';
+import { getRangeLabel } from '../rangeLabels';
 
 interface Props {
   /** 1 to 3. */
@@ -53,7 +53,7 @@ export function ProgramProperties(props: Props) {
         <ProgramPropertyItem
           index={1}
           label={I18n.t('program.workoutDuration')}
-          value={`${getDurationLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
+          value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
           backgroundColor={withAlpha(durationColor, 0.1)}
           icon={<SvgStopwatch fill={durationColor} />}
         />

@@ -1,5 +1,6 @@
 import type { ProgramVariation } from '../programRecords';
-import { buildProgramVariations, findFirstShown, getDaysLabel, getDurationLabel } from './programVariations';
+import { getRangeLabel } from '../rangeLabels';
+import { buildProgramVariations, findFirstShown, getDaysLabel } from './programVariations';
 
 const group = (...days: (number | null)[]) => ({
   programVariationGroup: {
@@ -25,7 +26,7 @@ test('says a range only where there is one', () => {
     expect.stringMatching(/^3-4 /),
     expect.stringMatching(/^3 /),
   ]);
-  expect([getDurationLabel(30, 45), getDurationLabel(20, 20), getDurationLabel(45), getDurationLabel()]).toEqual([
+  expect([getRangeLabel(30, 45), getRangeLabel(20, 20), getRangeLabel(45), getRangeLabel()]).toEqual([
     '30-45',
     '20',
     '45',

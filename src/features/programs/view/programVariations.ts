@@ -1,6 +1,7 @@
 import { I18n } from '../../../localisation/I18n';
 import { isNumber } from '../../../utils/numbers';
 import type { ListedProgram, ProgramVariation } from '../programRecords';
+import { formatRange } from '../rangeLabels';
 
 /** One version for each number of days a week, the fewest days first. */
 export function buildProgramVariations(program?: Pick<ListedProgram, 'programVariationGroup'> | null): ProgramVariation[] {
@@ -23,12 +24,5 @@ export function findFirstShown(variations: ProgramVariation[], { activeProgramId
   return find(activeProgramId) ?? find(programId) ?? variations[0];
 }
 
-/** "3-4", "3" */
-export const formatRange = (from?: number | null, to?: number | null) => [...new Set([from, to])].filter(isNumber).join('-');
-
 export const getDaysLabel = ({ minDays, maxDays }: Pick<ProgramVariation, 'minDays' | 'maxDays'>) =>
   `${formatRange(minDays, maxDays)} ${I18n.t('onboarding.daysPerWeek')}`;
-
-/** Minutes of a workout, a longer end only. */
-export const getDurationLabel = (min?: number | null, max?: number | null) =>
-  formatRange(min, isNumber(max) && max > (min ?? 0) ? max : undefined) || '-';

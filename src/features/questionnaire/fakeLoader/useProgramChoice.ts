@@ -1,0 +1,72 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import {
+  useGetProgramWithVariationGroupQuery,
+  useGetRecommendedProgramQuery,
+} from '../../../definitions/graphql/generated';
+import { useABTestingStore } from '../../../store/modules/abTesting';
+import { isSuperBeginner, useOnboardingStore } from '../../../store/modules/onboarding';
+import type { RecommendedProgram } from '../recommendedProgram';
+import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
+
+/** A source that doesn't answer at once makes way for the next one. */
+const AT_ONCE = { retry: false } as const;
+
+function readSource<Answer>(
+  query: UseQueryResult<Answer>,
+  pick: (answer: Answer) => RecommendedProgram | null,
+  enabled = true,
+) {
+  const program = enabled && query.data ? pick(query.data) : null;
+  // An answer without a programme is as good as none.
+  const hasFailed = query.isError || (query.isSuccess && !program);
+  return { query, program, hasFailed, isInCharge: enabled && !hasFailed };
+}
+
+/** Her programme: the one from the web sign-up, else the one for who has never trained, else what suits her answers. */
+export function useProgramChoice() {
+  const chosenOnWeb = useWebFunnelAnalytics()?.utm_program;
+  const isForBeginners = useABTestingStore((state) => state['enable-recommended-program-superbeginner-2026']);
+  const beginnerProgramId = useABTestingStore((state) => state['recommended-program-superbeginner-2026']);
+  const isBeginner = useOnboardingStore(isSuperBeginner);
+  const answers = useOnboardingStore((state) => state.onboardingMatchingAnswers);
+
+  const isFromWeb = chosenOnWeb !== undefined;
+  const funnel = readSource(
+    useGetProgramWithVariationGroupQuery({ id: chosenOnWeb ?? '' }, { ...AT_ONCE, enabled: isFromWeb }),
+    ({ program }) => program,
+    isFromWeb,
+  );
+  const isBeginnerProgramWanted = isForBeginners && isBeginner && beginnerProgramId !== null;
+  const superBeginner = readSource(
+    useGetProgramWithVariationGroupQuery({ id: beginnerProgramId ?? '' }, { ...AT_ONCE, enabled: isBeginnerProgramWanted }),
+    ({ program }) => program,
+    isBeginnerProgramWanted,
+  );
+  const { programEquipment, programLevel, programWorkoutDuration } = answers ?? {};
+  const recommendation = readSource(
+    useGetRecommendedProgramQuery(
+      { findRecommendedProgramType: { programEquipment, programLevel, programWorkoutDuration } },
+      { ...AT_ONCE, enabled: !funnel.isInCharge && !superBeginner.isInCharge },
+    ),
+    ({ recommendedProgram }) => recommendedProgram,
+  );
+
+  const sources = [funnel, superBeginner, recommendation];
+  return {
+    program: sources.find(({ program }) => program)?.program,
+    /** Where the programme will come from, as things stand. */
+    followed: sources.find(({ isInCharge }) => isInCharge) ?? recommendation,
+    /** Changes with everything that the choice depends on. */
+    inputs: JSON.stringify([
+      chosenOnWeb,
+      isBeginnerProgramWanted,
+      answers,
+      sources.map(({ query, hasFailed }) => [query.status, query.fetchStatus, hasFailed]),
+    ]),
+    report: {
+      preSelectedFromFunnel: Boolean(funnel.program),
+      ...(superBeginner.program && { superBeginnerProgramOverrideId: beginnerProgramId }),
+    },
+  };
+}

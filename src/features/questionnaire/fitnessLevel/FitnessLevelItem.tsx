@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+import { getOffset } from '../../../components/carousel/loop';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { isLHeight, isXLHeight, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
+import { ONBOARDING_STEPS_CONTAINER_WIDTH } from '../steps/onboardingStepStyles';
+import { FitnessLevelPagination } from './FitnessLevelPagination';
+import { levels } from './levels';
+import { usePhoneAnimations, useTabletAnimations } from './useAnimations';
+
+interface Props {
+  title: string;
+  description: string;
+  color: string;
+  image: number;
+  index: number;
+  /** Of the carousel. */
+  position: SharedValue<number>;
+}
+
+const imageWidth = isXLHeight ? 380 : isLHeight ? 330 : 220;
+const TEXTS_HEIGHT = 104;
+export const LEVEL_CARD_HEIGHT = imageWidth + TEXTS_HEIGHT;
+
+export function FitnessLevelItem({ title, description, color, image, index, position }: Props) {
+  /** 0 in the middle, -1 and 1 a card away. */
+  const animationValue = useDerivedValue(() => getOffset(index, position.get(), levels.length));
+  const phone = usePhoneAnimations({ animationValue });
+  const tablet = useTabletAnimations({ animationValue });
+  const parts = isXLWidth ? undefined : phone;
+
+  return (
+    <View style={styles.card}>
+      <Animated.View style={[styles.content, isXLWidth && tablet.containerAnimatedStyles]}>
+        <View style={styles.picture}>
+          <Animated.View style={[commonStyles.absoluteFill, parts?.backgroundShapeAnimatedStyles]}>
+            <Svg width="100%" height="100%" viewBox="0 0 380 380">
+              <Path
+                d="M66 126C96 52 190 22 262 56C338 92 352 176 336 246C320 318 262 356 182 354C104 352 44 330 34 258C28 212 48 170 66 126Z"
+                fill={color}
+                fillOpacity={0.3}
+              />
+            </Svg>
+          </Animated.View>
+          <Animated.View style={[commonStyles.absoluteFill, parts?.backgroundShapeLineAnimatedStyles]}>
+            <Svg width="100%" height="100%" viewBox="0 0 380 380">
+              <Path
+                d="M52 146C70 62 172 8 258 42C350 78 366 184 344 262"
+                stroke={color}
+                strokeWidth={2.4}
+                strokeLinecap="round"
+                fill="none"
+              />
+            </Svg>
+          </Animated.View>
+          <Animated.View style={[styles.woman, parts?.imageAnimatedStyles]}>
+            <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} />
+          </Animated.View>
+        </View>
+        <Animated.View style={[styles.texts, parts?.titleAnimatedStyles]}>
+          <Title color={color}>{title}</Title>
+          <Text look="body" align="center" color={colors.v2.black4} style={styles.description}>
+            {description}
+          </Text>
+        </Animated.View>
+      </Animated.View>
+      <FitnessLevelPagination index={index} animationValue={animationValue} />
+    </View>
+  );
+}
+
+/** Its last word has the colour of the level. */
+function Title({ children, color }: { children: string; color: string }) {
+  const words = children.split(' ');
+  const last = words.pop();
+  return (
+    <Text look="hero" size={(isXLHeight ? 32 : 30) - (isChinese(I18n) ? 2 : 0)} align="center" style={styles.title}>
+      {words.join(' ')}{' '}
+      <Text look="inherit" color={color}>
+        {last}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    width: Math.min(ONBOARDING_STEPS_CONTAINER_WIDTH, viewportWidth),
+    height: LEVEL_CARD_HEIGHT,
+    alignItems: 'center',
+  },
+  content: { alignItems: 'center', width: '100%' },
+  picture: { width: imageWidth, height: imageWidth, alignItems: 'center' },
+  woman: { width: (329 / 380) * imageWidth, height: imageWidth },
+  texts: { alignSelf: 'stretch', paddingHorizontal: 30 },
+  title: { textTransform: 'capitalize' },
+  description: { marginTop: 4 },
+});

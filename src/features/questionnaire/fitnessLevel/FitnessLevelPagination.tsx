@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import colors from '../../../components/theme/colors';
+import { levels } from './levels';
+
+interface Props {
+  index: number;
+  /** How far the card is from the middle. */
+  animationValue: SharedValue<number>;
+}
+
+/** Every card draws its own dot of the three: the cards lie on each other, and so the dots form one row. */
+export function FitnessLevelPagination({ index, animationValue }: Props) {
+  const dot = useAnimatedStyle(() => {
+    const nearness = Math.max(0, 1 - Math.abs(animationValue.get()));
+    return { width: interpolate(nearness, [0, 1], [7, 20]), opacity: interpolate(nearness, [0, 1], [0.25, 1]) };
+  });
+  return (
+    <View pointerEvents="none" style={styles.dots}>
+      {levels.map(({ value }, each) => (
+        <View key={value} style={styles.place}>
+          {each === index ? <Animated.View style={[styles.dot, dot]} /> : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', bottom: -14, flexDirection: 'row' },
+  place: { width: 24, alignItems: 'center' },
+  dot: { height: 7, borderRadius: 3.5, backgroundColor: colors.v2.purple },
+});

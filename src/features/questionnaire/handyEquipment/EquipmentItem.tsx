@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { isXLHeight, isXLWidth } from '../../../components/theme/metrics';
+import { dropShadow } from '../../../components/theme/shadows';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { isAndroid } from '../../../utils/os';
+import { CheckBadge } from '../CheckBadge';
+
+interface Props {
+  title: string;
+  description: string;
+  image: number;
+  color: string;
+  checked: boolean;
+  /** Another one is chosen. */
+  faded: boolean;
+  onPress: () => void;
+}
+
+const IMAGE_SIZE = isXLHeight ? 110 : 90;
+
+const fade = (opacity: number) => ({ opacity, transitionProperty: 'opacity', transitionDuration: 200 }) as const;
+
+export function EquipmentItem({ title, description, image, color, checked, faded, onPress }: Props) {
+  return (
+    <Animated.View style={[styles.place, fade(faded ? 0.45 : 1)]}>
+      <TouchableScale
+        role="radio"
+        accessibilityRole="radio"
+        aria-checked={checked}
+        onPress={onPress}
+        style={[styles.card, { backgroundColor: withAlpha(color, 0.12) }]}
+      >
+        <Animated.View style={[styles.checked, fade(checked ? 1 : 0)]} />
+        <FadeInImage source={image} resizeMode="contain" style={styles.image} />
+        <View style={styles.texts}>
+          <Text look="subtitle" weight="bold" style={styles.title}>
+            {title}
+          </Text>
+          <Text look="note" color={colors.v2.black4}>
+            {description}
+          </Text>
+        </View>
+        {checked ? <CheckBadge color={color} placement={BADGE} /> : null}
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const BADGE = { top: -10, right: -12 };
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: isXLWidth ? 0 : 35 },
+  card: {
+    height: isXLHeight ? 113 : 93,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 6,
+    paddingRight: 18,
+    borderRadius: 26,
+  },
+  checked: {
+    ...commonStyles.absoluteFill,
+    borderWidth: isAndroid ? 1 : 0,
+    borderColor: colors.gray4,
+    borderRadius: 26,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(7, 15, colors.pureBlack, 0.18),
+  },
+  // It rises above the card.
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE, marginTop: (-10 / 22) * IMAGE_SIZE },
+  texts: { flex: 1, gap: 2 },
+  title: { textTransform: 'capitalize' },
+});

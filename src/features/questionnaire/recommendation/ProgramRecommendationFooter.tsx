@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { updateUser } from '../../../api/userProfile';
+import { slideIntoView } from '../../../components/animations/intoView';
+import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
+import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { useDialog } from '../../../components/dialogs/useDialog';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { reset } from '../../../navigation/navigationRef';
+import { useOnboardingStore } from '../../../store/modules/onboarding';
+import { logEvent } from '../../../utils/analytics';
+import { useProgression } from '../../progression/useProgression';
+import type { RecommendedProgram } from '../recommendedProgram';
+import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
+
+interface Props {
+  connected: boolean;
+  recommendedProgram: RecommendedProgram;
+  chosenProgramId: string;
+  setChosenProgram: (program: RecommendedProgram) => void;
+}
+
+/** Solid from the middle of the button on. */
+const FOOTER_GRADIENT_COLORS = [0, 0.8, 1, 1, 1].map((opacity) => withAlpha(colors.white, opacity));
+
+const showTabs = () => reset([{ name: 'TabNavigator' }]);
+
+export function ProgramRecommendationFooter({ connected, recommendedProgram, chosenProgramId, setChosenProgram }: Props) {
+  const navigation = useNavigation();
+  const hasChosenOnWeb = Boolean(useWebFunnelAnalytics()?.utm_program);
+  const takeProgram = useTakenProgram();
+
+  const onPressCTA = () => {
+    const programs = { recommendedProgramId: recommendedProgram.id, chosenProgramId };
+    void logEvent('onboarding_program_recommendation_cta', programs);
+    if (connected) {
+      void takeProgram(chosenProgramId);
+      return;
+    }
+    void logEvent('onboarding_create_my_account', programs);
+    navigation.navigate('PreRegister', programs);
+  };
+
+  const onPressChoose = () => {
+    const { shouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();
+    if (connected && !hasChosenOnWeb && !shouldDisplayOnboardingWhenLoggedIn) {
+      showTabs();
+      return;
+    }
+    navigation.navigate('ProgramSelection', {
+      openedFrom: 'onboarding',
+      onSelectProgram: (program) => {
+        setChosenProgram(program);
+        navigation.navigate('ProgramRecommendation', { recommendedProgram }, { pop: true });
+      },
+    });
+  };
+
+  return (
+    <View pointerEvents="box-none" style={styles.footer}>
+      <Gradient colors={FOOTER_GRADIENT_COLORS} style={styles.fade} />
+      <Animated.View style={[styles.actions, slideIntoView({ delay: 460, translation: 25, spring: { damping: 65 } })]}>
+        <OnboardingButton
+          text={I18n.t('onboarding.programRecommendation.chooseProgram')}
+          onPress={onPressCTA}
+          renderRightComponent={() => <OnboardingButtonIcon icon="arrow" />}
+        />
+        <Pressable accessibilityRole="button" onPress={onPressChoose} style={styles.other}>
+          <Text look="body" weight="semibold" align="center" color={colors.v2.purple}>
+            {I18n.t('onboarding.programRecommendation.chooseOtherProgram')}
+          </Text>
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Makes the programme hers and ends the onboarding. What fails is told, and she may press again. */
+function useTakenProgram() {
+  const { changeProgram } = useProgression();
+  const { openLoader, closeLoader, openToast } = useDialog();
+  return async (programId: string) => {
+    openLoader();
+    try {
+      await changeProgram(programId);
+      const { shouldDisplayOnboardingWhenLoggedIn, setShouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();
+      if (shouldDisplayOnboardingWhenLoggedIn) {
+        await updateUser({ shouldDisplayOnboarding: false });
+        // From here on the tabs exist, and they are what she sees.
+        setShouldDisplayOnboardingWhenLoggedIn(false);
+      } else {
+        showTabs();
+      }
+    } catch {
+      openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
+    }
+    closeLoader();
+  };
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingTop: 42 },
+  // Down to the edge of the screen.
+  fade: { bottom: -60 },
+  actions: { alignSelf: 'center', width: '100%', maxWidth: isXLWidth ? CONTAINER_SIZES.L : undefined },
+  other: { alignSelf: 'center', paddingHorizontal: 20, paddingVertical: 14 },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../components/icons/Icon';
+import { SvgCalendar } from '../../../components/icons/SvgCalendar';
+import { SvgStopwatch } from '../../../components/icons/SvgStopwatch';
+import { FadeInImage } from '../../../components/images/FadeInImage';
+import { I18n } from '../../../localisation/I18n';
+import { programPropertyStyles } from '../../programs/programPropertyStyles';
+import { getRangeLabel } from '../../programs/rangeLabels';
+import { getSortedEquipments } from '../../workout/workoutLabels';
+import type { RecommendedProgram } from '../recommendedProgram';
+import {
+  ProgramRecommendationPropertyItem as Item,
+  ProgramRecommendationPropertyItemCarousel as ItemCarousel,
+} from './ProgramRecommendationPropertyItem';
+
+interface Props {
+  minWorkoutDuration?: number | null;
+  maxWorkoutDuration?: number | null;
+  /** 1 to 3. */
+  difficulty?: number | null;
+  minDaysPerWeek?: number | null;
+  maxDaysPerWeek?: number | null;
+  equipments?: RecommendedProgram['equipments'];
+  mainColor: string;
+}
+
+const LEVELS = { 1: 'program.level1', 2: 'program.level2', 3: 'program.level3' } as const;
+
+/** Four tiles that leave the trainer's face free. */
+export function ProgramRecommendationProperties(props: Props) {
+  const { minWorkoutDuration, maxWorkoutDuration, minDaysPerWeek, maxDaysPerWeek, mainColor } = props;
+  const level = LEVELS[props.difficulty as keyof typeof LEVELS];
+  const equipments = getSortedEquipments(props.equipments);
+  const tile = (index: number, label: string) => ({ index, label, borderColor: mainColor });
+  const equipmentTile = tile(2, I18n.t('program.equipment'));
+
+  return (
+    <View style={styles.columns}>
+      <View style={styles.column}>
+        <Item
+          {...tile(0, I18n.t('program.difficulty'))}
+          value={level ? I18n.t(level) : '-'}
+          icon={<Icon name="bars" size={18} strokeWidth={3} color={mainColor} />}
+        />
+        <Item
+          {...tile(1, I18n.t('program.workoutDuration'))}
+          value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
+          icon={<SvgStopwatch fill={mainColor} />}
+        />
+        {equipments.length > 0 ? (
+          <ItemCarousel
+            {...equipmentTile}
+            data={equipments.map(({ equipment: { image, translations } }) => ({
+              value: translations.name,
+              icon: getThumbnail(image?.thumbnailUrl, mainColor),
+            }))}
+          />
+        ) : (
+          <Item
+            {...equipmentTile}
+            value={I18n.t('program.noEquipment')}
+            icon={<Icon name="no-equipment" size={20} color={mainColor} />}
+          />
+        )}
+      </View>
+      <View style={[styles.column, styles.right]}>
+        <Item
+          {...tile(3, I18n.t('program.programDuration'))}
+          value={`${getRangeLabel(minDaysPerWeek, maxDaysPerWeek)} ${I18n.t('global.duration.daysPerWeek')}`}
+          icon={<SvgCalendar fill={mainColor} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const getThumbnail = (uri: string | null | undefined, color: string): ReactNode =>
+  uri ? (
+    <FadeInImage source={{ uri }} style={programPropertyStyles.propertyItemThumbnail} />
+  ) : (
+    <Icon name="dumbbell" size={20} color={color} />
+  );
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 10 },
+  column: { flex: 1, gap: 10 },
+  right: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../components/animations/intoView';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { BlurWrapper } from '../../../components/press/BlurWrapper';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { commonStyles } from '../../../components/theme/styles/commonStyles';
+
+interface TileProps {
+  label: string;
+  /** The tiles come in one after the other. */
+  index: number;
+  borderColor: string;
+}
+
+interface Property {
+  icon: ReactNode;
+  value: string;
+}
+
+const GROUND = withAlpha(colors.white, 0.88);
+const FADE = [colors.white, withAlpha(colors.white, 0)];
+
+export function ProgramRecommendationPropertyItem({ icon, value, ...tile }: TileProps & Property) {
+  return (
+    <Tile {...tile} entrance={slideIntoView({ delay: 240 + 120 * tile.index })}>
+      <View style={styles.property}>
+        {icon}
+        <Text look="subtitle" size={14} align="center" numberOfLines={1}>
+          {value}
+        </Text>
+      </View>
+    </Tile>
+  );
+}
+
+/** Several values in a row that slides out under the edges of the tile. */
+export function ProgramRecommendationPropertyItemCarousel({ data, ...tile }: TileProps & { data: Property[] }) {
+  return (
+    <Tile {...tile} entrance={slideIntoView({ delay: 400 + 40 * tile.index, translation: 50 })}>
+      <View style={styles.carousel}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {data.map(({ icon, value }) => (
+            <View key={value} style={styles.equipment}>
+              {icon}
+              <Text look="note" size={11}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </ScrollView>
+        <Gradient colors={FADE} angle={90} style={styles.leftFade} />
+        <Gradient colors={FADE} angle={270} style={styles.rightFade} />
+      </View>
+    </Tile>
+  );
+}
+
+function Tile({ label, borderColor, entrance, children }: TileProps & { entrance: object; children: ReactNode }) {
+  return (
+    <Animated.View style={[styles.tile, { borderColor: withAlpha(borderColor, 0.4) }, entrance]}>
+      <BlurWrapper blurAmount={12} style={styles.ground} />
+      {children}
+      <Text look="caption" size={9} align="center" color={colors.gray3}>
+        {label}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 80, ...commonStyles.centerContent, gap: 4, borderWidth: 1, borderRadius: 18, overflow: 'hidden' },
+  ground: { ...commonStyles.absoluteFill, backgroundColor: GROUND },
+  property: { alignItems: 'center', gap: 4, paddingHorizontal: 6 },
+  carousel: { alignSelf: 'stretch' },
+  row: { flexGrow: 1, justifyContent: 'center', gap: 14, paddingHorizontal: 22 },
+  equipment: { alignItems: 'center', gap: 3 },
+  leftFade: { right: 'auto', width: 24 },
+  rightFade: { left: 'auto', width: 20 },
+});

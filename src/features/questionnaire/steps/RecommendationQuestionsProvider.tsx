@@ -1,0 +1,35 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+
+import { useModalAndroidBackHandler } from '../../../components/modals/useModalAndroidBackHandler';
+import { LAST_STEP } from './steps';
+
+export interface RecommendationQuestionsValue {
+  /** 0 to 3. */
+  currentStep: number;
+  goToNextStep: () => void;
+  goToPrevStep: () => void;
+}
+
+const RecommendationQuestionsContext = createContext({} as RecommendationQuestionsValue);
+
+export const useRecommendationQuestions = () => use(RecommendationQuestionsContext);
+
+/** Holds which question is on. */
+export function RecommendationQuestionsProvider({ children }: { children: ReactNode }) {
+  const [currentStep, setCurrentStep] = useState(0);
+  const goToNextStep = () => setCurrentStep(Math.min(currentStep + 1, LAST_STEP));
+  const goToPrevStep = () => setCurrentStep(Math.max(currentStep - 1, 0));
+
+  // At the first question the screens beneath decide.
+  useModalAndroidBackHandler({
+    handler: goToPrevStep,
+    dependencies: [currentStep],
+    shouldBubbleUp: ([step]) => step === 0,
+  });
+
+  return (
+    <RecommendationQuestionsContext value={{ currentStep, goToNextStep, goToPrevStep }}>
+      {children}
+    </RecommendationQuestionsContext>
+  );
+}

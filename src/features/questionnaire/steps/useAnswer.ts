@@ -1,0 +1,22 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+import { useOnboardingStore } from '../../../store/modules/onboarding';
+import { logEvent, setUserProperty } from '../../../utils/analytics';
+import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
+import { LAST_STEP, steps } from './steps';
+
+/** Keeps the answer of a step, reports it and goes on. A step that is already leaving takes no answer. */
+export function useAnswer(step: number) {
+  const { currentStep, goToNextStep } = useRecommendationQuestions();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  return (answer: string) => {
+    if (currentStep !== step) return;
+    const { field, userProperty, event, eventProperty } = steps[step];
+    useOnboardingStore.getState().updateOnboardingMatchingAnswers({ [field]: answer });
+    setUserProperty(userProperty, answer);
+    void logEvent(event, { [eventProperty]: answer });
+    if (step < LAST_STEP) goToNextStep();
+    else navigation.replace('FakeLoader');
+  };
+}

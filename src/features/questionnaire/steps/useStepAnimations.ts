@@ -1,0 +1,61 @@
+import {
+  Easing,
+  useAnimatedStyle,
+  withDelay,
+  withSpring,
+  withTiming,
+  type WithSpringConfig,
+} from 'react-native-reanimated';
+
+import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
+import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
+
+/** The parts of a new step begin to come in after it, in milliseconds. */
+export const stepAppearanceDelay = 180;
+
+const FADE = { duration: 100 };
+const LEAVE = { duration: 100, easing: Easing.bezier(0.64, 0, 0.78, 0) };
+const TITLE_SPRING = { mass: 1, damping: 22, stiffness: 200 };
+
+interface Appearance {
+  /** The step that the part belongs to. */
+  assignedStep: number;
+  delay?: number;
+  leaveDelay?: number;
+  /** Give a constant: a new record would start the way in again. */
+  spring?: WithSpringConfig;
+  /** It leaves on a spring and always to the same side. */
+  springsAway?: boolean;
+  direction?: 'horizontal' | 'vertical';
+}
+
+/** A part of a step: it springs in from the side where it waited, and leaves when another step comes on. */
+export function useStepAppearance(appearance: Appearance) {
+  const { assignedStep, delay = stepAppearanceDelay, leaveDelay = 0, spring = defaultSpringParameters } = appearance;
+  const { springsAway = false, direction = 'horizontal' } = appearance;
+  const { currentStep } = useRecommendationQuestions();
+  const isCurrent = currentStep === assignedStep;
+  const away = currentStep > assignedStep ? -150 : 150;
+
+  return useAnimatedStyle(() => {
+    const leave = springsAway ? withSpring(150) : withTiming(away, LEAVE);
+    const offset = isCurrent ? withDelay(delay, withSpring(0, spring)) : withDelay(leaveDelay, leave);
+    return {
+      opacity: isCurrent ? withDelay(delay, withTiming(1, FADE)) : withDelay(leaveDelay, withTiming(0, FADE)),
+      transform: [direction === 'horizontal' ? { translateX: offset } : { translateY: offset }],
+    };
+  });
+}
+
+export const useTitleAnimations = ({ assignedStep }: Pick<Appearance, 'assignedStep'>) => ({
+  titleAnimatedStyles: useStepAppearance({ assignedStep, spring: TITLE_SPRING }),
+});
+
+export function useButtonAnimations({ assignedStep }: Pick<Appearance, 'assignedStep'>) {
+  const { currentStep } = useRecommendationQuestions();
+  const isCurrent = currentStep === assignedStep;
+  const buttonStyles = useAnimatedStyle(() => ({
+    opacity: isCurrent ? withDelay(2 * stepAppearanceDelay, withTiming(1, FADE)) : withTiming(0, FADE),
+  }));
+  return { buttonStyles };
+}

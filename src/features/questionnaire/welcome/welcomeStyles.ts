@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import colors from '../../../components/theme/colors';
+import { CONTAINER_SIZES, isLHeight, isXXLHeight } from '../../../components/theme/metrics';
+
+const PORTRAIT_SIZE = isLHeight ? 280 : 190;
+
+/** The trainer's words over her portrait. */
+export const welcomeStyles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: colors.prim, overflow: 'hidden' },
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L,
+    // Room for the button that is pinned below.
+    paddingBottom: isXXLHeight ? 0 : 60,
+  },
+  speech: { paddingHorizontal: isLHeight ? 57 : 40, gap: isLHeight ? 20 : 10 },
+  portrait: { alignSelf: 'center', width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },
+  pinned: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,14 @@
+import { ProgramLevel, ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
+
+/** In minutes. */
+export const WORKOUT_DURATIONS_VALUES: Record<ProgramWorkoutDuration, { min: number; max: number }> = {
+  [ProgramWorkoutDuration.Short]: { min: 5, max: 20 },
+  [ProgramWorkoutDuration.Medium]: { min: 20, max: 40 },
+  [ProgramWorkoutDuration.Long]: { min: 40, max: 60 },
+};
+
+const { Short, Medium, Long } = ProgramWorkoutDuration;
+
+/** Only who begins is offered the short workouts. */
+export const isShortOffered = (level: ProgramLevel = ProgramLevel.Beginner) => level === ProgramLevel.Beginner;
+export const getOptions = (displayShortOption: boolean) => (displayShortOption ? [Short, Medium, Long] : [Medium, Long]);
