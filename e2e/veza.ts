@@ -139,12 +139,16 @@ export async function answerQuestions(page: Page, { goal, equipment, swipe, dura
 
   await reach('What is your fitness level?');
   if (swipe) {
-    const [from, to] = swipe === 'left' ? [300, 80] : [80, 300];
-    await page.mouse.move(from, 400);
+    const cards = page.getByRole('slider');
+    // They come in from the right.
+    await expect.poll(async () => Math.round((await cards.boundingBox())!.x)).toBe(0);
+    const { y } = (await cards.boundingBox())!;
+    const [from, to] = swipe === 'left' ? [340, 40] : [40, 340];
+    await page.mouse.move(from, y + 150);
     await page.mouse.down();
-    await page.mouse.move(to, 400, { steps: 8 });
+    await page.mouse.move(to, y + 150, { steps: 8 });
     await page.mouse.up();
-    await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', swipe === 'left' ? '2' : '3');
+    await expect(cards).toHaveAttribute('aria-valuenow', swipe === 'left' ? '2' : '3');
   }
   await choose.click();
 

@@ -6,7 +6,6 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { coachingPictures } from './pictures/coaching';
 import { explorePictures } from './pictures/explore';
-import { drawing, type Picture } from './pictures/picture';
 import { measurementTrackerPictures } from './pictures/measurementTracker';
 import { drawing, inOpening, type Picture } from './pictures/picture';
 import { programTourPictures } from './pictures/programTour';

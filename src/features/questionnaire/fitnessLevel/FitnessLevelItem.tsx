@@ -37,7 +37,8 @@ export function FitnessLevelItem({ title, description, color, image, index, posi
   const parts = isXLWidth ? undefined : phone;
 
   return (
-    <View style={styles.card}>
+    // A mouse would drag the picture in place of the card.
+    <View pointerEvents="none" style={styles.card}>
       <Animated.View style={[styles.content, isXLWidth && tablet.containerAnimatedStyles]}>
         <View style={styles.picture}>
           <Animated.View style={[commonStyles.absoluteFill, parts?.backgroundShapeAnimatedStyles]}>

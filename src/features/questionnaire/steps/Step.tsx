@@ -1,9 +1,10 @@
 import { useEffect, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
+import { Text } from '../../../components/text/Text';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
 import { setCurrentScreen } from '../../../utils/analytics';
@@ -50,6 +51,7 @@ export function Step(props: Props) {
         <Animated.View style={[styles.title, titleEntrance]}>
           <Animated.View style={titleAnimatedStyles}>
             <Text
+              look="hero"
               accessibilityRole="header"
               style={[onboardingStepStyles.title, isChinese(I18n) && !isLast && onboardingStepStyles.titleChinese]}
             >
