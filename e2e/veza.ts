@@ -59,18 +59,33 @@ export async function ask(url: string, query: string, variables: object, accessT
   return (await response.json()).data;
 }
 
-/** Puts things into the device's storage before the app first starts. */
+/** Puts things into the device's storage before the app first starts; a later call replaces what an earlier one put. */
 export const store = (page: Page, items: Record<string, unknown>) =>
-  page.addInitScript((entries) => {
-    for (const [key, value] of Object.entries(entries)) {
-      if (sessionStorage.getItem(`stored:${key}`)) continue;
-      sessionStorage.setItem(`stored:${key}`, 'once');
-      localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
-    }
-  }, items);
+  page.addInitScript(
+    ({ call, entries }) => {
+      if (sessionStorage.getItem(call)) return;
+      sessionStorage.setItem(call, 'once');
+      for (const [key, value] of Object.entries(entries)) {
+        localStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+      }
+    },
+    { call: `stored:${(storeCalls += 1)}`, entries: items },
+  );
+let storeCalls = 0;
 
-/** The app starts with this seeded account signed in, as if she had used it before. */
-export async function signIn(page: Page, url: string, email: string) {
+/** What the home screen introduces only once. */
+const INTRODUCTIONS = {
+  welcomeVideoPopupSeen: true,
+  firstStepsTourGuideSeen: true,
+  firstStepsCompletionPopupSeen: true,
+  weekSliderTourGuideSeen: true,
+};
+
+/**
+ * The app starts with this seeded account signed in, as if she had used it before. `introductions` tells what she has
+ * seen of the home screen: everything when absent.
+ */
+export async function signIn(page: Page, url: string, email: string, introductions: object = INTRODUCTIONS) {
   const { login } = await ask(
     url,
     `mutation LoginWithEmail($email: String!, $password: String!) {
@@ -89,6 +104,7 @@ export async function signIn(page: Page, url: string, email: string) {
     JWT_ACCESS_TOKEN: login.accessToken,
     JWT_REFRESH_TOKEN: login.refreshToken,
     authStorage: { state: { connected: true }, version: 2 },
+    onboardingStorage: { state: introductions, version: 1 },
     userProfileStorage: { state: { ...profile, isCoachingClient: coaches.length > 0 }, version: 6 },
   });
   return { id: selfUser.id as string, accessToken: login.accessToken as string };

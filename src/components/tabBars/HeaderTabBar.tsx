@@ -39,7 +39,7 @@ export function HeaderTabBar(props: Props) {
       <Animated.View pointerEvents="box-none" style={[headerTabBarStyles.inner, animatedStyles]}>
         <Animated.View
           pointerEvents="none"
-          style={[headerTabBarStyles.shadow, { width: 2 * width }, interpolated.shadowAnimatedStyles]}
+          style={[headerTabBarStyles.shadow, { left: (width - viewportWidth) / 2 }, interpolated.shadowAnimatedStyles]}
         >
           <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />
         </Animated.View>

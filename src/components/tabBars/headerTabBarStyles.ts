@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
-import { hasNotch, isTablet, statusBarOffset } from '../theme/metrics';
+import { hasNotch, isTablet, statusBarOffset, viewportWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
 import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
 
@@ -36,10 +36,11 @@ export const headerTabBarStyles = StyleSheet.create({
     boxShadow: dropShadow(10, 10, colors.pureBlack, 0.1),
   },
   blurredPill: { ...pill, overflow: 'hidden' },
+  /** As wide as the window and no wider: a browser would scroll sideways to what it can't see. */
   shadow: {
     position: 'absolute',
     bottom: -8,
-    left: HEADER_TAB_BAR_HORIZONTAL_PADDING - 50,
+    width: viewportWidth,
     height: 30,
   },
 });

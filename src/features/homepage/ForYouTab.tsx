@@ -1,9 +1,11 @@
-import type { Ref } from 'react';
+import { useEffect, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
+import { ErrorMessage } from '../../components/errors/ErrorMessage';
 import { columnStyles } from '../../components/screen/screenRoom';
+import { I18n } from '../../localisation/I18n';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { CoachingClientDashboardBanner } from '../coachingClient/CoachingClientDashboardBanner';
 import { WelcomePageBanner } from '../coachingClient/WelcomePageBanner';
@@ -25,8 +27,9 @@ interface Props {
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
-  // Known only once the profile has been fetched.
-  const hasNoProgram = useProfileStore((state) => Boolean(state.lastFetchedDate) && !state.activeProgramId);
+  const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
+  const isProfileKnown = useProfileStore((state) => Boolean(state.lastFetchedDate));
+  const isProfileLate = useIsLate(!hasProgram && !isProfileKnown);
 
   return (
     <>
@@ -39,8 +42,15 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
           <FirstSteps />
         </View>
       ) : null}
-      {hasNoProgram ? (
+      {!hasProgram && isProfileKnown ? (
         <ChooseProgram />
+      ) : isProfileLate ? (
+        <View style={styles.failure}>
+          <ErrorMessage
+            message={I18n.t('app.fetchErrorRetry')}
+            retry={() => void useProfileStore.getState().fetchProfile().catch(() => undefined)}
+          />
+        </View>
       ) : (
         <>
           <View ref={weekSliderRef}>
@@ -55,4 +65,20 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ program: { paddingHorizontal: 20 } });
+const PATIENCE_MS = 10_000;
+
+/** Without her profile nobody knows her programme: after a while she is told, and can try again. */
+function useIsLate(isWaiting: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const patience = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(patience);
+  }, [isWaiting]);
+  return isWaiting && isLate;
+}
+
+const styles = StyleSheet.create({
+  program: { paddingHorizontal: 20 },
+  failure: { width: '60%', alignSelf: 'center', marginTop: 60 },
+});

@@ -1,0 +1,34 @@
+import { getNews, getNextIntroduction } from './nextPopup';
+import type { HomepageVariables } from './useHomepageVariables';
+
+const newcomer = {
+  withFirstSteps: true,
+  firstSteps: { steps: [{ state: 'completed' }, { state: 'unlocked' }, { state: 'locked' }] },
+} as unknown as HomepageVariables;
+const isDone = { firstSteps: { steps: [{ state: 'completed' }] } } as unknown as HomepageVariables;
+const hasSeenTour = { welcomeVideoPopupSeen: true, firstStepsTourGuideSeen: true };
+
+test.each<[string | null, Partial<HomepageVariables>]>([
+  ['setNewPassword', { openNewPasswordPopup: true, isWeekCompleted: true }],
+  [null, { isWeekCompleted: true }],
+  [null, { isProgramCompleted: true }],
+  ['welcomeVideo', {}],
+  ['firstStepsTour', { welcomeVideoPopupSeen: true }],
+  ['ongoingWorkout', hasSeenTour],
+  ['firstStepsCompletion', { ...hasSeenTour, ...isDone }],
+  ['weekSliderTour', { ...hasSeenTour, ...isDone, firstStepsCompletionPopupSeen: true }],
+  // After the next start the first steps are gone, and what she hasn't seen goes with them.
+  ['ongoingWorkout', { ...isDone, withFirstSteps: false }],
+  ['weekSliderTour', { withFirstSteps: false, firstStepsCompletionPopupSeen: true }],
+  ['ongoingWorkout', { withFirstSteps: false, firstStepsCompletionPopupSeen: true, weekSliderTourGuideSeen: true }],
+])('%s comes first with %j', (expected, known) => {
+  expect(getNextIntroduction({ ...newcomer, ...known })).toBe(expected);
+});
+
+test('a finished programme is the greater news', () => {
+  const all = { isProgramCompleted: true, isWeekCompleted: true, displayProgramStartedModal: true };
+  expect(getNews({ ...newcomer, ...all })).toBe('programCompletion');
+  expect(getNews({ ...newcomer, ...all, isProgramCompleted: false })).toBe('weekCompletion');
+  expect(getNews({ ...newcomer, displayProgramStartedReminderModal: true })).toBe('programStartedReminder');
+  expect(getNews(newcomer)).toBeNull();
+});
