@@ -19,6 +19,8 @@ export async function fetchProfileSideEffects(
   workoutsDoneAllTime: number | null,
   check: () => void,
 ): Promise<void> {
+  // At once: she is asked about her picture as long as her answer is missing.
+  applySettings(user.settings);
   await bringBackendUpToDate(user, locale);
   check();
   await identifyMember({
@@ -33,7 +35,6 @@ export async function fetchProfileSideEffects(
   check();
   applyOnboarding(user);
   applyFirstWorkout(workoutsDoneAllTime);
-  applySettings(user.settings);
 
   const { workoutIds, articleIds, recipeIds } = await fetchFavorites();
   check();

@@ -36,7 +36,8 @@ export function ProfilePicture({ source, ...look }: Props) {
     <View style={{ width, height, borderRadius, marginRight: -PICTURE_OVERLAP }}>
       <FadeInImage
         key={source.url}
-        source={typeof source.url === 'number' ? source.url : { uri: source.url }}
+        // A browser knows the app's pictures as records.
+        source={typeof source.url === 'string' ? { uri: source.url } : source.url}
         style={[
           styles.picture,
           { width, height, borderRadius, backgroundColor: look.backgroundColor || colors.v2.pinkUltraLight },

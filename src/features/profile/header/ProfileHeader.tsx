@@ -62,7 +62,7 @@ export function UserName() {
 export function MemberSince() {
   const createdAt = useProfileStore((state) => state.createdAt);
   return (
-    <Text look="inherit" style={memberSinceStyles.text}>
+    <Text look="inherit" style={[memberSinceStyles.text, styles.letsThrough]}>
       {I18n.t('profile.memberSince', { date: createdAt ? getFormattedDate(createdAt, 'LL') : '' })}
     </Text>
   );
@@ -76,4 +76,8 @@ const HeaderShape = () => (
   </Svg>
 );
 
-const styles = StyleSheet.create({ container: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  container: { alignSelf: 'center' },
+  // A finger that lands here scrolls the page.
+  letsThrough: { pointerEvents: 'none' },
+});

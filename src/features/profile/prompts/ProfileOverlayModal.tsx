@@ -10,6 +10,7 @@ import { BlurWrapper } from '../../../components/press/BlurWrapper';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
+import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, notchOffset, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
@@ -51,9 +52,8 @@ export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void
   return (
     <Animated.View style={[styles.layer, fade]}>
       <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} blurStyle={styles.blurred} fallbackStyle={styles.veil} />
-      <Pressable accessibilityRole="button" accessibilityLabel={I18n.t('profile.overlay.tip')} onPress={press} style={styles.target}>
-        <View pointerEvents="none" style={styles.column}>
-          <View style={styles.cards}>
+        <View style={styles.column}>
+          <View {...OUT_OF_REACH} style={styles.cards}>
             <WorkoutPerWeek {...still} numberOfWorkoutThisWeek={0} />
             <ActiveTimePerWeek {...still} activeTimeThisWeek={0} />
           </View>
@@ -75,7 +75,12 @@ export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void
             {I18n.t('profile.overlay.tip')}
           </Text>
         </View>
-      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={I18n.t('global.close')}
+        onPress={press}
+        style={commonStyles.absoluteFill}
+      />
     </Animated.View>
   );
 }
@@ -84,7 +89,6 @@ const styles = StyleSheet.create({
   layer: { width: viewportWidth, height: viewportHeight },
   veil: { backgroundColor: withAlpha(colors.v2.purple, 0.95) },
   blurred: { backgroundColor: withAlpha(colors.v2.purpleDark, 0.7) },
-  target: { flex: 1 },
   column: {
     width: '100%',
     maxWidth: CONTAINER_SIZES.L + 40,
@@ -93,7 +97,7 @@ const styles = StyleSheet.create({
     paddingTop: 62 + notchOffset,
     paddingHorizontal: 11,
   },
-  cards: { flexDirection: 'row' },
+  cards: { width: '100%', flexDirection: 'row' },
   arrow: { marginTop: 15, marginBottom: 10 },
   title: { textTransform: 'uppercase' },
   tip: { maxWidth: 240, marginTop: 12 },
