@@ -99,8 +99,8 @@ export const stackRoutes = {
   EditProfile: members<Params.EditProfile | undefined>(() => (require('../features/profile/editProfile/EditProfile') as typeof import('../features/profile/editProfile/EditProfile')).EditProfile),
 
   // Settings
-  Settings: members<Params.Settings | undefined>(pending, sheet),
-  Credits: members(pending, sheet),
+  Settings: members<Params.Settings | undefined>(() => (require('../features/settings/Settings') as typeof import('../features/settings/Settings')).Settings, sheet),
+  Credits: members(() => (require('../features/settings/Credits') as typeof import('../features/settings/Credits')).Credits, sheet),
   PinCode: members<Params.PinCodeRouteParams | undefined>(() => (require('../features/pinCode/PinCode') as typeof import('../features/pinCode/PinCode')).PinCode),
 
   // Measurement tracker

@@ -24,6 +24,7 @@ const COMMUNITY_GROUP = {
 /** A link that the system can't open is dropped. */
 const open = (url: string) => links.open(url).catch(() => undefined);
 
+export const openWebsite = () => open(VEZA_URL);
 const openPage = (page: string) => open(`${VEZA_URL}${isChinese(I18n) ? '' : 'en/'}${page}/`);
 export const openTerms = () => openPage('terms');
 export const openPrivacyPolicy = () => openPage('privacy-policy');

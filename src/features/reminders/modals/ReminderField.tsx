@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SortMenu } from '../../../components/menus/SortMenu';
 import { TouchableScale } from '../../../components/press/TouchableScale';
@@ -21,21 +21,25 @@ export function ReminderField({ title, choices = {}, onPress, disabled, ...menu 
     actionTitle: name,
     actionTitleShort: name,
   }));
-  const isPressable = Boolean(onPress) && !disabled;
-  return (
-    <TouchableScale
-      disabled={!isPressable}
-      // The menu is the button then.
-      accessibilityRole={onPress ? 'button' : 'none'}
-      accessibilityLabel={onPress ? `${title}: ${menu.label}` : undefined}
-      activeScale={0.97}
-      onPress={onPress}
-      style={styles.row}
-    >
+  const content = (
+    <>
       <Text look="body" weight="semibold" color={disabled ? colors.gray4 : colors.v2.black3} style={styles.title}>
         {title}
       </Text>
       <SortMenu {...menu} menuItems={menuItems} popupTitle={title} disabled={disabled} />
+    </>
+  );
+  // The menu is the button then.
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <TouchableScale
+      disabled={disabled}
+      accessibilityLabel={`${title}: ${menu.label}`}
+      activeScale={0.97}
+      onPress={onPress}
+      style={styles.row}
+    >
+      {content}
     </TouchableScale>
   );
 }

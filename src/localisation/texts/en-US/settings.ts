@@ -22,6 +22,7 @@ export const settings = {
   units: 'gym weights',
   workout: 'Workout',
   pinCodeLabel: 'Protect your progress pictures against unauthorized access',
+  logout: 'Log out',
   logoutWarning: 'Do you really want to log out?',
   community: 'The Veza Community',
   communityLabel:

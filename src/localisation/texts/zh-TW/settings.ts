@@ -22,6 +22,7 @@ export const settings = {
   units: '器材重量',
   workout: '訓練',
   pinCodeLabel: '保護妳的進度照片，只有妳看得到',
+  logout: '登出',
   logoutWarning: '確定要登出嗎？',
   community: 'Veza 社群',
   communityLabel: '加入 Facebook 社團，和溫暖的 Veza 會員分享妳的進步、互相打氣',

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { changeTrainingNotifications } from '../../../../bootstrap/notifications/changeTrainingNotifications';
 import { Button } from '../../../../components/buttons/Button';
 import { ButtonRow } from '../../../../components/buttons/ButtonRow';
 import { useDialog } from '../../../../components/dialogs/useDialog';
@@ -8,6 +9,7 @@ import { Icon } from '../../../../components/icons/Icon';
 import { BaseModal } from '../../../../components/modals/BaseModal';
 import { useModal } from '../../../../components/modals/useModal';
 import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
+import { SwitchLine } from '../../../../components/inputs/SwitchLine';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/metrics';
@@ -15,8 +17,6 @@ import { I18n } from '../../../../localisation/I18n';
 import { useSettingsStore, type WorkoutMode } from '../../../../store/modules/userSettings';
 import { logEvent } from '../../../../utils/analytics';
 import { ModeSelection } from './ModeSelection';
-import { SettingsLine } from './SettingsLine';
-import { toggleTrainingNotifications } from './toggleTrainingNotifications';
 import { useWorkoutModeSelection } from '../modes/useWorkoutModeSelection';
 import { headerGradient } from '../../player/workoutHeaderConstants';
 import { useWorkoutStore } from '../../workoutSession';
@@ -78,26 +78,26 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
           selectedMode={workoutMode}
           onToggle={(mode) => void toggleWorkoutMode(mode)}
         />
-        <SettingsLine
+        <SwitchLine
           testID="prevent-sleep-mode"
           title={I18n.t('workoutV2.settingsModal.preventSleepMode')}
           description={I18n.t('workoutV2.settingsModal.preventSleepModeDescription')}
           value={preventSleepMode}
           onChange={() => setWorkoutPreferences({ preventSleepMode: !preventSleepMode })}
         />
-        <SettingsLine
+        <SwitchLine
           testID="workout-sounds"
           title={I18n.t('workoutV2.settingsModal.workoutSounds')}
           description={I18n.t('workoutV2.settingsModal.workoutSoundsDescription')}
           value={workoutSounds}
           onChange={() => setWorkoutPreferences({ workoutSounds: !workoutSounds })}
         />
-        <SettingsLine
+        <SwitchLine
           testID="training-notifications"
           title={I18n.t('workoutV2.settingsModal.trainingNotifications')}
           description={I18n.t('settings.notificationsGroup.trainingNotificationsDescription')}
           value={trainingNotifications}
-          onChange={() => void toggleTrainingNotifications()}
+          onChange={(value) => void changeTrainingNotifications(value)}
         />
         {props.type === 'activeWorkout' ? <EndLine {...props} /> : null}
         {props.type === 'preview' && props.isWorkoutResumable ? <RestartLine {...props} /> : null}

@@ -1,0 +1,26 @@
+import { getName } from '../../api/userProfile';
+import { I18n } from '../../localisation/I18n';
+import { getIntercomOverrideLanguage } from '../../localisation/languages';
+import { supportChat } from '../../platform/supportChat';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { isIOS } from '../../utils/os';
+
+const PAUSE_MS = 300;
+
+/** The chat forgets this phone's push token with its user, who then comes back without one. */
+export async function disableIntercomPushNotifications(): Promise<void> {
+  await supportChat.logOut();
+  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  const profile = useProfileStore.getState();
+  const { intercomJwtIOS, intercomJwtAndroid } = profile.credentials;
+  const token = isIOS ? intercomJwtIOS : intercomJwtAndroid;
+  if (token) supportChat.setUserToken(token);
+  const user = { email: profile.email ?? undefined, userId: profile.id ?? undefined };
+  await supportChat.logIn(user);
+  await supportChat.updateUser({
+    ...user,
+    languageOverride: getIntercomOverrideLanguage(I18n.locale),
+    signedUpAt: profile.createdAt ? new Date(profile.createdAt).getTime() : undefined,
+    name: getName(profile, I18n.locale),
+  });
+}

@@ -1,0 +1,87 @@
+import { updateUser } from '../../../api/userProfile';
+import { cleverTapManager } from '../../../bootstrap/cleverTapManager';
+import { changeTrainingNotifications } from '../../../bootstrap/notifications/changeTrainingNotifications';
+import { obtainNotificationPermissions } from '../../../bootstrap/notifications/useNotifications';
+import { savePushToken } from '../../../bootstrap/notifications/useSavePushToken';
+import { disableIntercomPushNotifications } from '../../../bootstrap/supportChat/disableIntercomPushNotifications';
+import { sendTokenToIntercom } from '../../../bootstrap/supportChat/sendTokenToIntercom';
+import { useRemindersStore } from '../../../store/modules/reminders';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '../../../utils/reminders';
+import { handleReminderChange } from '../../reminders/useReminders';
+
+export const notificationPreferenceKeys = [
+  'supportNotifications',
+  'trainingNotifications',
+  'generalNotifications',
+  'coachingFeedbackNotifications',
+] as const;
+export type NotificationPreferenceKey = (typeof notificationPreferenceKeys)[number];
+export type SwitchKey = NotificationPreferenceKey | ReminderType;
+
+const events: Record<SwitchKey, string> = {
+  supportNotifications: 'settings_support_notifications',
+  trainingNotifications: 'settings_training_notifications',
+  generalNotifications: 'settings_general_notifications',
+  coachingFeedbackNotifications: 'settings_coaching_feedback_notifications',
+  measurementTrackerReminder: 'settings_measurement_tracking_notifs',
+  foodJournalReminder: 'settings_food_journal_reminders',
+  waterIntakeReminder: 'settings_water_intake_reminders',
+  dailyCheckInReminder: 'settings_daily_checkin_reminders',
+};
+
+/** The services need a moment between a change of the user and the next step. */
+const SERVICE_PAUSE_MS = 300;
+
+async function changeSupport(isOn: boolean): Promise<void> {
+  useSettingsStore.getState().setNotificationPreferences({ supportNotifications: isOn });
+  if (!isOn) {
+    await disableIntercomPushNotifications();
+    cleverTapManager.onPermissionsDenied();
+    return;
+  }
+  await sendTokenToIntercom();
+  await new Promise((resolve) => setTimeout(resolve, SERVICE_PAUSE_MS));
+  cleverTapManager.onPermissionsGranted();
+}
+
+async function changeReminder(type: ReminderType, isOn: boolean, openModal: (type: ReminderType) => void): Promise<void> {
+  if (!isOn) return handleReminderChange(getCancellationOptions(type));
+  const { period, days, time } = useRemindersStore.getState().reminders.measurementTrackerReminder;
+  // Off, but still set up.
+  if (type === 'measurementTrackerReminder' && period && days && time) {
+    const options = { period, days: period === ReminderPeriod.WEEK ? days : null, time };
+    return handleReminderChange({ type, enabled: await obtainNotificationPermissions(), times: [], options });
+  }
+  openModal(type);
+}
+
+/** Answers false when the phone doesn't allow it yet: she has been told the way. */
+async function apply(key: SwitchKey, isOn: boolean, openModal: (type: ReminderType) => void): Promise<boolean> {
+  const { setNotificationPreferences } = useSettingsStore.getState();
+  if (isReminderType(key)) await changeReminder(key, isOn, openModal);
+  else if (key === 'supportNotifications') await changeSupport(isOn);
+  else if (key === 'trainingNotifications') return changeTrainingNotifications(isOn);
+  else if (key === 'generalNotifications') {
+    if (isOn && !(await obtainNotificationPermissions())) return false;
+    setNotificationPreferences({ generalNotifications: isOn });
+  } else {
+    setNotificationPreferences({ coachingFeedbackNotifications: isOn });
+    await updateUser({ settings: { coachingPushNotificationsAllowed: isOn } });
+    if (isOn) void savePushToken();
+  }
+  return true;
+}
+
+/** Every switch of the list comes through here. `openModal` asks when a reminder shall ring. */
+export async function onChangeNotificationPreference(
+  key: SwitchKey,
+  isOn: boolean,
+  openModal: (type: ReminderType) => void,
+): Promise<void> {
+  if (!(await apply(key, isOn, openModal))) return;
+  if (isOn) await cleverTapManager.checkNotificationPermissions();
+  cleverTapManager.setProfileProperties({ [key]: isOn });
+  void logEvent(events[key], { enabled: isOn });
+}

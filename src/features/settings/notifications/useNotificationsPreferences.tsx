@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import type { ReminderType } from '../../../utils/reminders';
+import type { SwitchKey } from './notificationPreferences';
+
+interface Preference {
+  key: SwitchKey;
+  title: string;
+  description: ReactNode;
+}
+
+interface Group {
+  title?: string;
+  preferences: Preference[];
+}
+
+/** What a member can be notified about; a coaching client has more. */
+export function useNotificationsPreferences(openReminderModal: (type: ReminderType) => void): Group[] {
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
+  const { t } = I18n;
+
+  const reminder = (key: ReminderType, title: string, description: string, edit: string): Preference => ({
+    key,
+    title,
+    description: (
+      <Text look="inherit" role="link" onPress={() => openReminderModal(key)}>
+        {`${description.trim()} `}
+        <Text look="inherit" weight="semibold" color={colors.v2.purple} style={{ textDecorationLine: 'underline' }}>
+          {edit}
+        </Text>
+      </Text>
+    ),
+  });
+  const daily = (key: ReminderType, name: 'dailyCheckin' | 'foodJournal' | 'waterIntake') =>
+    reminder(
+      key,
+      t(`settings.notificationsGroup.${name}.title`),
+      t(`settings.notificationsGroup.${name}.description`),
+      t('settings.notificationsGroup.reminderEdit'),
+    );
+  const plain = (key: 'supportNotifications' | 'trainingNotifications' | 'generalNotifications'): Preference => ({
+    key,
+    title: t(`settings.notificationsGroup.${key}`),
+    description: t(`settings.notificationsGroup.${key}Description`).trim(),
+  });
+
+  const general: Group = {
+    title: t('settings.notifications.generalNotifications'),
+    preferences: [plain('supportNotifications'), plain('trainingNotifications'), plain('generalNotifications')],
+  };
+  if (!isCoachingClient) {
+    general.preferences.push(
+      reminder(
+        'measurementTrackerReminder',
+        t('settings.notificationsGroup.tracking'),
+        t('settings.notificationsGroup.trackingDescription'),
+        t('settings.notificationsGroup.trackingEdit'),
+      ),
+    );
+    return [general];
+  }
+  return [
+    general,
+    {
+      title: t('settings.notificationsGroup.1on1Coaching'),
+      preferences: [
+        {
+          key: 'coachingFeedbackNotifications',
+          title: t('settings.notificationsGroup.coachingFeedback'),
+          description: t('settings.notificationsGroup.coachingFeedbackDescription'),
+        },
+        daily('dailyCheckInReminder', 'dailyCheckin'),
+        daily('foodJournalReminder', 'foodJournal'),
+        daily('waterIntakeReminder', 'waterIntake'),
+      ],
+    },
+  ];
+}

@@ -1,0 +1,24 @@
+import { openAndroidAlarmPermissionModal } from '../../../bootstrap/notifications/useNotifications';
+import { useModal } from '../../../components/modals/useModal';
+import { I18n } from '../../../localisation/I18n';
+import { checkAndroidAlarmPermission } from '../../../utils/localNotifications';
+import { isDailyReminder, type ReminderType } from '../../../utils/reminders';
+import { DailyReminderModal } from '../../reminders/DailyReminderModal';
+import { MeasurementReminderModal } from '../../reminders/MeasurementReminderModal';
+
+/** Asks when a reminder shall ring, or first for the leave to ring at all. */
+export function useOpenReminderModal() {
+  const { openModal } = useModal();
+  return (reminderType: ReminderType) => {
+    if (!checkAndroidAlarmPermission()) {
+      openAndroidAlarmPermissionModal(
+        I18n.t('settings.dailyReminders.alarmPermissions.title'),
+        I18n.t('settings.dailyReminders.alarmPermissions.message'),
+      );
+    } else if (isDailyReminder(reminderType)) {
+      openModal({ ModalComponent: DailyReminderModal, modalProps: { reminderType }, position: 'center' });
+    } else {
+      openModal({ ModalComponent: MeasurementReminderModal, modalProps: { reminderType }, position: 'center' });
+    }
+  };
+}

@@ -1,0 +1,34 @@
+import { openLink } from './openLink';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+
+interface Props {
+  /** Names its links where they stand: "made by <author>". */
+  children: string;
+  links: Record<string, { name: string; url: string }>;
+}
+
+/** Each language puts the links in its own order. */
+export function TextWithLinks({ children, links }: Props) {
+  return (
+    <Text look="body">
+      {children.split(/<(\w+)>/).map((part, index) => {
+        const link = index % 2 === 1 ? links[part] : undefined;
+        if (!link) return part;
+        return (
+          <Text
+            key={part}
+            look="inherit"
+            weight="bold"
+            role="link"
+            color={colors.violetDark}
+            onPress={() => void openLink(link.url)}
+            style={{ textDecorationLine: 'underline' }}
+          >
+            {link.name}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}

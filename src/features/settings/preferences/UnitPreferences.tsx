@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { updateUser } from '../../../api/userProfile';
+import { Switch } from '../../../components/buttons/Switch';
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { UnitSystems } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { type UnitSystem, useSettingsStore } from '../../../store/modules/userSettings';
+import { logEvent } from '../../../utils/analytics';
+import { useBackendPreference } from './useBackendPreference';
+
+type UnitType = 'unitSystem' | 'measurementUnits';
+
+const toBackend = (units?: UnitSystem) => (units === 'metric' ? UnitSystems.Metric : UnitSystems.Imperial);
+
+function useUnits(unitType: UnitType) {
+  const units = useSettingsStore((state) => state[unitType]);
+  return useBackendPreference({
+    stored: units === 'metric',
+    // The backend takes both together.
+    send: (isMetric) => {
+      const { unitSystem, measurementUnits } = useSettingsStore.getState();
+      const settings = { unitSystem: toBackend(unitSystem), measurementUnits: toBackend(measurementUnits) };
+      return updateUser({ settings: { ...settings, [unitType]: toBackend(isMetric ? 'metric' : 'imperial') } });
+    },
+    store: (isMetric) => {
+      useSettingsStore.getState().setPersonalPreferences({ [unitType]: isMetric ? 'metric' : 'imperial' });
+      void logEvent('settings_units', { units: isMetric, unitType });
+    },
+  });
+}
+
+export function UnitPreferences() {
+  const weights = useUnits('unitSystem');
+  const body = useUnits('measurementUnits');
+  const isSubmitting = weights.isChanging || body.isChanging;
+  return (
+    <>
+      <UnitsSwitch title={I18n.t('settings.units')} units={weights} isSubmitting={isSubmitting} />
+      <UnitsSwitch title={I18n.t('coachingClient.measurements.title')} units={body} isSubmitting={isSubmitting} />
+    </>
+  );
+}
+
+interface SwitchProps {
+  title: string;
+  /** On for metric. */
+  units: ReturnType<typeof useUnits>;
+  isSubmitting: boolean;
+}
+
+function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }: SwitchProps) {
+  const unit = (name: string, isInForce: boolean) => (
+    <Text
+      look="body"
+      weight={isInForce ? 'bold' : 'regular'}
+      color={isInForce ? colors.v2.purple : colors.gray3}
+      style={styles.unit}
+    >
+      {name}
+    </Text>
+  );
+  return (
+    <View style={styles.line}>
+      <Text look="label" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {unit(I18n.t('settings.lbsIn'), !isMetric)}
+      <Switch
+        accessibilityLabel={`${title}: ${I18n.t('settings.kgCm')}`}
+        value={isMetric}
+        disabled={isSubmitting}
+        onChange={(value) => void change(value)}
+      />
+      {unit(I18n.t('settings.kgCm'), isMetric)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+  unit: { minWidth: 26, textAlign: 'center' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { requestGraphQL } from '../../../api/graphql';
+import { SwitchLine } from '../../../components/inputs/SwitchLine';
+import { UpdateUserProfilePictureUsageAllowedDocument } from '../../../definitions/graphql/generated';
+import { I18n } from '../../../localisation/I18n';
+import { useABTestingStore } from '../../../store/modules/abTesting';
+import { useProfileStore } from '../../../store/modules/userProfile';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { isIOS } from '../../../utils/os';
+import { HEALTH_APP_NAME, useConnectHealthApp } from '../../coachingClient/useConnectHealthApp';
+import { useBackendPreference } from './useBackendPreference';
+
+export function UserPreferences() {
+  const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
+  const hasDashboard = useABTestingStore((state) => state['october-2024-coaching-dashboard']);
+  return (
+    <>
+      <PictureUsage />
+      {isCoachingClient && hasDashboard ? <HealthApp /> : null}
+      {isIOS ? <Haptics /> : null}
+    </>
+  );
+}
+
+function PictureUsage() {
+  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const stored = useSettingsStore((state) => state.profilePictureUsageAllowed);
+  const { setPersonalPreferences } = useSettingsStore.getState();
+  const { value, change } = useBackendPreference({
+    stored: stored ?? false,
+    send: (profilePictureUsageAllowed) =>
+      requestGraphQL(UpdateUserProfilePictureUsageAllowedDocument, { profilePictureUsageAllowed }),
+    store: (profilePictureUsageAllowed) => setPersonalPreferences({ profilePictureUsageAllowed }),
+  });
+  return (
+    <SwitchLine
+      title={I18n.t('settings.profilePictureUsageAllowed')}
+      description={I18n.t('settings.profilePictureUsageAllowedDescription')}
+      value={value}
+      onChange={(allowed) => isFirstPress() && void change(allowed)}
+    />
+  );
+}
+
+function HealthApp() {
+  const { isHealthAppConnected, initializeHealthApp, revokeHealthAppPermissions } = useConnectHealthApp();
+  return (
+    <SwitchLine
+      title={I18n.t('coachingClient.connect.title', { app: HEALTH_APP_NAME })}
+      description={I18n.t('coachingClient.connect.text')}
+      value={isHealthAppConnected}
+      onChange={(isOn) => (isOn ? void initializeHealthApp() : revokeHealthAppPermissions())}
+    />
+  );
+}
+
+function Haptics() {
+  const haptics = useSettingsStore((state) => state.haptics);
+  const { setPersonalPreferences } = useSettingsStore.getState();
+  return (
+    <SwitchLine
+      title={I18n.t('settings.hapticsAllowed')}
+      value={haptics}
+      onChange={(value) => setPersonalPreferences({ haptics: value })}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { Text } from '../../../components/text/Text';
+import colors from '../../../components/theme/colors';
+import { I18n } from '../../../localisation/I18n';
+import { PinCodeButtons } from '../../pinCode/PinCodeButtons';
+import { SectionTitle } from '../page/SectionTitle';
+import { SlideIn } from '../page/SlideIn';
+
+export function PinCodeSettingsSection() {
+  return (
+    <>
+      <SlideIn row={7}>
+        <SectionTitle>{I18n.t('settings.pinCode')}</SectionTitle>
+        <Text look="body" color={colors.v2.black6} style={{ marginBottom: 18 }}>
+          {I18n.t('settings.pinCodeLabel')}
+        </Text>
+      </SlideIn>
+      <SlideIn row={8}>
+        <PinCodeButtons />
+      </SlideIn>
+    </>
+  );
+}

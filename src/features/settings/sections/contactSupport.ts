@@ -1,0 +1,21 @@
+import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
+import { logEvent } from '../../../utils/analytics';
+import { isIOS } from '../../../utils/os';
+
+export const os = isIOS ? 'ios' : 'android';
+
+export function contactSupport(): void {
+  void logEvent('settings_contact_us', { os });
+  void displayMessenger(IntercomChatbot.settings);
+}
+
+export function provideFeedback(): void {
+  void logEvent('settings_provide_feedback', { os });
+  void displayMessenger();
+}
+
+/** The support team deletes the account: she asks for it in a new conversation. */
+export async function requestAccountDeletion(): Promise<void> {
+  await logEvent('account_deletion_request', { os });
+  await displayMessenger(IntercomChatbot.accountDeletion, { shouldOpenNewConversation: true });
+}
