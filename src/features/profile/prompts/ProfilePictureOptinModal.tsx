@@ -13,7 +13,7 @@ import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { CurrentProgram } from '../../programs/CurrentProgram';
-import { useUserPreferences } from './useUserPreferences';
+import { useUserPreferences } from '../useUserPreferences';
 
 /** Shows her how others would see her picture, and asks. */
 export function ProfilePictureOptinModal({ onDecline }: { onDecline: () => void }) {

@@ -18,14 +18,13 @@ function useUnits(unitType: UnitType) {
   const units = useSettingsStore((state) => state[unitType]);
   return useBackendPreference({
     stored: units === 'metric',
-    // The backend takes both together.
-    send: (isMetric) => {
-      const { unitSystem, measurementUnits } = useSettingsStore.getState();
+    save: async (isMetric) => {
+      const chosen = isMetric ? 'metric' : 'imperial';
+      const { unitSystem, measurementUnits, setPersonalPreferences } = useSettingsStore.getState();
+      // The backend takes both together.
       const settings = { unitSystem: toBackend(unitSystem), measurementUnits: toBackend(measurementUnits) };
-      return updateUser({ settings: { ...settings, [unitType]: toBackend(isMetric ? 'metric' : 'imperial') } });
-    },
-    store: (isMetric) => {
-      useSettingsStore.getState().setPersonalPreferences({ [unitType]: isMetric ? 'metric' : 'imperial' });
+      await updateUser({ settings: { ...settings, [unitType]: toBackend(chosen) } });
+      setPersonalPreferences({ [unitType]: chosen });
       void logEvent('settings_units', { units: isMetric, unitType });
     },
   });

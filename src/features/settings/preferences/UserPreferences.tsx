@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-import { requestGraphQL } from '../../../api/graphql';
 import { SwitchLine } from '../../../components/inputs/SwitchLine';
-import { UpdateUserProfilePictureUsageAllowedDocument } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { useABTestingStore } from '../../../store/modules/abTesting';
 import { useProfileStore } from '../../../store/modules/userProfile';
@@ -10,6 +8,7 @@ import { useSettingsStore } from '../../../store/modules/userSettings';
 import { firstOfBurst } from '../../../utils/firstOfBurst';
 import { isIOS } from '../../../utils/os';
 import { HEALTH_APP_NAME, useConnectHealthApp } from '../../coachingClient/useConnectHealthApp';
+import { useUserPreferences } from '../../profile/useUserPreferences';
 import { useBackendPreference } from './useBackendPreference';
 
 export function UserPreferences() {
@@ -27,13 +26,8 @@ export function UserPreferences() {
 function PictureUsage() {
   const [isFirstPress] = useState(() => firstOfBurst(500));
   const stored = useSettingsStore((state) => state.profilePictureUsageAllowed);
-  const { setPersonalPreferences } = useSettingsStore.getState();
-  const { value, change } = useBackendPreference({
-    stored: stored ?? false,
-    send: (profilePictureUsageAllowed) =>
-      requestGraphQL(UpdateUserProfilePictureUsageAllowedDocument, { profilePictureUsageAllowed }),
-    store: (profilePictureUsageAllowed) => setPersonalPreferences({ profilePictureUsageAllowed }),
-  });
+  const { saveProfilePictureUsagePreference } = useUserPreferences();
+  const { value, change } = useBackendPreference({ stored: stored ?? false, save: saveProfilePictureUsagePreference });
   return (
     <SwitchLine
       title={I18n.t('settings.profilePictureUsageAllowed')}
@@ -58,12 +52,12 @@ function HealthApp() {
 
 function Haptics() {
   const haptics = useSettingsStore((state) => state.haptics);
-  const { setPersonalPreferences } = useSettingsStore.getState();
+  const { saveHapticPreference } = useUserPreferences();
   return (
     <SwitchLine
       title={I18n.t('settings.hapticsAllowed')}
       value={haptics}
-      onChange={(value) => setPersonalPreferences({ haptics: value })}
+      onChange={(value) => void saveHapticPreference(value)}
     />
   );
 }

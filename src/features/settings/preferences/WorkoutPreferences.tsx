@@ -21,8 +21,8 @@ function WorkoutPreference({ name }: { name: keyof typeof events }) {
   const stored = useSettingsStore((state) => state[name]);
   const { value, change } = useBackendPreference({
     stored,
-    send: (enabled) => updateUser({ settings: { [name]: enabled } }),
-    store: (enabled) => {
+    save: async (enabled) => {
+      await updateUser({ settings: { [name]: enabled } });
       useSettingsStore.getState().setWorkoutPreferences({ [name]: enabled });
       void logEvent(events[name], { enabled });
     },
