@@ -15,7 +15,7 @@ export const statListStyles = StyleSheet.create({
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   tips: { minHeight: 100, margin: 6 },
-  errorMessage: { marginBottom: 30 },
+  errorMessage: { marginBottom: 30, paddingHorizontal: STAT_BLOCK_CONTAINER_OUTER_PADDING },
   informationIcon: { marginRight: 6 },
   bodyMeasurements: { marginTop: 46 },
 });

@@ -13,6 +13,7 @@ import { CONTAINER_SIZES } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import {
+  COLUMNS_NUMBER,
   ITEM_ASPECT_RATIO,
   ITEM_BORDER_RADIUS,
   ITEM_WIDTH,
@@ -110,7 +111,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.button,
   },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  tiles: {
+    // A point more, or rounding pushes the last tile to the next row.
+    width: COLUMNS_NUMBER * (ITEM_WIDTH + 10) + 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+  },
   place: { width: ITEM_WIDTH, height: ITEM_HEIGHT, marginHorizontal: 5, marginVertical: 10 },
   error: {
     flex: 1,
