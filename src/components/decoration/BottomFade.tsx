@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-
+import { useBottomRoom } from '../screen/screenRoom';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { Gradient } from './Gradient';
@@ -7,7 +6,8 @@ import { Gradient } from './Gradient';
 const FADE = [0, 0.7, 1].map((opacity) => withAlpha(colors.white, opacity));
 
 /** First in a `Screen`'s footer: the content fades out under the button that floats over it. */
-export const BottomFade = () => <Gradient colors={FADE} style={styles.fade} />;
-
-// The footer ends above the phone's own bar.
-const styles = StyleSheet.create({ fade: { top: -24, bottom: -100 } });
+export function BottomFade() {
+  // Down to the edge of the screen, not beyond: a browser could scroll there.
+  const bottom = -useBottomRoom();
+  return <Gradient colors={FADE} style={{ top: -24, bottom }} />;
+}

@@ -25,7 +25,7 @@ interface Props {
   position: SharedValue<number>;
 }
 
-const imageWidth = isXLHeight ? 380 : isLHeight ? 330 : 220;
+const imageWidth = isXLHeight ? 380 : isLHeight ? 330 : 190;
 const TEXTS_HEIGHT = 104;
 export const LEVEL_CARD_HEIGHT = imageWidth + TEXTS_HEIGHT;
 
@@ -82,7 +82,7 @@ function Title({ children, color }: { children: string; color: string }) {
   const words = children.split(' ');
   const last = words.pop();
   return (
-    <Text look="hero" size={(isXLHeight ? 32 : 30) - (isChinese(I18n) ? 2 : 0)} align="center" style={styles.title}>
+    <Text look="hero" size={(isXLHeight ? 32 : isLHeight ? 30 : 26) - (isChinese(I18n) ? 2 : 0)} align="center" style={styles.title}>
       {words.join(' ')}{' '}
       <Text look="inherit" color={color}>
         {last}

@@ -6,7 +6,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { isXLHeight, isXLWidth } from '../../../components/theme/metrics';
+import { isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { isAndroid } from '../../../utils/os';
@@ -23,7 +23,7 @@ interface Props {
   onPress: () => void;
 }
 
-const IMAGE_SIZE = isXLHeight ? 110 : 90;
+const IMAGE_SIZE = isXLHeight ? 110 : isLHeight ? 90 : 74;
 
 const fade = (opacity: number) => ({ opacity, transitionProperty: 'opacity', transitionDuration: 200 }) as const;
 
@@ -40,10 +40,10 @@ export function EquipmentItem({ title, description, image, color, checked, faded
         <Animated.View style={[styles.checked, fade(checked ? 1 : 0)]} />
         <FadeInImage source={image} resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>
-          <Text look="subtitle" weight="bold" style={styles.title}>
+          <Text look="subtitle" weight="bold" size={isLHeight ? 16 : 14} style={styles.title}>
             {title}
           </Text>
-          <Text look="note" color={colors.v2.black4}>
+          <Text look="note" size={isLHeight ? 12 : 11} color={colors.v2.black4}>
             {description}
           </Text>
         </View>
@@ -56,9 +56,9 @@ export function EquipmentItem({ title, description, image, color, checked, faded
 const BADGE = { top: -10, right: -12 };
 
 const styles = StyleSheet.create({
-  place: { marginHorizontal: isXLWidth ? 0 : 35 },
+  place: { marginHorizontal: isXLWidth ? 0 : isLHeight ? 35 : 24 },
   card: {
-    height: isXLHeight ? 113 : 93,
+    height: isXLHeight ? 113 : isLHeight ? 93 : 84,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { isXLHeight } from '../../../components/theme/metrics';
+import { isLHeight, isXLHeight } from '../../../components/theme/metrics';
 import type { ProgramEquipment } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { Step } from '../steps/Step';
@@ -67,5 +67,11 @@ function EquipmentPlace({ index, children }: { index: number; children: ReactNod
 }
 
 const styles = StyleSheet.create({
-  equipments: { flex: 1, justifyContent: 'center', alignSelf: 'stretch', gap: isXLHeight ? 28 : 20, paddingTop: isXLHeight ? 30 : 16 },
+  equipments: {
+    flex: 1,
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    gap: isXLHeight ? 28 : isLHeight ? 20 : 10,
+    paddingTop: isXLHeight ? 30 : isLHeight ? 16 : 8,
+  },
 });

@@ -8,6 +8,7 @@ import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
 import { Gradient } from '../../../components/decoration/Gradient';
 import { useDialog } from '../../../components/dialogs/useDialog';
+import { useBottomRoom } from '../../../components/screen/screenRoom';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
@@ -36,6 +37,7 @@ export function ProgramRecommendationFooter({ connected, recommendedProgram, cho
   const navigation = useNavigation();
   const hasChosenOnWeb = Boolean(useWebFunnelAnalytics()?.utm_program);
   const takeProgram = useTakenProgram();
+  const bottomRoom = useBottomRoom();
 
   const onPressCTA = () => {
     const programs = { recommendedProgramId: recommendedProgram.id, chosenProgramId };
@@ -65,7 +67,8 @@ export function ProgramRecommendationFooter({ connected, recommendedProgram, cho
 
   return (
     <View pointerEvents="box-none" style={styles.footer}>
-      <Gradient colors={FOOTER_GRADIENT_COLORS} style={styles.fade} />
+      {/* Down to the edge of the screen, not beyond: a browser could scroll there. */}
+      <Gradient colors={FOOTER_GRADIENT_COLORS} style={{ bottom: -bottomRoom }} />
       <Animated.View style={[styles.actions, slideIntoView({ delay: 460, translation: 25, spring: { damping: 65 } })]}>
         <OnboardingButton
           text={I18n.t('onboarding.programRecommendation.chooseProgram')}
@@ -107,8 +110,6 @@ function useTakenProgram() {
 
 const styles = StyleSheet.create({
   footer: { paddingTop: 42 },
-  // Down to the edge of the screen.
-  fade: { bottom: -60 },
   actions: { alignSelf: 'center', width: '100%', maxWidth: isXLWidth ? CONTAINER_SIZES.L : undefined },
   other: { alignSelf: 'center', paddingHorizontal: 20, paddingVertical: 14 },
 });

@@ -26,12 +26,12 @@ export const onboardingStepStyles = StyleSheet.create({
     marginTop: getValueByHeightBreakPoints({ L: isLHeight ? 103 : 70, XL: 103, XXL: 195, XXXL: 245 }),
   },
   title: {
-    ...getTextStyle('hero', { size: isXLHeight ? 28 : 24, weight: 'semibold' }),
+    ...getTextStyle('hero', { size: isXLHeight ? 28 : isLHeight ? 24 : 20, weight: 'semibold' }),
     alignSelf: 'stretch',
     color: colors.v2.black3,
     marginBottom: isXLHeight ? 20 : 12,
     // Beside the constellation.
-    ...(isXLWidth ? { textAlign: 'center' } : { marginLeft: 30, marginRight: 140 }),
+    ...(isXLWidth ? { textAlign: 'center' } : { marginLeft: 30, marginRight: isLHeight ? 140 : 125 }),
   },
   titleChinese: getTextStyle('hero', { size: isXLHeight ? 25 : 20, weight: 'semibold' }),
   nextButtonContainer: { alignSelf: 'stretch', paddingTop: isXLHeight ? 42 : isLHeight ? 30 : 14, marginBottom: 12 },

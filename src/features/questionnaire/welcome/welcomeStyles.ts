@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, isLHeight, isXXLHeight } from '../../../components/theme/metrics';
 
-const PORTRAIT_SIZE = isLHeight ? 280 : 190;
+const PORTRAIT_SIZE = isLHeight ? 280 : 170;
 
 /** The trainer's words over her portrait. */
 export const welcomeStyles = StyleSheet.create({
@@ -14,6 +14,7 @@ export const welcomeStyles = StyleSheet.create({
     maxWidth: CONTAINER_SIZES.L,
     // Room for the button that is pinned below.
     paddingBottom: isXXLHeight ? 0 : 60,
+    paddingTop: isLHeight ? 0 : 50,
   },
   speech: { paddingHorizontal: isLHeight ? 57 : 40, gap: isLHeight ? 20 : 10 },
   portrait: { alignSelf: 'center', width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },

@@ -9,14 +9,14 @@ export const onboarding = {
     welcomeText3Connected: '回答幾個小問題，讓我更懂妳的需要⋯',
   },
   step1: {
-    title: '妳的主要目標是什麼？',
+    title: '妳的主要目標\n是什麼？',
     loseFat: '減脂',
     getToned: '緊實線條',
     buildMuscle: '增肌',
     improveHealth: '促進健康',
   },
   step2: {
-    title: '妳的健身程度如何？',
+    title: '妳的健身程度\n如何？',
     swipeForOptions: '左右滑動看選項',
     level1Name: '健身新鮮人',
     level1Description: '我的健身經驗不到 6 個月',
@@ -26,10 +26,10 @@ export const onboarding = {
     level3Name: '訓練老手',
   },
   step3: {
-    title: '妳理想的訓練時間是多長？',
+    title: '妳理想的訓練\n時間是多長？',
   },
   step4: {
-    title: '妳手邊有哪些器材？',
+    title: '妳手邊有\n哪些器材？',
     noEquipmentTitle: '沒有器材',
     noEquipmentDescription: '別擔心！設計得好的徒手訓練，效果一樣很棒。',
     homeEquipmentTitle: '居家器材',
