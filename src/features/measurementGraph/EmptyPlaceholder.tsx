@@ -13,7 +13,7 @@ export const EmptyPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) =>
   <View style={[styles.box, style]}>
     <Image source={blurredGraph} resizeMode="cover" style={styles.picture} />
     <Icon name="lock" size={50} color={colors.v2.purple} strokeWidth={1.25} />
-    <Text look="label" size={12} align="center" style={styles.text}>
+    <Text look="label" size={11} align="center" style={styles.text}>
       {I18n.t('profile.measurementTracker.emptyPlaceholder')}
     </Text>
   </View>

@@ -86,7 +86,7 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
               size={10}
               color={colors.gray3}
               align="center"
-              style={[styles.date, { left: toX(atNoon(date)) }]}
+              style={[styles.date, { left: toX(atNoon(date)) - DATE_WIDTH / 2 }]}
             >
               {localizedFormat(date, datePattern)}
             </Text>
@@ -97,6 +97,7 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
   );
 }
 
+const DATE_WIDTH = 28;
 const { canvasWidth, canvasHeight, horizontalPadding } = graphSize;
 
 // It ends beyond the canvas: the curve is whole a moment before.
@@ -113,5 +114,5 @@ const styles = StyleSheet.create({
   revealed: { width: canvasWidth, height: canvasHeight, overflow: 'hidden' },
   markers: { position: 'absolute' },
   timeAxis: { height: 35, left: horizontalPadding },
-  date: { position: 'absolute', maxWidth: 25 },
+  date: { position: 'absolute', width: DATE_WIDTH },
 });

@@ -50,7 +50,7 @@ export function BodyMeasurementContent() {
             style={styles.pager}
           >
             {MEASURES.map((measure, index) => (
-              <View key={measure} style={{ width }} {...(index === page ? {} : OUT_OF_REACH)}>
+              <View key={measure} style={[styles.page, { width }]} {...(index === page ? {} : OUT_OF_REACH)}>
                 <MeasurementGraph type={measure} />
               </View>
             ))}
@@ -77,4 +77,5 @@ const styles = StyleSheet.create({
   noDates: { height: 15 },
   dates: { marginVertical: 15 },
   pager: { marginTop: 30 },
+  page: { overflow: 'hidden' },
 });

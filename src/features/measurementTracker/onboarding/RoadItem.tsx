@@ -13,7 +13,7 @@ export const RoadItem = ({ icon, label }: { icon: IconName; label: string }) => 
     <View style={styles.disc}>
       <Icon name={icon} size={16} color={colors.white} />
     </View>
-    <Text look="badge" size={12}>
+    <Text look="badge" size={12} numberOfLines={1}>
       {label}
     </Text>
   </View>

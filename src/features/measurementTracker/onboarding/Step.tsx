@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 
 import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import { CONTAINER_SIZES, getValueByHeightBreakPoints, isTablet } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { PAGE_TOP } from './artwork';
 import { useMeasurementOnboardingScrollAnimation } from './MeasurementOnboardingScrollAnimationProvider';
 import { useTrackingOnboarding } from './TrackingOnboardingProvider';
 
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: CONTAINER_SIZES.L + 50,
-    paddingTop: getValueByHeightBreakPoints({ XL: 0, XXL: 284, XXXL: 454 }),
+    paddingTop: PAGE_TOP,
   },
 });

@@ -26,6 +26,9 @@ export function Step3() {
           <Gradient colors={['white', CLEAR]} style={styles.roadStart} />
           {isTablet ? null : <Gradient colors={[CLEAR, 'white']} style={styles.roadEnd} />}
         </StepItem>
+        <StepItem step={2} delay={100} style={styles.pictures}>
+          <Image source={beforeAndAfter} style={artworkStyles.fill} />
+        </StepItem>
         <StepItem step={2} delay={40} style={styles.first}>
           <RoadItem icon="flag" label={`1 ${month}`} />
         </StepItem>
@@ -34,9 +37,6 @@ export function Step3() {
         </StepItem>
         <StepItem step={2} delay={70} style={styles.third}>
           <RoadItem icon="star" label={`6 ${months}`} />
-        </StepItem>
-        <StepItem step={2} delay={100} style={styles.pictures}>
-          <Image source={beforeAndAfter} style={artworkStyles.fill} />
         </StepItem>
         <StepItem step={2} delay={30} style={styles.cup}>
           <SvgCup />
@@ -58,9 +58,9 @@ const styles = StyleSheet.create({
   road: place(0, 40, 390, 390),
   roadStart: { bottom: '80%' },
   roadEnd: { top: '82%' },
-  first: place(44, 132, 120, 44),
-  second: place(30, 246, 120, 44),
-  third: place(212, 356, 120, 44),
+  first: place(44, 132, 180, 44),
+  second: place(30, 246, 180, 44),
+  third: place(212, 356, 180, 44),
   pictures: place(146, 150, 226, 190),
   cup: place(54, 318, 56, 82),
 });

@@ -11,6 +11,7 @@ import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, getValueByHeightBreakPoints, isTablet, viewportWidth } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
+import { Bottom } from '../Bottom';
 import { CloseButton } from '../CloseButton';
 import {
   MeasurementOnboardingScrollAnimationProvider,
@@ -66,13 +67,17 @@ function Pages() {
           renderIcon={({ color }) => <ThinBackArrow color={color} />}
         />
       )}
-      <Button
-        onPress={withTap(isFinalStep ? onFinish : goNextStep)}
-        icon={<ThinBackArrow width={14} height={14} color={colors.white} style={commonStyles.flip} />}
-        containerStyle={styles.button}
-      >
-        {I18n.t(isFinalStep ? 'measurementTracker.onboarding.addEntry' : 'global.next')}
-      </Button>
+      <View pointerEvents="box-none" style={styles.bottom}>
+        <Bottom>
+          <Button
+            onPress={withTap(isFinalStep ? onFinish : goNextStep)}
+            icon={<ThinBackArrow width={14} height={14} color={colors.white} style={commonStyles.flip} />}
+            containerStyle={styles.button}
+          >
+            {I18n.t(isFinalStep ? 'measurementTracker.onboarding.addEntry' : 'global.next')}
+          </Button>
+        </Bottom>
+      </View>
     </View>
   );
 }
@@ -88,5 +93,6 @@ const styles = StyleSheet.create({
     right: 0,
     left: 0,
   },
-  button: { position: 'absolute', zIndex: 2, bottom: isTablet ? 80 : 50, alignSelf: 'center', width: BUTTON_WIDTH },
+  bottom: { ...commonStyles.absoluteFill, zIndex: 2 },
+  button: { alignSelf: 'center', width: BUTTON_WIDTH, marginBottom: isTablet ? 40 : 25 },
 });

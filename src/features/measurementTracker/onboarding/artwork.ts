@@ -1,11 +1,20 @@
 import { StyleSheet } from 'react-native';
 
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, getValueByHeightBreakPoints, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import { getLanguageFromLocale } from '../../../localisation/languages';
 
-const SCALE = Math.min(viewportWidth, CONTAINER_SIZES.L + 50) / 390;
+/** Where a page begins: tablets have flowers above it. */
+export const PAGE_TOP = getValueByHeightBreakPoints({ XL: 0, XXL: 284, XXXL: 454 }) ?? 0;
+/** The description and the button. */
+const TEXT_HEIGHT = 386;
+const WIDTH = 390;
+const HEIGHT = 430;
+
+// What is written below has to fit too, as tablets don't scroll; on the smallest phones it can't.
+const byHeight = Math.max(0.6, (viewportHeight - PAGE_TOP - TEXT_HEIGHT) / HEIGHT);
+const SCALE = Math.min(Math.min(viewportWidth, CONTAINER_SIZES.L + 50) / WIDTH, byHeight);
 
 /** Where a picture stands on the upper part of a page, drawn for a width of 390. */
 export const place = (left: number, top: number, width: number, height: number) =>
@@ -13,7 +22,7 @@ export const place = (left: number, top: number, width: number, height: number) 
 
 export const artworkStyles = StyleSheet.create({
   /** The upper part of a page. */
-  area: { height: 430 * SCALE, marginBottom: 10 },
+  area: { alignSelf: 'center', width: WIDTH * SCALE, height: HEIGHT * SCALE, marginBottom: 10 },
   fill: { width: '100%', height: '100%' },
 });
 
