@@ -13,7 +13,7 @@ import { useCamera } from './useCamera';
 
 /** Takes the picture of one pose: her outline lies over the preview, so that she stands the same way every time. */
 export function Camera() {
-  const { overlayImage, title, cameraRef, cameraType, countdown, startTimer, resetTimer, ...actions } = useCamera();
+  const { overlayImage, title, cameraRef, cameraType, countdown, startTimer, resetTimer, isReady, ...actions } = useCamera();
   const { openModal } = useModal();
   const [permission] = useCameraPermissions();
 
@@ -29,6 +29,7 @@ export function Camera() {
       footer={{
         element: (
           <CameraControls
+            isReady={isReady}
             onPressTimer={openTimer}
             onPressShutter={actions.onPressTakePicture}
             onPressSwitch={actions.toggleCameraType}
@@ -36,7 +37,13 @@ export function Camera() {
         ),
       }}
     >
-      <CameraView ref={cameraRef} facing={cameraType} zoom={0} style={styles.preview} />
+      <CameraView
+        ref={cameraRef}
+        facing={cameraType}
+        zoom={0}
+        onCameraReady={actions.handleReady}
+        style={styles.preview}
+      />
       <View pointerEvents="none" style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
         {overlayImage ? (
           <Image source={overlayImage} resizeMode="contain" style={styles.outline} />

@@ -6,12 +6,14 @@ import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
 
 interface Props {
+  /** The preview shows. */
+  isReady: boolean;
   onPressTimer: () => void;
   onPressShutter: () => void;
   onPressSwitch: () => void;
 }
 
-export const CameraControls = ({ onPressTimer, onPressShutter, onPressSwitch }: Props) => (
+export const CameraControls = ({ isReady, onPressTimer, onPressShutter, onPressSwitch }: Props) => (
   <View style={styles.footer}>
     <Text look="note" size={13} weight="bold" color={colors.white} align="center">
       {I18n.t('measurementTracker.photos.takePhotoDescription')}
@@ -30,6 +32,7 @@ export const CameraControls = ({ onPressTimer, onPressShutter, onPressSwitch }: 
         color={INK}
         strokeWidth={1.5}
         accessibilityLabel={I18n.t('measurementTracker.photos.shutter')}
+        disabled={!isReady}
         onPress={onPressShutter}
         style={styles.shutter}
       />

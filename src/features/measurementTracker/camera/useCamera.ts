@@ -17,6 +17,7 @@ export function useCamera() {
   const cameraRef = useRef<CameraView>(null);
   const isTakingPicture = useRef(false);
   const isOpen = useIsMounted();
+  const [isReady, setIsReady] = useState(false);
   const [cameraType, setCameraType] = useState<'back' | 'front'>('back');
 
   const takePicture = async () => {
@@ -43,6 +44,8 @@ export function useCamera() {
     title: params.title,
     cameraRef,
     cameraType,
+    isReady,
+    handleReady: () => setIsReady(true),
     countdown,
     startTimer,
     resetTimer,
