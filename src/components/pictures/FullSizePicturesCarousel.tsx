@@ -68,12 +68,15 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
             <View key={place} style={styles.page} {...(place === index ? {} : OUT_OF_REACH)}>
               <SpringyZoom>
                 <Loader withContainer size="large" color={colors.v2.purple} />
-                <ProtectedImage
-                  source={{ uri: url }}
-                  accessibilityLabel={title}
-                  contentFit={resizeMode}
-                  style={commonStyles.absoluteFill}
-                />
+                {/* A browser would take a swipe at the picture itself for dragging a file. */}
+                <View pointerEvents="none" style={commonStyles.absoluteFill}>
+                  <ProtectedImage
+                    source={{ uri: url }}
+                    accessibilityLabel={title}
+                    contentFit={resizeMode}
+                    style={commonStyles.absoluteFill}
+                  />
+                </View>
               </SpringyZoom>
             </View>
           ))}
