@@ -1,0 +1,49 @@
+import { render } from '@testing-library/react-native';
+
+import { useOnboardingStore } from '../../store/modules/onboarding';
+import { HomepageProvider } from './HomepageProvider';
+import type { HomepageVariables } from './popups/useHomepageVariables';
+
+/** The popup in front covers the home screen. */
+const mockScreen = { opened: [] as string[], isCovered: false, isFocused: true };
+let mockHome: Partial<HomepageVariables>;
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.isFocused }));
+jest.mock('../../components/header/usePageFocus', () => ({ usePageFocus: () => undefined }));
+jest.mock('../../navigation/navigationRef', () => ({
+  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockScreen.isCovered ? 'Modal' : 'Homepage' }) },
+}));
+jest.mock('./popups/useHomepageVariables', () => ({ useHomepageVariables: () => mockHome }));
+jest.mock('./popups/homepagePopups', () => ({
+  useHomepagePopups: () => (name: string) => {
+    mockScreen.opened.push(name);
+    mockScreen.isCovered = true;
+    return true;
+  },
+}));
+
+const steps = (state: string) => ({ steps: [{ state }] }) as unknown as HomepageVariables['firstSteps'];
+const seen = { welcomeVideoPopupSeen: true, firstStepsTourGuideSeen: true };
+
+test('one popup at a time: the next one waits until it is closed', async () => {
+  mockHome = { openNewPasswordPopup: true, isWeekCompleted: true, withFirstSteps: true, firstSteps: steps('completed') };
+  const home = await render(<HomepageProvider>{null}</HomepageProvider>);
+  // The popup has cleared its flag, but the home screen doesn't know yet that it is covered.
+  mockHome = { ...mockHome, openNewPasswordPopup: false };
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened).toEqual(['setNewPassword']);
+
+  mockScreen.isCovered = false;
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened).toEqual(['setNewPassword', 'weekCompletion']);
+
+  // She closes the celebration and stays in her week: it isn't opened again.
+  mockScreen.isCovered = false;
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened).toHaveLength(2);
+
+  mockHome = { ...mockHome, ...seen, isWeekCompleted: false };
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened.at(-1)).toBe('firstStepsCompletion');
+  expect(useOnboardingStore.getState().firstStepsCompletionPopupSeen).toBe(true);
+});
