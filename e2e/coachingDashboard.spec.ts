@@ -1,0 +1,75 @@
+import { devClient } from '../backend/devClient';
+import { ask, device, expect, expectScreen, signIn, store, test } from './veza';
+
+const settled = { timeout: 15_000 };
+
+test('a client’s day: food and steps from the phone, water by touch, and the backend knows the same', async ({ page, backend }) => {
+  const { id: userId, accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
+  await store(page, { userSettingsStorage: { state: { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true }, version: 0 } });
+  await page.goto('/');
+  const midnight = new Date().setHours(0, 0, 0, 0);
+  const meal = { startTime: new Date(midnight).toISOString(), endTime: new Date(midnight).toISOString() };
+  await device.setHealthRecords(page, {
+    Steps: [{ ...meal, count: 6000 }, { ...meal, count: 3100 }],
+    Nutrition: [
+      { ...meal, energy: { inKilocalories: 1200.4 }, protein: { inGrams: 60.4 }, totalFat: { inGrams: 30 } },
+      { ...meal, energy: { inKilocalories: 700.4 }, protein: { inGrams: 40.4 }, totalCarbohydrate: { inGrams: 180 } },
+    ],
+  });
+
+  await page.getByText('Access Full dashboard').click();
+  await page.getByRole('button', { name: /^Calories/ }).click();
+  await page.getByRole('switch', { name: 'Connect to Health Connect' }).click();
+  await expect(page.getByRole('switch')).toBeChecked();
+  await device.pressBack(page);
+
+  const calories = page.getByRole('button', { name: /^Calories/ });
+  await expect(calories).toContainText('1901 /1900 cal', settled);
+  await expect(calories).toContainText('101/100g');
+  await expect(calories.getByTestId('goal-reached')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Steps/ })).toContainText('9100 /9000');
+
+  // Quick taps add up.
+  const water = page.getByRole('button', { name: /^Water Intake/ });
+  const before = Number(/(\d+) ml/.exec(await water.innerText())![1]);
+  await page.getByText('250 ML').click();
+  await page.getByText('500 ML').click();
+  await expect(water).toContainText(`${before + 750} ml`, settled);
+
+  const readMetrics = async () => {
+    const date = new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString();
+    const query = `query GetUserHealthMetrics($date: DateTime!, $userId: String!) {
+      userHealthMetrics(date: $date, userId: $userId) { steps calories proteins carbs fats water }
+    }`;
+    return (await ask(backend.url, query, { date, userId }, accessToken)).userHealthMetrics;
+  };
+  await expect
+    .poll(readMetrics, settled)
+    .toEqual({ steps: 9100, calories: 1901, proteins: 101, carbs: 180, fats: 30, water: before + 750 });
+});
+
+test('before her programme starts a client meets her coach in four steps', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'starts-tomorrow@veza.test');
+  await page.goto('/');
+  await page.getByText('Click this banner').click();
+  await expectScreen(backend.url, 'WelcomePage');
+  await expect(page.getByText('I’m Ines, your coach')).toBeVisible(settled);
+
+  // A tap on the left half of the first step leads nowhere, one on the right half goes on.
+  await page.mouse.click(60, 400);
+  await page.mouse.click(330, 400);
+  await expect(page.getByText('You’ve already taken the first step.')).toBeInViewport({ ratio: 1, ...settled });
+  await page.getByRole('button', { name: '4', exact: true }).click();
+  // Her coach can't be written to.
+  await page.getByText('Close', { exact: true }).click();
+  await expectScreen(backend.url, 'Homepage');
+
+  const stepsSeen = async () =>
+    (await devClient(backend.url).serviceCalls({ service: 'usage-analytics' })).flatMap(({ body }) => {
+      const { name, params } = body as { name?: string; params?: { step?: number } };
+      return name?.startsWith('coaching_welcome_page_') ? [`${name.slice(22)} ${params?.step ?? ''}`.trim()] : [];
+    });
+  await expect.poll(stepsSeen, settled).toEqual([
+    'banner_clicked', 'step_viewed 1', 'step_viewed 2', 'step_viewed 3', 'step_viewed 4', 'cta', 'close 4',
+  ]);
+});

@@ -1,0 +1,97 @@
+/** @jest-environment ./scripts/jest/timeZones.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { startTestServer, type ReceivedRequest } from '../../api/testServer';
+import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
+import { useSettingsStore } from '../../store/modules/userSettings';
+import { useNutrition } from './nutrition/useNutrition';
+import { useSteps } from './steps/useSteps';
+
+declare const standIn: (timeZone: string) => void;
+
+/** Calories of a day are a hundred times its date, steps a thousand times. */
+const mockDelays: Record<number, Promise<void>> = {};
+jest.mock('../../platform/healthConnect', () => ({
+  healthConnect: {
+    initialize: async () => true,
+    sum: async (type: string, { start }: { start: Date }) => {
+      await mockDelays[start.getDate()];
+      if (type === 'Steps') return { COUNT_TOTAL: start.getDate() > 4 ? 0 : start.getDate() * 1000 };
+      const nothing = { inGrams: 0 };
+      return {
+        ENERGY_TOTAL: { inKilocalories: start.getDate() * 100 },
+        TOTAL_CARBOHYDRATE_TOTAL: nothing,
+        PROTEIN_TOTAL: nothing,
+        TOTAL_FAT_TOTAL: nothing,
+      };
+    },
+  },
+}));
+
+const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
+);
+
+const answers = {
+  GetUserHealthGoals: () => ({ data: { userHealthGoals: { calories: 1800 } } }),
+  WeeklyUserHealthGoals: () => ({ data: { weeklyUserHealthGoals: [{ date: '2026-03-03T00:00:00.000Z', steps: 3000 }] } }),
+  FindCoachingClientDailySurvey: ({ variables }: ReceivedRequest) => ({
+    data: { findCoachingClientDailySurvey: String(variables?.date).startsWith('2026-03-02') ? { isStepsManually: true } : null },
+  }),
+  GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: { userHealthMetrics: { steps: 7777 } } } }),
+  UpsertUserHealthMetrics: () => ({ data: { upsertUserHealthMetrics: { affectedRows: 1 } } }),
+};
+const sent = (requests: ReceivedRequest[], operation: string) =>
+  requests.filter((request) => request.operation === operation).map(({ variables }) => variables);
+
+beforeEach(() => {
+  standIn('Asia/Taipei');
+  // A Wednesday morning, still Tuesday in Greenwich.
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  useSettingsStore.setState({ isHealthAppConnected: true });
+});
+
+test('a slow day of food never replaces the one she has moved on to, and each is sent under its own date', async () => {
+  const requests = startTestServer(answers);
+  let release = () => {};
+  mockDelays[3] = new Promise((resolve) => {
+    release = resolve;
+  });
+  const { result } = renderHook(useNutrition, { wrapper });
+  await waitFor(() => expect(result.current.nutritionCalories).toBe(400));
+  expect(sent(requests, 'GetUserHealthGoals')).toEqual([expect.objectContaining({ date: '2026-03-04T06:00:00.000Z' })]);
+
+  act(() => result.current.changeDate(-1));
+  await waitFor(() => expect(sent(requests, 'GetUserHealthGoals')).toHaveLength(2));
+  act(() => result.current.changeDate(-1));
+  await waitFor(() => expect(result.current.nutritionCalories).toBe(200));
+  await act(async () => release());
+  expect(result.current.nutritionCalories).toBe(200);
+  await waitFor(() => expect(sent(requests, 'UpsertUserHealthMetrics')).toHaveLength(1));
+  expect(sent(requests, 'UpsertUserHealthMetrics')[0]?.input).toEqual([
+    { date: '2026-03-02T06:00:00.000Z', calories: 200, carbs: 0, fats: 0, proteins: 0 },
+  ]);
+});
+
+test('without the health app a day of food is only looked at', async () => {
+  const requests = startTestServer(answers);
+  useSettingsStore.setState({ isHealthAppConnected: false });
+  const { result } = renderHook(useNutrition, { wrapper });
+  act(() => result.current.changeDate(-3));
+  await waitFor(() => expect(result.current.nutritionCalories).toBe(100));
+  expect(sent(requests, 'UpsertUserHealthMetrics')).toEqual([]);
+});
+
+test('a week of steps: what she typed wins, empty days have no row, and no day to come is sent', async () => {
+  const requests = startTestServer(answers);
+  const { result } = renderHook(useSteps, { wrapper });
+  await waitFor(() => expect(sent(requests, 'UpsertUserHealthMetrics')).toHaveLength(1));
+  expect(result.current.stepsForWeek.map(({ date, steps }) => [date.getDate(), steps])).toEqual([[2, 7777], [3, 3000], [4, 4000]]);
+  expect(sent(requests, 'UpsertUserHealthMetrics')[0]?.input).toEqual([
+    { date: '2026-03-02T00:00:00.000Z', steps: 7777 },
+    { date: '2026-03-03T00:00:00.000Z', steps: 3000 },
+    { date: '2026-03-04T00:00:00.000Z', steps: 4000 },
+  ]);
+});

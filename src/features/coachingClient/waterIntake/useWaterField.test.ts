@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useWaterField } from './useWaterField';
+
+const open = (stored?: number) => renderHook((known: number | undefined) => useWaterField(known), { initialProps: stored });
+
+test('takes whole numbers only, and what she typed survives the answer of the backend', () => {
+  const { result, rerender } = open();
+  for (const text of ['1', '15', '15.5', '-15', '1e3', '150']) act(() => result.current.type(text));
+  expect(result.current).toMatchObject({ text: '150', isDirty: true });
+  rerender(900);
+  expect(result.current.text).toBe('150');
+  act(() => result.current.type('900'));
+  expect(result.current.isDirty).toBe(false);
+  act(() => result.current.type(''));
+  expect(result.current).toMatchObject({ text: '', isDirty: true });
+});
+
+test('what she adds before the backend has answered comes on top of what it knows', () => {
+  const { result, rerender } = open();
+  act(() => result.current.add(250));
+  expect(result.current.text).toBe('250');
+  rerender(1000);
+  expect(result.current.text).toBe('1250');
+  act(() => result.current.type('300'));
+  act(() => result.current.add(500));
+  expect(result.current.text).toBe('800');
+  act(() => result.current.reset());
+  expect(result.current).toMatchObject({ text: '1000', isDirty: false });
+});
