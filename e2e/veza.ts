@@ -142,7 +142,9 @@ interface Answers {
 /** From the trainer's welcome through the four questions; the wait for the programme follows. */
 export async function answerQuestions(page: Page, { goal, equipment, swipe, duration, atEachStep }: Answers) {
   const reach = async (title: string) => {
-    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    const heading = page.getByRole('heading', { name: title });
+    // It has come in, and with it the choices.
+    await expect.poll(async () => Math.round((await heading.boundingBox())?.x ?? 0)).toBe(30);
     await atEachStep?.(title);
   };
   const choose = page.getByRole('button', { name: 'Choose', exact: true });

@@ -14,8 +14,6 @@ const WITHOUT_REPORT: RouteName[] = ['TabNavigator', 'Modal'];
 function getNavigationKey(screenSet: ScreenSet, name: RouteName): string | undefined {
   // Who signs in from the questionnaire wants her tabs, not the questionnaire.
   if (screenSet === 'guest') return 'guest';
-  // So does who has just answered it as a member.
-  if (screenSet === 'onboarding') return 'onboarding';
   // Alone, the profile form must not stay behind as an ordinary screen once the name is saved.
   return screenSet === 'missingName' && name === 'EditProfile' ? 'edit-profile-missing-name' : undefined;
 }

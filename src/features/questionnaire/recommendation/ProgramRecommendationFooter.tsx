@@ -14,7 +14,7 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { reset } from '../../../navigation/navigationRef';
+import { navigationRef, reset } from '../../../navigation/navigationRef';
 import { useOnboardingStore } from '../../../store/modules/onboarding';
 import { logEvent } from '../../../utils/analytics';
 import { useProgression } from '../../progression/useProgression';
@@ -31,7 +31,10 @@ interface Props {
 /** Solid from the middle of the button on. */
 const FOOTER_GRADIENT_COLORS = [0, 0.8, 1, 1, 1].map((opacity) => withAlpha(colors.white, opacity));
 
-const showTabs = () => reset([{ name: 'TabNavigator' }]);
+/** Who still has to tell her name is led there by the navigator. */
+function showTabs() {
+  if (navigationRef.getRootState()?.routeNames.includes('TabNavigator')) reset([{ name: 'TabNavigator' }]);
+}
 
 export function ProgramRecommendationFooter({ connected, recommendedProgram, chosenProgramId, setChosenProgram }: Props) {
   const navigation = useNavigation();
@@ -96,11 +99,11 @@ function useTakenProgram() {
       const { shouldDisplayOnboardingWhenLoggedIn, setShouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();
       if (shouldDisplayOnboardingWhenLoggedIn) {
         await updateUser({ shouldDisplayOnboarding: false });
-        // From here on the tabs exist, and they are what she sees.
         setShouldDisplayOnboardingWhenLoggedIn(false);
-      } else {
-        showTabs();
+        // The tabs exist only once the navigator has drawn again.
+        await new Promise((resolve) => setTimeout(resolve, 0));
       }
+      showTabs();
     } catch {
       openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
     }
