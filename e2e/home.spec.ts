@@ -5,7 +5,7 @@ test('her rest day done, the home screen brings the next workout, which begins w
   await page.goto('/');
   await expect(page.getByText('Hi, Lina')).toBeVisible({ timeout: 60_000 });
   const days = page.getByTestId('week-day');
-  await expect(days).toHaveCount(7);
+  await expect(days).toHaveCount(7, { timeout: 20_000 });
   const start = page.getByRole('button', { name: 'Start', exact: true });
   await expect(start).toHaveCount(0);
 
