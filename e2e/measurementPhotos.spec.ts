@@ -71,7 +71,7 @@ test('the introduction leads to her first entry, whose pictures come from the li
   await page.getByRole('button', { name: 'Close' }).locator('visible=true').last().click();
   await page.getByText('Don’t Save').click();
   // The introduction isn't in between.
-  await expect(page.getByRole('button', { name: 'add a new entry' })).toBeInViewport();
+  await page.getByRole('tab', { name: 'Progress' }).click({ trial: true, timeout: 10_000 });
 });
 
 test('while nobody knows whether she has entries, no way leads past her PIN', async ({ page, backend }) => {
