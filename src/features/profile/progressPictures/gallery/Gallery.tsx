@@ -38,10 +38,13 @@ export function Gallery<Item extends { id: string }>({ query, items, keyPrefix, 
   return (
     <View style={styles.page}>
       <FetchedList
+        // A list that began empty misses a quick scroll to its end.
+        key={items ? 'filled' : 'empty'}
         // The empty page waits without a spinner.
         query={{ ...query, isLoading: false }}
         items={items}
         numColumns={COLUMNS_NUMBER}
+        onEndReachedThreshold={0.2}
         width="full"
         keyExtractor={({ id }) => `${keyPrefix}-${id}`}
         renderItem={({ item, index }) => (
