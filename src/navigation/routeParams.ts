@@ -213,10 +213,12 @@ export interface FullScreenPictures {
   /** Of the picture to begin with. */
   position: number;
   /** Told the new picture, or one with an empty path when it is removed; the screen waits for it. */
-  onChange: (picture: PictureFile, position: number) => void | Promise<void>;
+  onChange?: (picture: PictureFile, position: number) => void | Promise<void>;
   /** "measurementPictures" offers the measurement tracker's sources. */
   uploadType?: PictureUploadType;
   showFooterActions?: boolean;
+  /** "contain" shows each picture whole; they fill the screen when absent. */
+  resizeMode?: 'cover' | 'contain';
 }
 export interface FullScreenPictureItem {
   uri?: string | null;

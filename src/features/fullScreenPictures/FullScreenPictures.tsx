@@ -13,7 +13,7 @@ import { useManageFullSizePictures } from './useManageFullSizePictures';
 export function FullScreenPictures() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootStackParamList, 'FullScreenPictures'>>();
-  const { images, position, onChange, uploadType, showFooterActions = true } = params;
+  const { images, position, onChange, uploadType, showFooterActions = true, resizeMode } = params;
   const [initialImages] = useState(() => images.filter(({ uri }) => uri));
   const handleClose = () => navigation.goBack();
   const pictures = useManageFullSizePictures({
@@ -38,6 +38,7 @@ export function FullScreenPictures() {
           imageUrls={pictures.imageUrls}
           initialScrollIndex={pictures.initialImageIndex}
           onChange={pictures.handleChangePosition}
+          resizeMode={resizeMode}
         />
       </CameraLayout>
     </DragToCloseView>

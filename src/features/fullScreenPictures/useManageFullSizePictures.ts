@@ -12,7 +12,7 @@ interface Options {
   initialImages: FullScreenPictureItem[];
   initialPosition: number;
   /** Told the new picture, or one with an empty path when it is removed. May fail. */
-  onChange: (picture: PictureFile, position: number) => void | Promise<void>;
+  onChange?: (picture: PictureFile, position: number) => void | Promise<void>;
   onClose: () => void;
   uploadType?: PictureUploadType;
 }
@@ -32,7 +32,7 @@ export function useManageFullSizePictures(options: Options) {
   const handleChange = async (picture: PictureFile, after?: () => void) => {
     openLoader();
     try {
-      await onChange(picture, activePosition);
+      await onChange?.(picture, activePosition);
       setImages((shown) =>
         shown.map((image) => (image.position === activePosition ? { ...image, uri: picture.path } : image)),
       );

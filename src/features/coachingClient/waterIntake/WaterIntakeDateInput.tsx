@@ -1,15 +1,13 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { StyleSheet } from 'react-native';
 
-import { useModal } from '../../../components/modals/useModal';
-import { DatePickerModal } from '../../../components/pickers/DatePickerModal';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
-import { now } from '../../../utils/clock';
 import { localizedFormat } from '../../../utils/date';
 import { useNow } from '../../../utils/useNow';
+import { useDayPicker } from '../useDayPicker';
 
 interface Props {
   date: Date;
@@ -17,21 +15,8 @@ interface Props {
 }
 
 export function WaterIntakeDateInput({ date, onChange }: Props) {
-  const { openModal } = useModal();
   const time = useNow(60_000);
-  const pickDate = () =>
-    openModal({
-      ModalComponent: DatePickerModal,
-      position: 'bottom',
-      modalProps: {
-        value: date,
-        onChange: (_: undefined, picked: Date) => onChange(picked),
-        title: I18n.t('global.selectDate'),
-        locale: I18n.locale,
-        textColor: colors.v2.black3,
-        maximumDate: new Date(now()),
-      },
-    });
+  const pickDate = useDayPicker(date, onChange);
   return (
     <TouchableScale activeScale={0.98} onPress={pickDate} style={styles.row}>
       <Text look="subtitle" size={15}>

@@ -1,0 +1,63 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useFormState } from 'react-hook-form';
+
+import { alert } from '../../components/dialogs/alert';
+import { I18n } from '../../localisation/I18n';
+import { closeRoute } from '../../navigation/navigationRef';
+
+/** Asks whether what she changed may be lost. */
+export const unsavedChangesAlert = (onDiscard: () => void) =>
+  alert({
+    title: I18n.t('app.leaveNow'),
+    message: I18n.t('app.unsavedChanges'),
+    buttons: [
+      { text: I18n.t('app.discardChanges'), type: 'destructive', onPress: onDiscard },
+      { text: I18n.t('app.continueEditing'), type: 'cancel' },
+    ],
+  });
+
+let isLeavingFreely = false;
+
+/** Closes this screen, and no other, without a question: its form was saved or what it shows deleted. */
+export function useLeaveWithoutQuestion() {
+  const { key } = useRoute();
+  return () => {
+    isLeavingFreely = true;
+    try {
+      closeRoute(key);
+    } finally {
+      isLeavingFreely = false;
+    }
+  };
+}
+
+interface Props {
+  children: ReactNode;
+  /** She gives her changes up; the screen closes next. */
+  onShowAlert?: () => void;
+}
+
+/**
+ * Whatever takes the screen away, a button, the phone's own, a swipe or a link, asks first while its form holds
+ * changes. It stands within the form's `FormProvider`.
+ */
+export function UnsavedChangesGuard({ children, onShowAlert }: Props) {
+  const navigation = useNavigation();
+  const { isDirty } = useFormState();
+  const mustAsk = useEffectEvent(() => isDirty && !isLeavingFreely);
+  const onDiscard = useEffectEvent(() => onShowAlert?.());
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!mustAsk()) return;
+        event.preventDefault();
+        unsavedChangesAlert(() => {
+          onDiscard();
+          navigation.dispatch(event.data.action);
+        });
+      }),
+    [navigation],
+  );
+  return children;
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CheckMark } from '../../../components/icons/CheckMark';
+import { TouchableScale } from '../../../components/press/TouchableScale';
+import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
+import { Text } from '../../../components/text/Text';
+import type { CoachingFeedbackFieldsFragment } from '../../../definitions/graphql/generated';
+import { convertTimeDisplay } from '../../../localisation/convertTimeDisplay';
+import { I18n } from '../../../localisation/I18n';
+import { IconButton } from '../IconButton';
+import { useOpenPictures } from '../useOpenPictures';
+
+type Feedback = CoachingFeedbackFieldsFragment;
+
+const CHECKED_COLORS = ['#23D9D2', '#90EDC8'];
+
+/** What her coach answered: that and when it was looked at, a note, pictures. */
+export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
+  const openPictures = useOpenPictures();
+  const title = I18n.t('coachingClient.feedback.imageTitle');
+  const pictures = feedback.pictures ?? [];
+  const [day] = convertTimeDisplay(new Date(feedback.updatedAt), 'zh-TW').split(' ');
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <IconButton
+          icon={<CheckMark width={12} height={9} />}
+          containerSize={20}
+          gradientColors={CHECKED_COLORS}
+        />
+        <Text look="body" weight="semibold" style={styles.lineText}>
+          {`${I18n.t('coachingClient.feedback.checkedText')} ${day}`}
+        </Text>
+      </View>
+      <FeedbackNote feedback={feedback} />
+      <FeedbackNotePictures
+        pictures={pictures}
+        showGalleryHandler={() => openPictures(pictures.map(({ picture }) => picture.url), { title })}
+      />
+    </View>
+  );
+}
+
+export const FeedbackNote = ({ feedback: { note } }: { feedback: Pick<Feedback, 'note'> }) =>
+  note ? (
+    <Text look="body" style={styles.note}>
+      {note}
+    </Text>
+  ) : null;
+
+interface PicturesProps {
+  pictures?: Feedback['pictures'];
+  showGalleryHandler: () => void;
+}
+
+export function FeedbackNotePictures({ pictures, showGalleryHandler }: PicturesProps) {
+  if (!pictures?.length) return null;
+  return (
+    <TouchableScale
+      accessibilityLabel={I18n.t('coachingClient.feedback.imageTitle')}
+      onPress={showGalleryHandler}
+      containerStyle={styles.pictures}
+    >
+      <ProfilePicturesList
+        pictures={pictures.map(({ picture }) => ({ url: picture.thumbnailUrl ?? picture.url ?? '' }))}
+        profilePictureProps={{ width: 44, height: 44, borderRadius: 3 }}
+      />
+    </TouchableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10, marginVertical: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  lineText: { flex: 1 },
+  note: { padding: 14, borderRadius: 8, backgroundColor: '#F7F7F8' },
+  pictures: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+
+/** Shows pictures whole and as large as the screen, only to be looked at. */
+export function useOpenPictures() {
+  const navigation = useNavigation();
+  return (urls: (string | null | undefined)[], { title, first = 0 }: { title?: string; first?: number } = {}) => {
+    if (!urls.some(Boolean)) return;
+    navigation.navigate('FullScreenPictures', {
+      images: urls.map((uri, position) => ({ uri, position, title })),
+      position: first,
+      showFooterActions: false,
+      resizeMode: 'contain',
+    });
+  };
+}
