@@ -109,7 +109,7 @@ export const stackRoutes = {
   MeasurementTrackerEntries: members<Params.MeasurementTrackerEntries | undefined>(() => (require('../features/measurementTracker/entries/Entries') as typeof import('../features/measurementTracker/entries/Entries')).Entries, sheet),
   MeasurementTrackerPhotos: members<Params.MeasurementTrackerPhotos>(() => (require('../features/measurementTracker/photos/Photos') as typeof import('../features/measurementTracker/photos/Photos')).Photos),
   MeasurementTrackerCamera: members<Params.MeasurementTrackerCamera>(() => (require('../features/measurementTracker/camera/Camera') as typeof import('../features/measurementTracker/camera/Camera')).Camera),
-  MeasurementTrackerGalleryPicture: members<Params.MeasurementTrackerGalleryPicture>(pending),
+  MeasurementTrackerGalleryPicture: members<Params.MeasurementTrackerGalleryPicture>(() => (require('../features/measurementTracker/gallery/GalleryPicture') as typeof import('../features/measurementTracker/gallery/GalleryPicture')).GalleryPicture),
   FullScreenPictures: members<Params.FullScreenPictures>(() => (require('../features/fullScreenPictures/FullScreenPictures') as typeof import('../features/fullScreenPictures/FullScreenPictures')).FullScreenPictures, sheet),
 
   // Coaching dashboard and health data

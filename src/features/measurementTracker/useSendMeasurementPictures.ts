@@ -44,11 +44,19 @@ export function useSendMeasurementPictures() {
     ]);
   }
 
-  return (entry: MeasurementHistory, slots: PictureSlots) =>
+  /** Answers the entry as it is to be shown: the phone has the new pictures before the backend does. */
+  return (entry: MeasurementHistory, slots: PictureSlots): MeasurementHistory => {
+    const fileOf = (position: number) => (slots[position]?.path ? slots[position] : undefined);
     void send(
       entry.pictures.flatMap(({ measurementPosition, picture }) => {
-        const file = slots[measurementPosition];
-        return file?.path ? { file, userUploadId: picture.id } : [];
+        const file = fileOf(measurementPosition);
+        return file ? { file, userUploadId: picture.id } : [];
       }),
     );
+    const pictures = entry.pictures.map((placed) => {
+      const url = fileOf(placed.measurementPosition)?.path;
+      return url ? { ...placed, picture: { ...placed.picture, url, thumbnailUrl: url } } : placed;
+    });
+    return { ...entry, pictures };
+  };
 }

@@ -13,7 +13,7 @@ import {
   updateMeasurementHistory,
   type MeasurementHistory,
 } from '../measurementEntries';
-import { useSendMeasurementPictures, type PictureSlots } from '../useSendMeasurementPictures';
+import { useSendMeasurementPictures } from '../useSendMeasurementPictures';
 import { readMeasurements, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
 
 interface SubmitOptions {
@@ -42,15 +42,6 @@ async function update(id: string, values: MeasurementEntryFormValues, measured: 
   return (await updateMeasurementHistory(input)).updateMeasurementHistory;
 }
 
-/** The phone has the new pictures before the backend does. */
-const withOwnFiles = (saved: MeasurementHistory, slots: PictureSlots = []): MeasurementHistory => ({
-  ...convertArrayDatesFromUTCToLocal([saved])[0],
-  pictures: saved.pictures.map((picture) => {
-    const path = slots[picture.measurementPosition]?.path;
-    return path ? { ...picture, picture: { ...picture.picture, url: path } } : picture;
-  }),
-});
-
 export function useSubmit(
   form: EntryForm,
   entry: MeasurementHistory | undefined,
@@ -70,8 +61,7 @@ export function useSubmit(
     openLoader();
     try {
       const saved = await (entry ? update(entry.id, values, measured) : create(values, measured));
-      sendPictures(saved, values.pictures ?? []);
-      onSaved(withOwnFiles(saved, values.pictures));
+      onSaved(convertArrayDatesFromUTCToLocal([sendPictures(saved, values.pictures ?? [])])[0]);
       return true;
     } catch (error) {
       const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);

@@ -53,13 +53,14 @@ export function GalleryItem({ measurementHistory }: { measurementHistory: Measur
         </Text>
       </View>
       <Pressable
-        disabled={!isSelectMode}
+        // Not `disabled`: her pictures within would count as such.
         accessible={isSelectMode}
+        tabIndex={isSelectMode ? 0 : -1}
         role={isSelectMode ? 'checkbox' : undefined}
         aria-checked={isSelectMode ? isSelected : undefined}
         accessibilityLabel={isSelectMode ? day : undefined}
-        onPress={handlePressCard}
-        style={({ pressed }) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
+        onPress={isSelectMode ? handlePressCard : undefined}
+        style={({ pressed }) => [styles.card, isSelected && styles.selected, pressed && isSelectMode && styles.pressed]}
       >
         <View pointerEvents={isSelectMode ? 'none' : 'auto'} style={styles.pictures}>
           {getMeasurementPhotosInfo().map((info, position) => {

@@ -5,6 +5,7 @@ import { scaleIntoView, slideIntoView } from '../../../components/animations/int
 import { Text } from '../../../components/text/Text';
 import { CONTAINER_SIZES, isMWidth, isTablet } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { ROW_PADDING } from './listMeasures';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
@@ -23,7 +24,7 @@ export function Header() {
   const { animatedStyles } = useScrollAnimation();
   return (
     <Animated.View pointerEvents="none" style={[styles.header, animatedStyles.header]}>
-      <View style={styles.texts}>
+      <View style={[styles.texts, isChinese(I18n) && styles.oneLine]}>
         <Animated.View style={comeIn(120)}>
           <Text look="title" style={styles.title}>
             {I18n.t('profile.measurementTracker.title')}
@@ -67,6 +68,7 @@ const styles = StyleSheet.create({
   },
   // The buttons stand to their right.
   texts: { minHeight: 118, paddingRight: isMWidth ? 180 : 110 },
+  oneLine: { minHeight: 92 },
   title: { textTransform: 'capitalize' },
   results: { marginTop: 4, textTransform: 'lowercase' },
   columns: { flexDirection: 'row', paddingHorizontal: ROW_PADDING },

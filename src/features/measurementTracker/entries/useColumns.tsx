@@ -46,7 +46,7 @@ export function useColumns(): MeasurementEntriesColumn[] {
     {
       key: 'date',
       text: I18n.t('measurementTracker.date'),
-      style: { width: 90 + WIDER },
+      style: { width: (isChinese(I18n) ? 116 : 90) + WIDER },
       renderValue: ({ date }) => (date ? getFormattedDate(date) : '--'),
     },
     { key: 'period', text: '', style: { flex: 1 }, renderValue: ({ period }) => (period ? <PeriodDrop /> : null) },

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '../../../components/buttons/Button';
+import { Gradient } from '../../../components/decoration/Gradient';
+import { Icon } from '../../../components/icons/Icon';
+import { CameraLayout } from '../../../components/pictures/CameraLayout';
+import { FullSizePicturesCarousel } from '../../../components/pictures/FullSizePicturesCarousel';
+import { Text } from '../../../components/text/Text';
+import { withAlpha } from '../../../components/theme/colorMath';
+import colors from '../../../components/theme/colors';
+import { isXLHeight } from '../../../components/theme/metrics';
+import { I18n } from '../../../localisation/I18n';
+import { useWeightTexts } from '../../../store/weightTexts';
+import { localizedFormat } from '../../../utils/date';
+import { kilosToUserUnit } from '../../../utils/units';
+import { PictureActions } from '../../fullScreenPictures/PictureActions';
+import type { MeasurementHistory } from '../measurementEntries';
+import { useGalleryPicture } from './useGalleryPicture';
+
+/** Without the room that the phone keeps for itself. */
+const GALLEY_PICTURE_FOOTER_HEIGHT = isXLHeight ? 122 : 100;
+const GROUND = '#151617';
+
+/** The pictures of one entry, large, under what she measured that day. */
+export function GalleryPicture() {
+  const { pictures, measurementHistory, handleClose, handleOpenEntry } = useGalleryPicture();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <CameraLayout
+      onClose={handleClose}
+      header={{ element: <Measured {...measurementHistory} />, style: styles.header }}
+      footer={{
+        element: (
+          <Button onPress={handleOpenEntry} icon={<Icon name="arrow-right" size={14} strokeWidth={3} color={colors.white} />}>
+            {I18n.t('measurementTracker.openEntry')}
+          </Button>
+        ),
+        style: [styles.footer, { height: GALLEY_PICTURE_FOOTER_HEIGHT + bottom }],
+      }}
+    >
+      <FullSizePicturesCarousel
+        imageUrls={pictures.imageUrls}
+        initialScrollIndex={pictures.initialImageIndex}
+        onChange={pictures.handleChangePosition}
+      />
+      <View style={styles.actions}>
+        <Gradient colors={[withAlpha(GROUND, 0), GROUND]} />
+        <PictureActions {...pictures} />
+      </View>
+    </CameraLayout>
+  );
+}
+
+function Measured({ date, weight, waistline }: Pick<MeasurementHistory, 'date' | 'weight' | 'waistline'>) {
+  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
+  return (
+    <>
+      <Text look="subtitle" weight="bold" color={colors.violetLight} align="center" style={styles.date}>
+        {localizedFormat(date, I18n.locale === 'en-US' ? 'MMM dd, yyyy' : 'PPP')}
+      </Text>
+      {weight && weight > 0 ? (
+        <Text look="overline" color={colors.white} align="center">
+          {`${I18n.t('measurementTracker.bodyweight')}: ${kilosToUserUnit(weight, unitSystem).toFixed(1)} ${weightUnit}`}
+        </Text>
+      ) : null}
+      {waistline && waistline > 0 ? (
+        <Text look="overline" color={colors.white} align="center">
+          {`${I18n.t('measurementTracker.waistline')}: ${waistline.toFixed(1)} ${I18n.t('global.units.cm')}`}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: isXLHeight ? 133 : 113, justifyContent: 'flex-end', paddingHorizontal: 30, paddingBottom: 16 },
+  date: { marginBottom: 7 },
+  actions: { position: 'absolute', right: 0, bottom: 0, left: 0, paddingTop: 20, paddingBottom: 10 },
+  footer: { paddingTop: 25, paddingHorizontal: 30 },
+});
