@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { devClient } from '../backend/devClient';
+import { ask, device, expect, signIn, test } from './veza';
+
+const weight = (page: Page) => page.getByRole('textbox', { name: /^Bodyweight/ });
+const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true });
+const row = (page: Page, day: string) => page.getByRole('button', { name: day, exact: true });
+
+/** What the app asked of the backend in this operation, the newest last. */
+const inputs = async (url: string, operation: string) =>
+  (await devClient(url).receivedRequests({ operation })).map(({ variables }) => (variables as { input: object }).input);
+
+async function openEditor(page: Page) {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Recipes' }).waitFor({ timeout: 60_000 });
+  await device.openLink(page, 'veza://addMeasurementEntry');
+  await expect(weight(page)).toBeVisible({ timeout: 30_000 });
+}
+
+for (const [timezoneId, now] of [
+  ['Asia/Taipei', '2027-03-05T15:45:00Z'],
+  ['America/Los_Angeles', '2027-03-06T07:45:00Z'],
+]) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('a first entry late in the evening stays on its day; back asks before it drops a change', async ({ page, backend }) => {
+      const dev = devClient(backend.url);
+      await page.clock.install({ time: new Date(now) });
+      const { accessToken } = await signIn(page, backend.url, 'week@veza.test');
+      const inPounds = 'mutation UpdateSelfUser { updateSelfUser(input: { settings: { measurementUnits: IMPERIAL } }) { id } }';
+      await ask(backend.url, inPounds, {}, accessToken);
+      await openEditor(page);
+
+      await save(page).click();
+      await expect(page.getByText('Please input either your weight or waistline')).toBeVisible();
+      await weight(page).fill('-9');
+      await save(page).click();
+      await expect(page.getByText('one of them can’t be right')).toBeVisible();
+      expect(await dev.receivedRequests({ operation: 'CreateMeasurementHistory' })).toEqual([]);
+
+      await weight(page).fill('150,5');
+      await save(page).click();
+      // With her first entry she is offered a reminder.
+      await expect(page.getByTestId('modal-container')).toContainText('Set a reminder for tracking', { ignoreCase: true, timeout: 30_000 });
+      await device.pressBack(page);
+      await row(page, 'March 5, 2027').click();
+      await expect(weight(page)).toHaveValue('150.5');
+
+      await page.getByRole('button', { name: 'Edit', exact: true }).click();
+      await page.getByRole('textbox', { name: /^How did you sleep/ }).fill('Late, and proud of it.');
+      await device.pressBack(page);
+      await page.getByText('Save Changes').click();
+      await expect(row(page, 'March 5, 2027')).toBeVisible();
+
+      const [created] = await inputs(backend.url, 'CreateMeasurementHistory');
+      const [changed] = await inputs(backend.url, 'UpdateMeasurementHistory');
+      expect(created).toMatchObject({ date: expect.stringMatching(/^2027-03-05T23:4/), weight: 150.5 / 2.2046 });
+      // A weight that she left alone goes back as it was stored.
+      expect(changed).toMatchObject({ ...created, notes: 'Late, and proud of it.', pictures: [] });
+    });
+  });
+}
