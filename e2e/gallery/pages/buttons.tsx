@@ -12,6 +12,7 @@ import { SharedButton, type SharedButtonColor } from '../../../src/components/bu
 import { Switch } from '../../../src/components/buttons/Switch';
 import { VideoWorkoutButton, type VideoWorkoutButtonType } from '../../../src/components/buttons/VideoWorkoutButton';
 import { Icon } from '../../../src/components/icons/Icon';
+import { SwitchLine } from '../../../src/components/inputs/SwitchLine';
 import { Text } from '../../../src/components/text/Text';
 import { withAlpha } from '../../../src/components/theme/colorMath';
 import colors from '../../../src/components/theme/colors';
@@ -115,7 +116,13 @@ export function Buttons() {
         </View>
       </Section>
 
-      <Section title="Switch, Checkbox, IconButton, CloseButton">
+      <Section title="Switch, SwitchLine, Checkbox, IconButton, CloseButton">
+        <SwitchLine
+          title={I18n.t('workoutV2.settingsModal.preventSleepMode')}
+          description={I18n.t('workoutV2.settingsModal.preventSleepModeDescription')}
+          value={isOn}
+          onChange={setIsOn}
+        />
         <State name="on and off">
           <Switch accessibilityLabel={confirm} value={isOn} onChange={setIsOn} />
         </State>

@@ -31,6 +31,9 @@ import { LogoutButton } from './sections/LogoutButton';
 import { PinCodeSettingsSection } from './sections/PinCodeSettingsSection';
 import { RateTheApp } from './sections/RateTheApp';
 
+/** The header, and the title of the notifications below it. */
+const ABOVE = headerHeight + 60;
+
 /** Who comes to turn notifications on lands on them, once the page has come to rest. */
 function useScrollToNotifications() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Settings'>>();
@@ -41,7 +44,7 @@ function useScrollToNotifications() {
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!params?.scrollToNotifications) return;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => scrollView.current?.scrollTo({ y: layout.y - headerHeight, animated: true }), 1000);
+    timer.current = setTimeout(() => scrollView.current?.scrollTo({ y: layout.y - ABOVE, animated: true }), 1000);
   };
   return { scrollView, onLayout };
 }
