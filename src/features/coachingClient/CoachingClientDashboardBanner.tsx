@@ -9,7 +9,7 @@ import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../components/theme/metrics';
+import { CONTAINER_SIZES, isMWidth } from '../../components/theme/metrics';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
 import { I18n } from '../../localisation/I18n';
@@ -42,7 +42,7 @@ function Banner() {
         {isHealthAppConnected ? <DashboardBannerConnectedContent /> : <DashboardBannerDisconnectedContent />}
         <View style={styles.callRow}>
           <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} style={styles.call}>
-            <Text look="label" color={colors.white}>
+            <Text look="label" size={isMWidth ? 13 : 11} color={colors.white} numberOfLines={1}>
               {I18n.t('coachingClient.banner.accessFullDashboard')}
             </Text>
             <SvgForwardArrowThin width={16} height={12} fill={colors.white} />
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 24,
+    paddingHorizontal: isMWidth ? 24 : 18,
     borderRadius: 24,
   },
 });

@@ -11,7 +11,7 @@ import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { Text } from '../../components/text/Text';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
-import { baseHeaderHeight } from '../../components/theme/metrics';
+import { baseHeaderHeight, isMWidth } from '../../components/theme/metrics';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { isIOS } from '../../utils/os';
 
@@ -74,6 +74,8 @@ export function LayoutTitle({ children, theme = 'light', style }: LayoutTitlePro
   return (
     <Text
       look="title"
+      // The longest title fits between the buttons of a narrow phone.
+      size={isMWidth ? 20 : 17}
       weight="semibold"
       align="center"
       color={titleColors[theme]}
@@ -120,8 +122,8 @@ const styles = StyleSheet.create({
   titleBand: {
     position: 'absolute',
     top: 0,
-    right: 60,
-    left: 60,
+    right: 56,
+    left: 56,
     zIndex: Z_INDEXES.header,
     height: COACHING_HEADER_HEIGHT,
     justifyContent: 'flex-end',

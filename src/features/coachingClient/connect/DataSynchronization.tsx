@@ -58,7 +58,8 @@ export function DataSynchronization() {
           </HelpButton>
           <HelpButton onPress={openHealthSettings}>
             {I18n.t('coachingClient.syncData.step2Text1')}
-            {pressHere} {I18n.t('coachingClient.syncData.step2Text2')}
+            {pressHere}
+            {I18n.t('coachingClient.syncData.step2Text2')}
           </HelpButton>
           {isIOS ? <ExtraInstructions /> : null}
         </Animated.View>

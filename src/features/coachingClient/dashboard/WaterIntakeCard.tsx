@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { now } from '../../../utils/clock';
@@ -29,7 +30,7 @@ export function WaterIntakeCard() {
             {' ml'}
           </Text>
         </Text>
-        <Text look="note" color={colors.gray3} numberOfLines={1} adjustsFontSizeToFit>
+        <Text look="note" size={isMWidth ? 12 : 10} color={colors.gray3} numberOfLines={1}>
           {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${goal} ml`}
         </Text>
       </View>
@@ -50,9 +51,9 @@ const styles = StyleSheet.create({
   figures: { flexShrink: 1 },
   title: { marginBottom: 6 },
   unit: { fontSize: 14 },
-  actions: { flexDirection: 'row', gap: 6 },
+  actions: { flexDirection: 'row', gap: isMWidth ? 6 : 4 },
   action: {
-    width: 54,
+    width: isMWidth ? 54 : 46,
     alignItems: 'center',
     gap: 4,
     paddingVertical: 10,
