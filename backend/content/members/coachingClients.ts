@@ -5,7 +5,7 @@ const goals: HealthGoals = { steps: 9000, calories: 1900, proteins: 100, carbs: 
 
 /** What the coach wrote, the newest week first. */
 const words: string[] = [
-  '<p>Twenty-five weeks, <span style="color: rgb(246, 114, 123);">and not one without you</span>.</p><ul data-checked="true"><li>Two strength days</li><li>Protein at breakfast</li></ul><ul data-checked="false"><li>Film your tasks</li><li>One walk after dark, with a friend</li></ul><ul><li>Squats: slower on the way down</li><li class="ql-indent-1">three seconds are plenty</li></ul><p>If your knees complain, read <a href="veza://articles/sore-or-hurt">sore or hurt</a> first.</p>',
+  '<p>Twenty-five weeks, <strong style="color: rgb(246, 114, 123);">and not one without you</strong>.</p><ul data-checked="true"><li>Two strength days</li><li>Protein at breakfast</li></ul><ul data-checked="false"><li>Film your tasks</li><li>One walk after dark, with a friend</li></ul><ul><li>Squats: slower on the way down</li><li class="ql-indent-1">three seconds are plenty</li></ul><p>If your knees complain, read <a href="veza://articles/sore-or-hurt">sore or hurt</a> first.</p>',
   'Your rows look like somebody else is doing them. Somebody strong.',
   'A calm week on purpose. Half the weights, all the sleep.',
   'You asked about bread. Yes. With an egg on it, please.',
@@ -45,10 +45,12 @@ const tasks: Record<number, SeededTask[]> = {
     { exercise: 'reverse-lunge', notes: 'From the side, five each leg.' },
     { exercise: 'forearm-plank', notes: 'Twenty seconds, and keep talking to me.', sent: { notes: 'I laughed after fifteen. Does it count?' } },
     { exercise: 'goblet-squat', notes: 'From the front this time.', sent: { notes: 'Twelve kilos!', coachNote: 'It counts double. Keep your elbows inside your knees, then add two kilos next week.' } },
+    { exercise: 'reverse-crunch', notes: 'Only if your neck agrees.' },
   ],
   24: [{ exercise: 'bent-over-row', notes: 'Show me your back, not your face.', sent: { notes: 'Better?', coachNote: 'Much better. Pull to your pocket, not to your chest.' } }],
   20: [{ exercise: 'push-up', notes: 'On the bench or on the floor, as you like.' }],
   13: [{ exercise: 'romanian-deadlift', notes: 'From the side, please.', sent: { notes: 'It pulls behind the knees.', coachNote: 'Good, it should. Bend them a little more.', isRead: true } }],
+  7: [{ exercise: 'bent-over-row', notes: 'Light, with a straight back.', sent: { notes: 'Is this straight?', coachNote: 'Like a ruler.', isRead: true } }],
   3: [{ exercise: 'goblet-squat', notes: 'Three slow ones.', sent: { notes: 'My heels wobble.', coachNote: 'Put two thin books under them for now.', isRead: true } }],
 };
 

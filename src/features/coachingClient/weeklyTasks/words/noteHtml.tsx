@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HtmlTextStyle, type HtmlElement } from '../../../../components/html/HtmlText';
+import { Text } from '../../../../components/text/Text';
+
+/** Of the letters, not of what lies behind them. */
+const TEXT_COLOUR = /(?<![\w-])color:\s*rgb\((\s*\d+\s*,\s*\d+\s*,\s*\d+\s*)\)/;
+
+function getTextColour(style = ''): string | undefined {
+  const rgb = TEXT_COLOUR.exec(style)?.[1];
+  return rgb && `rgb(${rgb.split(',').map((part) => part.trim()).join(', ')})`;
+}
+
+function Span({ attributes, isInline, drawn, children }: HtmlElement) {
+  const color = getTextColour(attributes.style);
+  if (!color) return drawn;
+  if (!isInline) return <HtmlTextStyle style={{ color }}>{children}</HtmlTextStyle>;
+  return (
+    <Text look="inherit" color={color}>
+      <HtmlTextStyle style={{ color }}>{children}</HtmlTextStyle>
+    </Text>
+  );
+}
+
+/** Bulleted lists carry their marks in their text, see `processHtml`. */
+function Item({ parentTag, index, children }: HtmlElement) {
+  if (parentTag !== 'ol') return <View style={styles.item}>{children}</View>;
+  return (
+    <View style={[styles.item, styles.numbered]}>
+      <Text look="body" style={styles.number}>{`${index + 1}.`}</Text>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
+export const renderers = { span: Span, li: Item };
+
+/** `HtmlText` itself makes `strong` bold, `em` italic, `s` struck through and `u` underlined. */
+export const tagStyles = { a: { color: '#0066CC' } };
+
+const styles = StyleSheet.create({
+  item: { marginTop: 4 },
+  numbered: { flexDirection: 'row', gap: 8 },
+  number: { lineHeight: 20 },
+  content: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface WebPageProps {
+  /** Only http(s) pages open. */
+  address: string;
+  /** What screen readers call it. */
+  title: string;
+  /** The page didn't arrive. */
+  onError?: (error: Error) => void;
+  /** The server refused it; a browser doesn't tell. */
+  onHttpError?: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+const isHarmless = (address: string) => isWebAddress(address) || address.startsWith('about:');
+
+/** Another site's page inside a screen, such as a film's player. */
+export function WebPage({ address, title, onError, onHttpError, style }: WebPageProps) {
+  if (!isWebAddress(address)) return null;
+  return (
+    <WebView
+      source={{ uri: address }}
+      accessibilityLabel={title}
+      // The callback decides: what the list refuses would open in another app.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => isHarmless(url)}
+      javaScriptEnabled
+      domStorageEnabled
+      allowsFullscreenVideo
+      allowsPictureInPictureMediaPlayback={false}
+      startInLoadingState
+      onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
+      onHttpError={({ nativeEvent }) => onHttpError?.(new Error(`Status ${nativeEvent.statusCode}`))}
+      style={style}
+    />
+  );
+}
