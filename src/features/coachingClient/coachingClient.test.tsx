@@ -87,9 +87,9 @@ test('steps that she typed win over those of the phone, and the rest is sent und
 test('without the health app the dashboard shows what the backend knows, and nothing is sent', async () => {
   const requests = startTestServer(answers);
   useSettingsStore.setState({ isHealthAppConnected: false });
-  useCoachingClient.setState({ measurement: { id: 'yesterday' } as never, steps: 12 });
+  useCoachingClient.setState({ measurement: { id: 'yesterday' } as never, latestPublishedCoachingNote: { id: 'withdrawn' } as never, steps: 12 });
   await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
-  expect(useCoachingClient.getState()).toMatchObject({ measurement: null, steps: 12, goals: { steps: 8000 } });
+  expect(useCoachingClient.getState()).toMatchObject({ measurement: null, latestPublishedCoachingNote: null, steps: 12, goals: { steps: 8000 } });
   expect(sent(requests)).toEqual([]);
 });
 
