@@ -1,9 +1,16 @@
+/** @jest-environment ./scripts/jest/timeZones.js */
 import { render, screen, fireEvent } from '@testing-library/react-native';
 
 import { I18n } from '../../../localisation/I18n';
-import { getExerciseFormTaskState, getShouldDisplayExerciseFormTaskButton } from './tasks/exerciseFormTask';
+import { getWeekDateRangeText } from '../../../utils/date';
+import { convertArrayDatesFromUTCToLocal } from '../../measurementTracker/measurementEntries';
+import { getExerciseHistory, getPastNotes } from './history/exerciseHistory';
+import { getExerciseFormTaskState, getShouldDisplayExerciseFormTaskButton, type CoachingNote } from './tasks/exerciseFormTask';
+import { getWeekTexts } from './weekTexts';
 import { CollapsibleText } from './words/CollapsibleText';
 import { processHtml } from './words/processHtml';
+
+declare const standIn: (timeZone: string) => void;
 
 test.each([
   ['done this week', true, false, 'complete'],
@@ -58,4 +65,48 @@ test('a long note unfolds, a short one needs no button', () => {
   measure(80);
   fireEvent.press(screen.getByText(I18n.t('global.readMore')));
   expect(screen.getByText(I18n.t('global.readLess'))).toBeOnTheScreen();
+});
+
+test.each(['Asia/Taipei', 'America/New_York', 'Europe/Berlin'])('a week is the same everywhere: %s', (timeZone) => {
+  standIn(timeZone);
+  const week = (date: string) => getWeekTexts({ weekNumber: 5, date }).subtitle;
+  const monday = '2026-03-23T00:00:00.000Z';
+  expect(week(monday)).toBe('2026-03-23 - 2026-03-29');
+  // Clocks change in that night.
+  expect(week('2026-03-29T02:30:00.000Z')).toBe(week(monday));
+  expect(week('2026-03-29T23:59:00.000Z')).toBe(week(monday));
+  const [{ date }] = convertArrayDatesFromUTCToLocal([{ date: monday }]);
+  expect(getWeekDateRangeText(new Date(date))).toBe(week(monday));
+});
+
+describe('the weeks before this one', () => {
+  const task = (exercise: string, answer?: 'read' | 'unread' | 'none') => ({
+    id: `${exercise}-${answer}`,
+    exercise: { id: exercise },
+    submission: answer && {
+      id: 'sent',
+      coachFeedback: answer === 'none' ? null : { id: 'answer', notification: answer === 'unread' ? { id: 'new' } : null },
+    },
+  });
+  const note = (id: string, date: string, exerciseFormTasks: object[] = []) => ({ id, date, exerciseFormTasks }) as CoachingNote;
+
+  test('leave out the newest by its date, the first of equals', () => {
+    const notes = [note('old', '2026-01-05'), note('new', '2026-01-19'), note('twin', '2026-01-19')];
+    expect(getPastNotes(notes).map(({ id }) => id)).toEqual(['old', 'twin']);
+    expect(getPastNotes([notes[0]])).toEqual([]);
+  });
+
+  test('give one entry an exercise: unread answers first, then read ones, then none', () => {
+    const history = getExerciseHistory([
+      note('3', '2026-01-19', [task('plank', 'none'), task('never sent')]),
+      note('2', '2026-01-12', [task('row', 'read'), task('squat', 'read')]),
+      note('1', '2026-01-05', [task('squat', 'unread'), task('lunge', 'read')]),
+    ]);
+    expect(history.map(({ id, withNotification }) => [id, withNotification])).toEqual([
+      ['squat-read', true],
+      ['row-read', false],
+      ['lunge-read', false],
+      ['plank-none', false],
+    ]);
+  });
 });

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { Icon } from '../../../../components/icons/Icon';
+import { SvgDumbbellOutlineTilted } from '../../../../components/icons/SvgDumbbellOutlineTilted';
+import { HeaderTabs } from '../../../../components/tabBars/HeaderTabs';
+import { titleFont } from '../../../../components/theme/fonts';
+import { isTablet, viewportWidth } from '../../../../components/theme/metrics';
+import { I18n } from '../../../../localisation/I18n';
+
+/** The side margin of the history's content. */
+export const paddingHorizontal = isTablet ? viewportWidth / 10 : 20;
+
+const VIOLET = '#8B5CF6';
+
+interface Props {
+  onPressTab: (index: number) => void;
+  horizontalPositionValue: SharedValue<number>;
+}
+
+export const ExerciseTasksHistoryTabsBar = ({ onPressTab, horizontalPositionValue }: Props) => (
+  <HeaderTabs
+    tabs={[
+      { title: I18n.t('coachingClient.exerciseForm.viewByTime'), icon: <Icon name="clock" size={16} color={VIOLET} /> },
+      {
+        title: I18n.t('coachingClient.exerciseForm.viewByExercise'),
+        icon: <SvgDumbbellOutlineTilted width={16} height={16} fill={VIOLET} />,
+      },
+    ]}
+    onPressTab={onPressTab}
+    horizontalAnimatedValue={horizontalPositionValue}
+    horizontalPadding={paddingHorizontal}
+    customTextStyles={{ black: styles.label, white: styles.label }}
+    backgroundStyles={styles.track}
+    shapeStyles={{ active: styles.pill }}
+  />
+);
+
+const styles = StyleSheet.create({
+  label: { fontFamily: titleFont.regular, fontSize: 12, color: VIOLET, textTransform: 'none' },
+  // A little of it shows all around the pill.
+  track: { right: 1, left: 1, backgroundColor: '#EDE9FE' },
+  pill: { top: 10.5, height: 32, backgroundColor: 'white', boxShadow: [] },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FetchError } from '../../../../components/fetched/FetchError';
+import { Loader } from '../../../../components/loaders/Loader';
+import { ScreenRoomContext, useScreenRoom } from '../../../../components/screen/screenRoom';
+import { Pages, usePages } from '../../../../components/tabBars/Pages';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { I18n } from '../../../../localisation/I18n';
+import { CoachingNotes } from './CoachingNotes';
+import { CoachingTasks } from './CoachingTasks';
+import { ExerciseTasksHistoryTabsBar } from './ExerciseTasksHistoryTabsBar';
+import { useCoachingNotesLoader } from './useCoachingNotesLoader';
+
+/** The weeks before this one: by time, or by what she filmed. */
+export function HistoryTab({ isActive }: { isActive: boolean }) {
+  const { top, bottom } = useScreenRoom();
+  const { index, offset, showPage } = usePages();
+  const { query, coachingNotes, exerciseFormTasks } = useCoachingNotesLoader();
+
+  if (!coachingNotes || !exerciseFormTasks) {
+    return (
+      <View style={styles.waiting}>
+        {query.isError ? <FetchError query={query} /> : <Loader color={colors.v2.purple} />}
+      </View>
+    );
+  }
+  if (coachingNotes.length === 0) return <HistoryTabNoResults />;
+  return (
+    <View style={[styles.page, { paddingTop: top - 12 }]}>
+      <ExerciseTasksHistoryTabsBar onPressTab={showPage} horizontalPositionValue={offset} />
+      <ScreenRoomContext value={{ top: 12, bottom }}>
+        <Pages index={index} offset={offset}>
+          <CoachingNotes query={query} coachingNotes={coachingNotes} />
+          <CoachingTasks query={query} tasks={exerciseFormTasks} isActive={isActive && index === 1} />
+        </Pages>
+      </ScreenRoomContext>
+    </View>
+  );
+}
+
+const HistoryTabNoResults = () => (
+  <View style={styles.noResults}>
+    <Text look="body" size={13} color="#9BA0B3" align="center" style={styles.noResultsTitle}>
+      {I18n.t('coachingClient.exerciseForm.noHistoryYet')}
+    </Text>
+    <Text look="body" size={13} color="#9BA0B3" align="center">
+      {I18n.t('coachingClient.exerciseForm.noHistoryDescription')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  noResults: { width: 200, alignSelf: 'center', gap: 6, marginTop: 200 },
+  noResultsTitle: { fontFamily: titleFont.bold },
+});

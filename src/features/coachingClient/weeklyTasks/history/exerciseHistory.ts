@@ -1,0 +1,37 @@
+import type { CoachingNote, ExerciseFormTaskRecord } from '../tasks/exerciseFormTask';
+
+/** An exercise that she has filmed, however often: the first task found and what became of all of them. */
+export interface ExerciseFormTaskHistoryEntry extends ExerciseFormTaskRecord {
+  hasFeedback: boolean;
+  withNotification: boolean;
+}
+
+/** The newest note is this week's; of several with its date the first counts. */
+export function getPastNotes(notes: CoachingNote[]): CoachingNote[] {
+  const newest = notes.reduce<CoachingNote | undefined>(
+    (kept, note) => (kept && new Date(note.date) <= new Date(kept.date) ? kept : note),
+    undefined,
+  );
+  return notes.filter(({ id }) => id !== newest?.id);
+}
+
+/** Unread answers come first, exercises without any answer last. */
+export function getPriority({ hasFeedback, withNotification }: Omit<ExerciseFormTaskHistoryEntry, keyof ExerciseFormTaskRecord>) {
+  if (!hasFeedback) return 2;
+  return withNotification ? 0 : 1;
+}
+
+export function getExerciseHistory(notes: CoachingNote[]): ExerciseFormTaskHistoryEntry[] {
+  const entries = new Map<string, ExerciseFormTaskHistoryEntry>();
+  for (const task of notes.flatMap(({ exerciseFormTasks }) => exerciseFormTasks)) {
+    if (!task.submission?.id) continue;
+    const feedback = task.submission.coachFeedback;
+    const known = entries.get(task.exercise.id);
+    entries.set(task.exercise.id, {
+      ...(known ?? task),
+      hasFeedback: Boolean(known?.hasFeedback || feedback?.id),
+      withNotification: Boolean(known?.withNotification || feedback?.notification?.id),
+    });
+  }
+  return [...entries.values()].sort((one, other) => getPriority(one) - getPriority(other));
+}
