@@ -24,8 +24,10 @@ export function foodJournals(context: MemberContext, minDate?: string | null, ma
 
 export const foodJournalOperations: Operations = {
   members: {
-    foodJournal: ({ id }: { id: string }, context) =>
-      foodJournalView(context, findOwn(context, context.data.foodJournals, id, 'food journal')),
+    foodJournal({ id }: { id: string }, context) {
+      const journal = context.data.foodJournals.filter(ownedBy(context)).find((own) => own.id === id);
+      return journal ? foodJournalView(context, journal) : null;
+    },
 
     foodJournals: ({ input }: { input: Arrived<FoodJournalsInput> }, context) =>
       foodJournals(context, input.minDate, input.maxDate).map((journal) => foodJournalView(context, journal)),

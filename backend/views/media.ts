@@ -47,15 +47,16 @@ export function sound(context: Context, slug: string) {
 
 export const isPresent = <T>(value: T | null | undefined): value is T => value != null;
 
-export function uploadUrl({ data, origin }: Context, upload: Upload): string | null {
+export function uploadUrl({ data, origin }: Context, upload: Upload, withKey = isFilm(upload)): string | null {
   if (!upload.contentType && !upload.sample) return null;
   const address = `${origin}/uploads/${upload.id}`;
-  return isFilm(upload) ? `${address}?signature=${filmKey(data, upload.id, 'play')}` : address;
+  return withKey ? `${address}?signature=${filmKey(data, upload.id, 'play')}` : address;
 }
 
 export function uploadView(context: Context, uploadId: string) {
   const upload = context.data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new Error(`Upload ${uploadId} is missing.`);
-  const url = uploadUrl(context, upload);
-  return { ...upload, url, thumbnailUrl: upload.status === 'PROCESSING' ? null : url };
+  // Small pictures are shown without her token.
+  const thumbnailUrl = upload.status === 'PROCESSING' ? null : uploadUrl(context, upload, true);
+  return { ...upload, url: uploadUrl(context, upload), thumbnailUrl };
 }

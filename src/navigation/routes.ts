@@ -123,8 +123,8 @@ export const stackRoutes = {
   WelcomePage: members(() => (require('../features/coachingClient/welcomePage/WelcomePage') as typeof import('../features/coachingClient/welcomePage/WelcomePage')).WelcomePage, sheet),
 
   // Coaching journals, check-ins and tasks
-  FoodJournal: members<Params.OfDay | undefined>(pending),
-  FoodJournalForm: members<Params.FoodJournalForm | undefined>(pending, sheet),
+  FoodJournal: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/foodJournal/list/FoodJournals') as typeof import('../features/coachingClient/foodJournal/list/FoodJournals')).FoodJournals),
+  FoodJournalForm: members<Params.FoodJournalForm | undefined>(() => (require('../features/coachingClient/foodJournal/form/FoodJournalForm') as typeof import('../features/coachingClient/foodJournal/form/FoodJournalForm')).FoodJournalForm, sheet),
   CheckIn: members<Params.OfDay | undefined>(pending),
   WeeklyTask: members(() => (require('../features/coachingClient/weeklyTasks/WeeklyTask') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTask')).WeeklyTask),
   WeeklyTaskHistory: members<Params.WeeklyTaskHistory | undefined>(() => (require('../features/coachingClient/weeklyTasks/WeeklyTaskHistory') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTaskHistory')).WeeklyTaskHistory, sheet),

@@ -2109,7 +2109,7 @@ export const useFindManyExerciseFormTasksQuery = queryHookWithVariables('FindMan
 export const useInfiniteFindManyExerciseFormTasksQuery = infiniteQueryHookWithVariables('FindManyExerciseFormTasks', FindManyExerciseFormTasksDocument);
 
 export type FoodJournalQuery = {
-  foodJournal: FoodJournalFieldsFragment;
+  foodJournal: FoodJournalFieldsFragment | null;
 };
 export type FoodJournalQueryVariables = {
   id: string;

@@ -70,7 +70,7 @@ export function FeedbackNotePictures({ pictures, showGalleryHandler }: PicturesP
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10, marginVertical: 10 },
+  block: { gap: 10, marginTop: 10, marginBottom: 22 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   lineText: { flex: 1 },
   note: { padding: 14, borderRadius: 8, backgroundColor: '#F7F7F8' },

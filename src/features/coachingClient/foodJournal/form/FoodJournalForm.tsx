@@ -1,0 +1,74 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { Fetched } from '../../../../components/fetched/Fetched';
+import { Icon } from '../../../../components/icons/Icon';
+import { SpinningLoader } from '../../../../components/loaders/SpinningLoader';
+import { columnStyles } from '../../../../components/screen/screenRoom';
+import colors from '../../../../components/theme/colors';
+import { useFoodJournalQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { now } from '../../../../utils/clock';
+import { DashboardScrollableLayout } from '../../DashboardLayout';
+import { IconButton } from '../../IconButton';
+import { UnsavedChangesGuard } from '../../UnsavedChangesGuard';
+import { refreshFoodJournalLists } from '../foodJournals';
+import { entryValues, newEntryValues, type FoodJournalFormValues } from './foodJournalForm';
+import { FoodJournalFormInputs } from './FoodJournalFormInputs';
+import { SaveButton } from './SaveButton';
+import { useDelete } from './useDelete';
+
+/** A meal for her coach to look at: a new one, or one from the list with the coach's answer. */
+export function FoodJournalForm() {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'FoodJournalForm'>>();
+  const id = params?.id ?? '';
+  // Kept while the form is open only: an older answer would overwrite what she types.
+  const query = useFoodJournalQuery({ id }, { enabled: id !== '', gcTime: 0, staleTime: Infinity });
+  const entry = query.data?.foodJournal;
+
+  const [start] = useState(() => newEntryValues(params?.date ? new Date(params.date) : new Date(now())));
+  const form = useForm<FoodJournalFormValues>({ defaultValues: start, values: entry ? entryValues(entry) : undefined });
+  const handleDeleteEntry = useDelete();
+  useEffect(() => () => void refreshFoodJournalLists(), []);
+
+  const inputs = <FoodJournalFormInputs coachFeedback={entry?.coachFeedback} />;
+  return (
+    <FormProvider {...form}>
+      <UnsavedChangesGuard>
+        <DashboardScrollableLayout
+          mode="closeBlack"
+          title={I18n.t(entry ? 'coachingClient.foodJournal.pastEntryTitle' : 'coachingClient.general.newEntry')}
+          rightButton={
+            entry ? (
+              <IconButton
+                icon={<Icon name="trash" size={20} color={colors.white} />}
+                containerSize={40}
+                gradientColors={DARK}
+                activeScale={1}
+                accessibilityLabel={I18n.t('global.delete')}
+                onPress={() => handleDeleteEntry(entry.id)}
+              />
+            ) : null
+          }
+          contentContainerStyle={[columnStyles.XL, styles.content]}
+          footer={<SaveButton entry={entry} />}
+        >
+          {id ? (
+            <Fetched query={query} loader={<SpinningLoader />}>
+              {() => inputs}
+            </Fetched>
+          ) : (
+            inputs
+          )}
+        </DashboardScrollableLayout>
+      </UnsavedChangesGuard>
+    </FormProvider>
+  );
+}
+
+const DARK = [colors.v2.black4, colors.v2.black4];
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 20 } });

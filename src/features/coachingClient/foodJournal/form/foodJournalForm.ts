@@ -1,0 +1,34 @@
+import { useFormContext } from 'react-hook-form';
+
+import type { FoodJournalFieldsFragment } from '../../../../definitions/graphql/generated';
+import { convertUTCToLocal } from '../../../../utils/date';
+import type { PictureFile } from '../../../../utils/images';
+
+export const MOST_PICTURES = 3;
+
+/** A file on the phone, or a stored picture: then `path` is its address. */
+export interface FormPicture extends PictureFile {
+  pictureId?: string;
+}
+
+export interface FoodJournalFormValues {
+  /** Her local day and clock time. */
+  date: Date;
+  note: string;
+  pictures: FormPicture[];
+}
+
+export const useFoodJournalForm = () => useFormContext<FoodJournalFormValues>();
+
+export const newEntryValues = (date: Date): FoodJournalFormValues => ({ date, note: '', pictures: [] });
+
+export const entryValues = ({ date, note, pictures }: FoodJournalFieldsFragment): FoodJournalFormValues => ({
+  date: convertUTCToLocal(new Date(date)),
+  note: note ?? '',
+  pictures: pictures.map(({ pictureId, picture }) => ({ path: picture.url ?? '', pictureId })),
+});
+
+/** One that was added and removed again changes nothing. */
+export const havePicturesChanged = (pictures: FormPicture[], entry: FoodJournalFieldsFragment) =>
+  pictures.length !== entry.pictures.length ||
+  pictures.some(({ pictureId }, index) => pictureId !== entry.pictures[index].pictureId);

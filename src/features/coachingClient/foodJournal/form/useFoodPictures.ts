@@ -1,0 +1,36 @@
+import { useController } from 'react-hook-form';
+
+import { usePicturesUpload } from '../../../../components/pictures/usePicturesUpload';
+import { useOpenPictures } from '../../useOpenPictures';
+import { I18n } from '../../../../localisation/I18n';
+import { MOST_PICTURES, useFoodJournalForm } from './foodJournalForm';
+
+/** The form's photos: choosing, removing and looking at them. They are sent when she saves. */
+export function useFoodPictures() {
+  const { control, getValues } = useFoodJournalForm();
+  const { field } = useController({ control, name: 'pictures' });
+  const openPictures = useOpenPictures();
+  const images = field.value.map(({ path }) => path);
+
+  const { menuOptions, onAddPicturePress } = usePicturesUpload({
+    type: 'foodJournal',
+    skipCropping: true,
+    displayRootLoader: false,
+    onSuccess: (picked) => {
+      const added = [picked].flat().map(({ path, filename }) => ({ path, filename }));
+      field.onChange([...getValues('pictures'), ...added].slice(0, MOST_PICTURES));
+    },
+  });
+
+  return {
+    images,
+    menuOptions,
+    handlePhotoButtonPress: (text: string, index?: number) => {
+      const free = MOST_PICTURES - images.length;
+      void onAddPicturePress(text, index, { multiple: free > 1, maxFiles: free });
+    },
+    handleDeleteImage: (index: number) => field.onChange(field.value.filter((_, place) => place !== index)),
+    handleImagePress: (index: number) =>
+      openPictures(images, { first: index, title: I18n.t('coachingClient.general.foodJournal') }),
+  };
+}

@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+
+import { GraphQLErrorResponse } from '../../../../api/GraphQLErrorResponse';
+import { uploadFoodJournalPicture, uploadWithRetry } from '../../../../api/Images';
+import { updateUserUploadStatus } from '../../../../api/userUploads';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { useSendPictures, type WaitingPicture } from '../../../../components/pictures/useSendPictures';
+import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+import { logEvent } from '../../../../utils/analytics';
+import { convertToUTC } from '../../../../utils/date';
+import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
+import {
+  createFoodJournal,
+  findArrivedEntry,
+  refreshFoodJournalLists,
+  updateFoodJournal,
+  type FoodJournal,
+} from '../foodJournals';
+import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
+
+function log(event: 'food-journal-created' | 'food-journal-updated', properties: object) {
+  const { clientType, coachEmail } = useProfileStore.getState();
+  void logEvent(event, { ...properties, clientType, coachEmail });
+}
+
+/** What the form and the entry share, whether it is new or not. */
+const write = ({ date, note }: FoodJournalFormValues) => ({
+  date: convertToUTC(date).toISOString(),
+  note,
+  userId: useProfileStore.getState().id,
+});
+
+const placePictures = (pictures: FormPicture[]) =>
+  pictures.map(({ pictureId, path }, picturePosition) =>
+    pictureId ? { picturePosition, pictureId } : { picturePosition, localDeviceTempFilePath: path },
+  );
+
+/** An entry opens again once it no longer waits for its pictures. */
+async function giveUpOn(missing: WaitingPicture[]) {
+  const giveUp = ({ userUploadId }: WaitingPicture) =>
+    uploadWithRetry(() => updateUserUploadStatus({ userUploadId, status: UserUploadStatuses.Failed }));
+  await Promise.allSettled(missing.map(giveUp));
+  await refreshFoodJournalLists();
+}
+
+/** Saves the form with its new pictures and closes it. */
+export function useSubmit(entry: FoodJournal | null | undefined) {
+  const form = useFoodJournalForm();
+  const leave = useLeaveWithoutQuestion();
+  const { openLoader, closeLoader, openToast } = useDialog();
+  const isSaving = useRef(false);
+  /** Whether it got there, nobody knows. */
+  const unansweredCreate = useRef<CreateFoodJournalInput>(undefined);
+  const sendPictures = useSendPictures({
+    upload: uploadFoodJournalPicture,
+    onSent: (missing) => void giveUpOn(missing),
+  });
+
+  const create = async (values: FoodJournalFormValues) => {
+    const { pictures } = values;
+    const arrived = unansweredCreate.current && (await findArrivedEntry(unansweredCreate.current));
+    const input = { ...write(values), pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })) };
+    if (!arrived) unansweredCreate.current = input;
+    const saved = await (arrived
+      ? updateFoodJournal({ ...write(values), id: arrived.id, pictures: placePictures(pictures) })
+      : createFoodJournal(input)
+    ).catch((error: unknown) => {
+      if (!arrived && error instanceof GraphQLErrorResponse) unansweredCreate.current = undefined;
+      throw error;
+    });
+    log('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
+    return saved;
+  };
+
+  const update = async (values: FoodJournalFormValues, stored: FoodJournal) => {
+    const { pictures } = values;
+    const changes = { ...write(values), id: stored.id };
+    if (!havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
+    const saved = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
+    log('food-journal-updated', { numberOfPictures: pictures.length });
+    return saved;
+  };
+
+  return async () => {
+    // The loader needs a moment to cover the button.
+    if (isSaving.current) return;
+    isSaving.current = true;
+    openLoader({ message: I18n.t('progressPictures.loadingMessage') });
+    try {
+      const values = form.getValues();
+      const saved = await (entry ? update(values, entry) : create(values));
+      await sendPictures(
+        saved.pictures.flatMap(({ picturePosition, picture }) => {
+          const file = values.pictures.at(picturePosition);
+          return file && !file.pictureId && picture.id ? { file, userUploadId: picture.id } : [];
+        }),
+      );
+      leave();
+    } catch {
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
+    } finally {
+      isSaving.current = false;
+      closeLoader();
+    }
+  };
+}

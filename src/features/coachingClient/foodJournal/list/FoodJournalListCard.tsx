@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { slideIntoView } from '../../../../components/animations/intoView';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { dropShadow } from '../../../../components/theme/shadows';
+import { UserUploadStatuses } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { isChinese } from '../../../../localisation/languages';
+import { localizedFormat } from '../../../../utils/date';
+import { FoodJournalListCardFeedback } from './FoodJournalListCardFeedback';
+import { FOOD_JOURNAL_LIST_BATCH_LIMIT, type ListedFoodJournal } from './useFoodJournalListLoader';
+
+type Pictures = ListedFoodJournal['pictures'];
+
+/** The file is still on the phone. */
+const isOnItsWay = ({ picture }: Pictures[number]) => picture.status === UserUploadStatuses.LocalFileAvailable;
+
+interface Props {
+  item: ListedFoodJournal;
+  index: number;
+  refetch: () => unknown;
+}
+
+/** A meal: photos, note, time and what her coach says to it. */
+export function FoodJournalListCard({ item, index, refetch }: Props) {
+  const { id, date, note, pictures, coachFeedback } = item;
+  const navigation = useNavigation();
+  const { openToast } = useDialog();
+  // The first page comes in card by card; whoever scrolls on doesn't wait.
+  const delay = index < FOOD_JOURNAL_LIST_BATCH_LIMIT ? 200 + 100 * index : 0;
+
+  const open = () => {
+    if (!pictures.some(isOnItsWay)) return navigation.navigate('FoodJournalForm', { id });
+    openToast({
+      toastProps: { type: 'warning', message: I18n.t('progressPictures.loadingMessage'), onPress: () => void refetch() },
+      toastDuration: 5000,
+    });
+  };
+
+  return (
+    <Animated.View style={slideIntoView({ direction: 'horizontal', translation: 150, delay })}>
+      <TouchableScale activeScale={0.97} onPress={open} style={styles.card}>
+        {pictures.length > 0 ? <FoodJournalListCardCollage pictures={pictures} /> : null}
+        {note ? (
+          <Text look="lead" numberOfLines={4}>
+            {note}
+          </Text>
+        ) : null}
+        <Text look="note" color="#6F758B">
+          {localizedFormat(date, isChinese(I18n) ? 'H:mm' : 'p')}
+        </Text>
+        {coachFeedback ? <FoodJournalListCardFeedback coachFeedback={coachFeedback} /> : null}
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+const FoodJournalListCardCollage = ({ pictures }: { pictures: Pictures }) => (
+  <View style={styles.collage}>
+    {pictures.map((link) => (
+      <FadeInImage
+        // A picture that has arrived fades in anew.
+        key={`${link.picture.status}-${link.pictureId}`}
+        source={{ uri: link.picture.thumbnailUrl ?? undefined }}
+        finalOpacity={isOnItsWay(link) ? 0.5 : 1}
+        style={styles.picture}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 14,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+    boxShadow: dropShadow(8, 24, '#362C80', 0.1),
+  },
+  collage: { height: 160, flexDirection: 'row', gap: 2, overflow: 'hidden', borderRadius: 16 },
+  picture: { flex: 1, backgroundColor: colors.v2.purpleLight2 },
+});

@@ -1,0 +1,58 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { CheckMark } from '../../../../components/icons/CheckMark';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
+import { Text } from '../../../../components/text/Text';
+import { COLOR_GRADIENT } from '../../../../components/theme/styles/settingsBackgroundLayout';
+import { I18n } from '../../../../localisation/I18n';
+import { yyyymmdd } from '../../../../utils/date';
+import { IconButton } from '../../IconButton';
+import type { ListedFoodJournal } from './useFoodJournalListLoader';
+
+const GRAY = '#6F758B';
+
+/** What her coach says to a meal, in short. */
+export function FoodJournalListCardFeedback({
+  coachFeedback: { note, status, updatedAt, pictures },
+}: {
+  coachFeedback: NonNullable<ListedFoodJournal['coachFeedback']>;
+}) {
+  return (
+    <View style={styles.block}>
+      {status === 'checked' || note ? (
+        <View style={styles.checked}>
+          <IconButton icon={<CheckMark width={9} height={7} />} containerSize={16} gradientColors={COLOR_GRADIENT} />
+          <Text look="note" color={GRAY}>
+            {I18n.t('coachingClient.foodJournal.checkedText')}
+          </Text>
+        </View>
+      ) : null}
+      {note ? (
+        <Text look="body" numberOfLines={4} style={styles.indented}>
+          {note}
+        </Text>
+      ) : null}
+      {pictures?.length ? (
+        // Who touches the pictures wants to see the others, not to open the meal.
+        <Pressable accessible={false} tabIndex={-1} style={styles.indented}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+            {pictures.map(({ id, picture }) => (
+              <FadeInImage key={id} source={{ uri: picture.thumbnailUrl ?? undefined }} style={styles.picture} />
+            ))}
+          </ScrollView>
+        </Pressable>
+      ) : null}
+      <Text look="note" color={GRAY} style={styles.indented}>
+        {yyyymmdd(updatedAt)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  checked: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  indented: { marginHorizontal: 25 },
+  pictures: { gap: 4 },
+  picture: { width: 32, height: 32, overflow: 'hidden', borderRadius: 6 },
+});

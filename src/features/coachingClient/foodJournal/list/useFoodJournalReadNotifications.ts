@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useEffect, useEffectEvent } from 'react';
+
+import { notificationsMarkAsRead } from '../../../../api/notifications';
+import type { DayWithNotifications, ListedFoodJournal } from './useFoodJournalListLoader';
+
+interface Shown {
+  date: Date;
+  foodJournals?: ListedFoodJournal[];
+  notificationsForWeek?: DayWithNotifications[];
+  /** She has left a day that had something unread. */
+  onRead: () => void;
+}
+
+/** What her coach wrote about a day is read once its entries show. The day keeps its dot until she leaves it. */
+export function useFoodJournalReadNotifications({ date, foodJournals, notificationsForWeek, onRead }: Shown) {
+  const isUnread = (day: Date) => Boolean(notificationsForWeek?.some((unread) => isSameDay(unread.date, day)));
+
+  const markAsRead = useEffectEvent((entries: ListedFoodJournal[]) => {
+    // The dot stays after a failure, and the next visit tries again.
+    if (isUnread(date)) notificationsMarkAsRead(entries.map(({ id }) => id)).catch(() => undefined);
+  });
+  useEffect(() => {
+    if (foodJournals?.length) markAsRead(foodJournals);
+  }, [foodJournals]);
+
+  const leave = useEffectEvent((day: Date) => {
+    if (isUnread(day)) onRead();
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? () => leave(date) : undefined), [isFocused, date]);
+}

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { I18n } from '../../../../localisation/I18n';
+import { appState } from '../../../../platform/appState';
+import { notifications } from '../../../../platform/notifications';
+import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { captureException } from '../../../../utils/analytics';
+import { now } from '../../../../utils/clock';
+
+const DAYS_BETWEEN_PROMPTS = 7;
+
+async function arePermitted(): Promise<boolean> {
+  try {
+    return await notifications.isPermitted();
+  } catch (error) {
+    captureException(error, 'prompt-food-journal-notifications-status');
+    return false;
+  }
+}
+
+/** Who has missed her coach's comments is asked, once in a while, to let the app tell her of them. */
+export function usePromptForFoodJournalNotifications(hasStaleNotifications: boolean) {
+  const navigation = useNavigation();
+  const { openAlert } = useDialog();
+
+  const prompt = useEffectEvent(async () => {
+    if (!hasStaleNotifications || appState.current() !== 'active') return;
+    const settings = useSettingsStore.getState();
+    const lastSeen = settings.foodJournalNotificationPopupLastSeenDate;
+    if (lastSeen && differenceInDays(now(), lastSeen) <= DAYS_BETWEEN_PROMPTS) return;
+    if ((await arePermitted()) && settings.coachingFeedbackNotifications) return;
+
+    openAlert({
+      title: `${I18n.t('coachingClient.foodJournal.missedFeedback.title')} ✨`,
+      message: I18n.t('coachingClient.foodJournal.missedFeedback.description'),
+      buttons: [
+        { text: I18n.t('global.notNow'), type: 'cancel' },
+        {
+          text: I18n.t('global.openSettings'),
+          onPress: () => navigation.navigate('Settings', { scrollToNotifications: true }),
+        },
+      ],
+    });
+    settings.setFoodJournalNotificationPopupLastSeenDate(new Date(now()));
+  });
+  useEffect(() => {
+    void prompt();
+    return appState.onChange(() => void prompt());
+  }, [hasStaleNotifications]);
+}
