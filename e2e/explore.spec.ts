@@ -45,4 +45,8 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
   const calls = await devClient(backend.url).serviceCalls({ service: 'usage-analytics' });
   expect(JSON.stringify(calls)).toContain('explore_category_workout_opened');
+
+  // A link leads to the article among the workouts, also below a challenge.
+  await device.openLink(page, 'veza://explore/discover/user-story');
+  await expect(page.getByText('Little time').last()).toBeInViewport({ timeout: 20_000 });
 });

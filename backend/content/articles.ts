@@ -414,7 +414,7 @@ export const articleSeries: ArticleSeries[] = [
 export const exploreArticles: ExploreArticle[] = [
   {
     article: 'ten-minutes-count',
-    image: 'article-ten-minutes-count', backgroundColor: '#FFE3DC',
+    image: 'article-ten-minutes-count', backgroundColor: '#DB7763',
     label: { en: 'Little time', zh: '時間不多' },
     title: { en: 'Ten minutes are a workout', zh: '十分鐘也是訓練' },
     excerpt: {
@@ -426,7 +426,7 @@ export const exploreArticles: ExploreArticle[] = [
   },
   {
     article: 'sleep-is-training',
-    image: 'article-sleep-is-training', backgroundColor: '#E2E4FB',
+    image: 'article-sleep-is-training', backgroundColor: '#7378D6',
     label: { en: 'Good night', zh: '晚安' },
     title: { en: 'Sleep is part of the plan', zh: '睡覺也是訓練的一部分' },
     excerpt: {

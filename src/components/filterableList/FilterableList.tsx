@@ -34,7 +34,7 @@ interface Props<Item>
   buttonTop?: number;
   /** How far it rises with the list before it stays. */
   buttonRise?: number;
-  /** Of the filter button and the spinner; purple when absent. */
+  /** Of the count, the filter button and the spinner; the usual ones when absent. */
   color?: string;
 }
 
@@ -78,6 +78,7 @@ export function FilterableList<Item>(props: Props<Item>) {
               activeFiltersCount={activeFiltersCount}
               onPressResetFilters={onPressResetFilters}
               filterButtonContainerStyle={reveal}
+              color={color}
             />
           </>
         }

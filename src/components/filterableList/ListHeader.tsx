@@ -17,11 +17,13 @@ interface Props {
   onPressResetFilters: () => void;
   /** Brings the count into view together with the filter button. */
   filterButtonContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the count; that of texts when absent. */
+  color?: string;
 }
 
 /** Over a list: its title, "12 results" and the chip that frees it of its filters. */
 export function ListHeader(props: Props) {
-  const { title, total, isLoading, activeFiltersCount, onPressResetFilters, filterButtonContainerStyle } = props;
+  const { title, total, isLoading, activeFiltersCount, onPressResetFilters, filterButtonContainerStyle, color } = props;
   const activeFilters = I18n.t(activeFiltersCount > 1 ? 'profile.history.activeFilters' : 'profile.history.activeFilter');
   return (
     <View style={styles.header}>
@@ -32,7 +34,7 @@ export function ListHeader(props: Props) {
       ) : null}
       {isLoading ? null : (
         <Animated.View style={[filterableListStyles.results, filterButtonContainerStyle]}>
-          <Text look="body" style={filterableListStyles.resultsCount}>
+          <Text look="body" style={[filterableListStyles.resultsCount, color ? { color } : null]}>
             {`${total} ${I18n.t(total > 1 ? 'global.resultPlural' : 'global.resultSingular')}`}
           </Text>
           {activeFiltersCount > 0 ? (

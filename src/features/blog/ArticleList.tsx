@@ -1,12 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { Gradient } from '../../components/decoration/Gradient';
 import { ReadingBackdrop } from '../../components/decoration/ReadingBackdrop';
 import { FetchedList } from '../../components/fetched/FetchedList';
 import Header from '../../components/header/Header';
 import { Screen } from '../../components/screen/Screen';
 import { Text } from '../../components/text/Text';
-import { isXLWidth } from '../../components/theme/metrics';
+import { headerHeight, isXLWidth } from '../../components/theme/metrics';
+import { HEADER_GRADIENT } from '../../components/theme/styles/screenContainerStyles';
 import { useInfiniteGetArticlesQuery } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import type { RootStackParamList } from '../../navigation/routeParams';
@@ -51,11 +53,13 @@ export function ArticleList() {
         }
         empty={<EmptyListItem title={I18n.t('blog.articleSeries.emptyTitle')} text={I18n.t('blog.articleSeries.emptyText')} />}
       />
+      <Gradient colors={HEADER_GRADIENT} style={styles.topFade} />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
+  topFade: { bottom: undefined, height: headerHeight },
   title: { textTransform: 'capitalize' },
   row: { justifyContent: 'space-between' },
   // The hearts reach over the edge of the cards.

@@ -117,7 +117,7 @@ function useRestingTick() {
 
 // A browser knows no `snapToInterval`; a phone ignores these.
 const browserSnap = {
-  wheel: { scrollSnapType: 'y mandatory' } as ViewStyle,
+  wheel: { scrollSnapType: 'y mandatory', userSelect: 'none' } as ViewStyle,
   row: { scrollSnapAlign: 'center' } as ViewStyle,
 };
 
