@@ -1,0 +1,39 @@
+import { device, expect, expectScreen, signIn, test } from './veza';
+
+const settled = { timeout: 15_000 };
+
+test('from the dashboard she reads her coach’s words, looks back at an earlier week and at what she filmed', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'renewal@veza.test');
+  await page.goto('/');
+  await page.getByText('Access Full dashboard').click();
+  await page.getByRole('button', { name: /^Weekly Task/ }).first().click();
+  await expect(page.getByRole('heading', { name: 'Week 25 Tasks' })).toBeVisible(settled);
+
+  // The film belongs to this page alone.
+  const film = page.frameLocator('iframe').locator('video');
+  await expect(film).toBeVisible(settled);
+  const link = page.getByRole('link', { name: 'sore or hurt' });
+  await expect(link).not.toBeInViewport();
+  await page.getByText('Read more').click();
+  await expect(link).toBeInViewport({ ratio: 1 });
+  const tasks = page.getByTestId('exercise-form-task');
+  await expect(tasks.filter({ hasText: 'Reverse Lunge' })).toContainText('To-do');
+  await expect(tasks.filter({ hasText: 'Goblet Squat' }).getByTestId('unread')).toBeAttached();
+
+  await page.getByRole('tab', { name: 'History' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  // Exercises from the oldest notes come without scrolling.
+  await page.getByRole('tab', { name: 'View by Exercise' }).click();
+  await expect(page.getByRole('button', { name: /Feedback from coach/ }).filter({ visible: true })).toHaveText(
+    [/Bent-Over Row/, /Romanian Deadlift/, /Goblet Squat/],
+    settled,
+  );
+
+  await page.getByRole('tab', { name: 'View by Time' }).click();
+  await page.getByRole('button', { name: /^Week 20/ }).click();
+  await expect(page.getByRole('heading', { name: 'Week 20 Tasks' })).toBeVisible(settled);
+  await expect(tasks.filter({ hasText: 'Push-Up' })).toContainText('Overdue');
+  await tasks.filter({ hasText: 'Push-Up' }).click({ force: true });
+  await device.pressBack(page);
+  await expectScreen(backend.url, 'WeeklyTask');
+});
