@@ -121,12 +121,12 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: Z_INDEXES.header },
   titleBand: {
     position: 'absolute',
-    top: 0,
+    top: headerOffsetHeight,
     right: 56,
     left: 56,
     zIndex: Z_INDEXES.header,
-    height: COACHING_HEADER_HEIGHT,
-    justifyContent: 'flex-end',
+    height: baseHeaderHeight,
+    justifyContent: 'center',
   },
-  title: { marginBottom: 10, textTransform: 'capitalize' },
+  title: { textTransform: 'capitalize' },
 });

@@ -8,8 +8,10 @@ import { titleFont } from '../../../../components/theme/fonts';
 import { isTablet, viewportWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 
-/** The side margin of the history's content. */
-export const paddingHorizontal = isTablet ? viewportWidth / 10 : 20;
+const paddingHorizontal = isTablet ? viewportWidth / 10 : 20;
+
+/** On phones the lists are as wide as these tabs. */
+export const historyListStyle = isTablet ? undefined : { paddingHorizontal };
 
 const VIOLET = '#8B5CF6';
 

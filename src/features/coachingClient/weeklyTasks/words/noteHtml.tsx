@@ -24,9 +24,9 @@ function Span({ attributes, isInline, drawn, children }: HtmlElement) {
 
 /** Bulleted lists carry their marks in their text, see `processHtml`. */
 function Item({ parentTag, index, children }: HtmlElement) {
-  if (parentTag !== 'ol') return <View style={styles.item}>{children}</View>;
+  if (parentTag !== 'ol') return <View>{children}</View>;
   return (
-    <View style={[styles.item, styles.numbered]}>
+    <View style={styles.numbered}>
       <Text look="body" style={styles.number}>{`${index + 1}.`}</Text>
       <View style={styles.content}>{children}</View>
     </View>
@@ -35,11 +35,13 @@ function Item({ parentTag, index, children }: HtmlElement) {
 
 export const renderers = { span: Span, li: Item };
 
+/** As in the coaches' editor only an empty line parts paragraphs: a folded note ends between two lines. */
+const noGap = { marginTop: 0 };
+
 /** `HtmlText` itself makes `strong` bold, `em` italic, `s` struck through and `u` underlined. */
-export const tagStyles = { a: { color: '#0066CC' } };
+export const tagStyles = { a: { color: '#0066CC' }, p: noGap, ul: noGap, ol: noGap };
 
 const styles = StyleSheet.create({
-  item: { marginTop: 4 },
   numbered: { flexDirection: 'row', gap: 8 },
   number: { lineHeight: 20 },
   content: { flex: 1 },
