@@ -125,7 +125,7 @@ export const stackRoutes = {
   // Coaching journals, check-ins and tasks
   FoodJournal: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/foodJournal/list/FoodJournals') as typeof import('../features/coachingClient/foodJournal/list/FoodJournals')).FoodJournals),
   FoodJournalForm: members<Params.FoodJournalForm | undefined>(() => (require('../features/coachingClient/foodJournal/form/FoodJournalForm') as typeof import('../features/coachingClient/foodJournal/form/FoodJournalForm')).FoodJournalForm, sheet),
-  CheckIn: members<Params.OfDay | undefined>(pending),
+  CheckIn: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/checkIn/CheckIn') as typeof import('../features/coachingClient/checkIn/CheckIn')).CheckIn),
   WeeklyTask: members(() => (require('../features/coachingClient/weeklyTasks/WeeklyTask') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTask')).WeeklyTask),
   WeeklyTaskHistory: members<Params.WeeklyTaskHistory | undefined>(() => (require('../features/coachingClient/weeklyTasks/WeeklyTaskHistory') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTaskHistory')).WeeklyTaskHistory, sheet),
   ExerciseFormTask: members<Params.ExerciseFormTask>(pending, sheet),

@@ -13,7 +13,7 @@ interface Options {
   /** Rejects, or answers nothing, when the picture didn't arrive. */
   upload: (file: PictureFile, userUploadId: string) => Promise<unknown>;
   /** After each round, told what is still missing. */
-  onSent: (missing: WaitingPicture[]) => unknown;
+  onSent?: (missing: WaitingPicture[]) => unknown;
 }
 
 /** Sends the files of a record that is written already. What doesn't arrive she can send again. */
@@ -38,6 +38,6 @@ export function useSendPictures({ upload, onSent }: Options) {
         },
       });
     }
-    await onSent(missing);
+    await onSent?.(missing);
   };
 }

@@ -13,21 +13,23 @@ interface Props {
   isVisible: boolean;
   /** Where the anchor stands on the screen: the bubble reaches to the other side. */
   side: 'left' | 'right';
+  /** Where something covers the room above. */
+  opensDown?: boolean;
 }
 
 /** A short explanation over its anchor. */
-export function Tooltip({ children, text, isVisible, side }: Props) {
+export function Tooltip({ children, text, isVisible, side, opensDown = false }: Props) {
   const { styles: appearing, animateIn, animateOut } = useREAppearanceScaleAnimation();
   const animate = useEffectEvent(() => void (isVisible ? animateIn() : animateOut()));
   useEffect(() => animate(), [isVisible]);
   return (
     <View>
       {children}
-      <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.bubble, places[side], appearing]}>
+      <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.bubble, opensDown ? styles.below : styles.over, places[side], appearing]}>
         <Text look="body" size={13}>
           {text}
         </Text>
-        <View style={[styles.pointer, side === 'left' ? { left: 120 } : { right: 22 }]} />
+        <View style={[styles.pointer, opensDown ? styles.pointsUp : styles.pointsDown, side === 'left' ? { left: 120 } : { right: 22 }]} />
       </Animated.View>
     </View>
   );
@@ -38,7 +40,6 @@ const places = StyleSheet.create({ left: { left: -120 }, right: { right: -20 } }
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    bottom: 40,
     width: 255,
     paddingHorizontal: 18,
     paddingVertical: 14,
@@ -47,15 +48,17 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.white,
   },
+  over: { bottom: 40 },
+  below: { top: 36 },
   pointer: {
     position: 'absolute',
-    bottom: -8,
     width: 14,
     height: 14,
     borderRightWidth: 1,
     borderBottomWidth: 1,
     borderColor: colors.v2.purpleDark,
     backgroundColor: colors.white,
-    transform: [{ rotate: '45deg' }],
   },
+  pointsDown: { bottom: -8, transform: [{ rotate: '45deg' }] },
+  pointsUp: { top: -8, transform: [{ rotate: '-135deg' }] },
 });

@@ -1,0 +1,102 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { FormProvider, useForm, useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView } from '../../../components/animations/intoView';
+import { FetchError } from '../../../components/fetched/FetchError';
+import { SpinningLoader } from '../../../components/loaders/SpinningLoader';
+import { Screen } from '../../../components/screen/Screen';
+import { viewportHeight } from '../../../components/theme/metrics';
+import { logEvent } from '../../../utils/analytics';
+import { useDate, withDateContext } from '../DateProvider';
+import { unsavedChangesAlert, UnsavedChangesGuard } from '../UnsavedChangesGuard';
+import { CheckInCTA } from './CheckInCTA';
+import { getCheckInDefaultValues, type CheckInFormValues } from './checkInForm';
+import { CheckInHeader } from './CheckInHeader';
+import { CheckInSections } from './CheckInSections';
+import { useCheckInScroll } from './useCheckInScroll';
+import { useCoachingCheckInLoader } from './useCoachingCheckInLoader';
+
+/** Until it has been measured. */
+const HEADER_HEIGHT = 220;
+
+const logDiscard = () => void logEvent('check-in-leave-without-saving-changes');
+
+/** One day as a coaching client tells it to her coach: her measurement and how the day went. */
+export const CheckIn = withDateContext(function CheckInOfDay() {
+  const { date, setDate } = useDate();
+  const day = useCoachingCheckInLoader(date);
+  const { dailySurvey, measurement, userHealthMetrics, isFetching, isError, refetch } = day;
+  const isReady = !isFetching && !isError;
+  const form = useForm<CheckInFormValues>({ defaultValues: getCheckInDefaultValues({}) });
+  const { isDirty } = useFormState({ control: form.control });
+  const { activeSection, navigateToSection, scrollOffset, scrollRef, sectionLayouts } = useCheckInScroll();
+  const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT);
+
+  /** What she has typed meanwhile is never replaced. */
+  const fill = useEffectEvent(() => {
+    if (!isDirty) form.reset(getCheckInDefaultValues(day));
+  });
+  // Before the sections are seen.
+  useLayoutEffect(() => {
+    if (isReady) fill();
+  }, [isReady, dailySurvey, measurement, userHealthMetrics]);
+
+  const changeDay = (chosen: Date) => {
+    if (isSameDay(chosen, date)) return;
+    if (!isDirty) {
+      setDate(chosen);
+      return;
+    }
+    unsavedChangesAlert(() => {
+      logDiscard();
+      form.reset();
+      setDate(chosen);
+    });
+  };
+
+  return (
+    <FormProvider {...form}>
+      <UnsavedChangesGuard onShowAlert={logDiscard}>
+        <Screen
+          ref={scrollRef}
+          scrollOffset={scrollOffset}
+          statusBar="light"
+          background="#F6F3FF"
+          width="full"
+          top={headerHeight}
+          header={
+            <CheckInHeader
+              date={date}
+              onChange={changeDay}
+              onNavBarItemPress={navigateToSection}
+              activeSection={activeSection}
+              onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+            />
+          }
+          footer={
+            isDirty && isReady ? (
+              <CheckInCTA {...{ dailySurvey, measurement, date, navigateToSection, refetch }} />
+            ) : null
+          }
+        >
+          {isReady ? (
+            <CheckInSections sectionLayouts={sectionLayouts} />
+          ) : (
+            <Animated.View style={[styles.notReady, scaleIntoView({ scale: 1, delay: 500 })]}>
+              {isError ? <FetchError query={{ isFetching, refetch }} /> : <SpinningLoader />}
+            </Animated.View>
+          )}
+          <View style={styles.end} />
+        </Screen>
+      </UnsavedChangesGuard>
+    </FormProvider>
+  );
+});
+
+const styles = StyleSheet.create({
+  notReady: { alignItems: 'center', marginTop: Math.max(40, viewportHeight / 2 - 200 - HEADER_HEIGHT / 2), paddingHorizontal: 20 },
+  end: { height: 40 },
+});

@@ -1,0 +1,117 @@
+import type {
+  BloatingValue,
+  FindCoachingClientDailySurveyQuery,
+  GetCoachingClientMetricsQuery,
+} from '../../../definitions/graphql/generated';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { convertUTCToLocal } from '../../../utils/date';
+import type { PictureFile } from '../../../utils/images';
+import { isNumber, roundToOneDecimal } from '../../../utils/numbers';
+import { kilosToUserUnit } from '../../../utils/units';
+import { getMeasurementNumberValue } from '../../measurementTracker/measurementEntries';
+import { measurementPoses, type MeasurementPose } from '../../measurementTracker/measurementPoses';
+import { getPicturePath } from './picturesOnTheirWay';
+import { isDietRating, isHungerRating, isSleepRating, isStressRating } from './ratings';
+
+export interface CheckInPicture extends PictureFile {
+  /** Of a stored picture: the upload that holds it. */
+  pictureId?: string;
+}
+
+/** A rating is null once she has taken it back, and undefined as long as she hasn't given one. */
+type Answer<Value> = Value | null | undefined;
+
+/** One day as she sees it: her own unit, local times, numbers as typed. */
+export interface CheckInFormValues {
+  weight: string;
+  waistline: string;
+  isPeriod: boolean;
+  measurementNote: string;
+  measurementPictures: Record<MeasurementPose, PictureFile | null>;
+  sleepStartDate?: Date;
+  sleepEndDate?: Date;
+  sleepRating: Answer<number>;
+  dietRating: Answer<number>;
+  hungerRating: Answer<number>;
+  hadBloating: Answer<boolean>;
+  /** In the order in which she ticked them. */
+  bloatingValues: BloatingValue[];
+  hadBowelMovement: Answer<boolean>;
+  isDiarrhea: Answer<boolean>;
+  stressRating: Answer<number>;
+  water: string;
+  steps: string;
+  /** Only read: the backend decides it. */
+  isStepsManually?: boolean;
+  note: string;
+  pictures: CheckInPicture[];
+}
+
+type Metrics = GetCoachingClientMetricsQuery['coachingClientMetric'];
+
+/** What the backend holds of a day. */
+export interface DayRecords {
+  dailySurvey?: FindCoachingClientDailySurveyQuery['findCoachingClientDailySurvey'];
+  measurement?: Metrics['measurementHistory'];
+  userHealthMetrics?: Metrics['userHealthMetrics'];
+}
+
+const toText = (value: number | null | undefined) => (isNumber(value) ? String(value) : '');
+
+const toLocal = (date: string | null | undefined) => (date ? convertUTCToLocal(new Date(date)) : undefined);
+
+function getMeasurementPictures(measurement: DayRecords['measurement']) {
+  const pictureAt = (position: number): PictureFile | null => {
+    const stored = measurement?.pictures.find(({ measurementPosition }) => measurementPosition === position);
+    return stored ? { path: getPicturePath(stored.picture) } : null;
+  };
+  const [front, back, side] = measurementPoses.map((_, position) => pictureAt(position));
+  return { front, back, side };
+}
+
+const getSurveyPictures = (survey: DayRecords['dailySurvey']): CheckInPicture[] =>
+  [...(survey?.pictures ?? [])]
+    .sort((one, other) => one.position - other.position)
+    .flatMap(({ upload }) => (upload ? { path: getPicturePath(upload), pictureId: upload.id } : []));
+
+/** The form as a day begins with it. Every field is named, or the form would count as changed when one is first drawn. */
+export function getCheckInDefaultValues(day: DayRecords): CheckInFormValues {
+  const { dailySurvey: survey, measurement, userHealthMetrics } = day;
+  const { measurementUnits } = useSettingsStore.getState();
+  const weight = measurement?.weight;
+  const valid = (isRating: (value: unknown) => boolean, value: number | null | undefined) =>
+    isRating(value) ? value : undefined;
+
+  return {
+    weight: isNumber(weight) ? toText(roundToOneDecimal(kilosToUserUnit(weight, measurementUnits))) : '',
+    waistline: toText(measurement?.waistline),
+    isPeriod: measurement?.period ?? false,
+    measurementNote: measurement?.notes ?? '',
+    measurementPictures: getMeasurementPictures(measurement),
+    sleepStartDate: toLocal(survey?.sleepStartDate),
+    sleepEndDate: toLocal(survey?.sleepEndDate),
+    sleepRating: valid(isSleepRating, survey?.sleepRating),
+    dietRating: valid(isDietRating, survey?.dietRating),
+    hungerRating: valid(isHungerRating, survey?.hungerRating),
+    hadBloating: survey?.hadBloating,
+    bloatingValues: survey?.bloatingItems?.map(({ value }) => value) ?? [],
+    hadBowelMovement: survey?.hadBowelMovement,
+    isDiarrhea: survey?.isDiarrhea,
+    stressRating: valid(isStressRating, survey?.stressRating),
+    water: toText(userHealthMetrics?.water),
+    steps: toText(userHealthMetrics?.steps),
+    isStepsManually: survey?.isStepsManually ?? undefined,
+    note: survey?.note ?? '',
+    pictures: getSurveyPictures(survey),
+  };
+}
+
+/** She has begun her measurement, which must then be complete. */
+export const isAnyMeasurementFieldFilled = (values: CheckInFormValues): boolean =>
+  Boolean(values.weight || values.waistline || values.isPeriod || values.measurementNote) ||
+  Object.values(values.measurementPictures).some(Boolean);
+
+export const isMeasurementValid = (values: CheckInFormValues): boolean =>
+  !isAnyMeasurementFieldFilled(values) ||
+  getMeasurementNumberValue(values.weight) !== null ||
+  getMeasurementNumberValue(values.waistline) !== null;

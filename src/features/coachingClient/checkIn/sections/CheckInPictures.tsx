@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { scaleIntoView } from '../../../../components/animations/intoView';
+import { Icon } from '../../../../components/icons/Icon';
+import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
+import { firstOf, usePicturesUpload } from '../../../../components/pictures/usePicturesUpload';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import type { CheckInFormValues, CheckInPicture } from '../checkInForm';
+import { ImageButton } from './ImageButton';
+
+/** The same in both languages. */
+const ADD_PHOTOS = 'Add photos';
+
+/** Any number of pictures, in her order. */
+export function CheckInPictures() {
+  const { control } = useFormContext<CheckInFormValues>();
+  const pictures = useWatch({ control, name: 'pictures' });
+  if (pictures.length === 0) return <AddButton />;
+  return (
+    <View style={styles.grid}>
+      {[...pictures, undefined].map((picture, position) => (
+        <Animated.View key={`${position} ${picture?.path ?? ''}`} style={[styles.cell, scaleIntoView({ scale: 0.9 })]}>
+          <Picture value={picture} position={position} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+/** Writes a place of the list: the one after the last adds a picture, none removes it. */
+function useChangePicture() {
+  const { getValues, setValue } = useFormContext<CheckInFormValues>();
+  return (position: number, picture?: CheckInPicture) => {
+    const changed = getValues('pictures').slice();
+    changed.splice(position, 1, ...(picture ? [picture] : []));
+    setValue('pictures', changed, { shouldDirty: true });
+  };
+}
+
+function usePicker(position: number) {
+  const change = useChangePicture();
+  const { menuOptions, onAddPicturePress } = usePicturesUpload({
+    type: 'checkInPictures',
+    skipCropping: true,
+    displayRootLoader: false,
+    onSuccess: (picked) => change(position, firstOf(picked)),
+  });
+  return { menuOptions, pick: (option: string, index?: number) => void onAddPicturePress(option, index) };
+}
+
+function AddButton() {
+  const { menuOptions, pick } = usePicker(0);
+  return (
+    <NativeSelectionMenu accessibilityLabel={ADD_PHOTOS} options={menuOptions} onPress={pick} style={styles.add}>
+      <Text look="label" size={12}>
+        {ADD_PHOTOS}
+      </Text>
+      <Icon name="plus" size={16} />
+    </NativeSelectionMenu>
+  );
+}
+
+function Picture({ value, position }: { value?: CheckInPicture; position: number }) {
+  const navigation = useNavigation();
+  const { getValues } = useFormContext<CheckInFormValues>();
+  const change = useChangePicture();
+  const { menuOptions, pick } = usePicker(position);
+
+  const openViewer = () =>
+    navigation.navigate('FullScreenPictures', {
+      images: getValues('pictures').map(({ path }, place) => ({ uri: path, position: place, title: '', description: '' })),
+      position,
+      onChange: (picture, place) => change(place, picture.path ? picture : undefined),
+      uploadType: 'checkInPictures',
+    });
+
+  return (
+    <ImageButton
+      accessibilityLabel={value ? `${position + 1}` : ADD_PHOTOS}
+      value={value}
+      onPressImage={openViewer}
+      onDeleteImage={() => change(position)}
+      menuOptions={menuOptions}
+      onAddImageMenuOption={pick}
+    />
+  );
+}
+
+const GAP = 6;
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -GAP / 2 },
+  cell: { width: '33.33%', paddingHorizontal: GAP / 2, paddingBottom: GAP },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    height: 48,
+    borderWidth: 1,
+    borderColor: colors.v2.gray5,
+    borderRadius: 10,
+  },
+});

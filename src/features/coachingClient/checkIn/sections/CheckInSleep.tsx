@@ -1,0 +1,122 @@
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { endOfDay } from 'date-fns/endOfDay';
+import { set } from 'date-fns/set';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import { useController, useFormContext, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { useModal } from '../../../../components/modals/useModal';
+import { DatePickerModal } from '../../../../components/pickers/DatePickerModal';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { I18n } from '../../../../localisation/I18n';
+import { formatRelativeDateTime } from '../../../../utils/date';
+import { useNow } from '../../../../utils/useNow';
+import { useDate } from '../../DateProvider';
+import type { CheckInFormValues } from '../checkInForm';
+import { sleepRatings } from '../ratings';
+import { CheckInInputLabel } from './CheckInInputLabel';
+import { Divider } from './Divider';
+import { RatingScale } from './RatingScale';
+
+export function CheckInSleep() {
+  const { date } = useDate();
+  const question = I18n.t('coachingClient.checkIn.sleepRating');
+  return (
+    <>
+      <View style={styles.times}>
+        <CheckInSleepDate
+          name="sleepStartDate"
+          initialValue={set(subDays(date, 1), { hours: 23, minutes: 0, seconds: 0, milliseconds: 0 })}
+          datePickerTitle={I18n.t('coachingClient.checkIn.gotInBed')}
+        />
+        <CheckInSleepDate
+          name="sleepEndDate"
+          initialValue={set(date, { hours: 6, minutes: 0, seconds: 0, milliseconds: 0 })}
+          datePickerTitle={I18n.t('coachingClient.checkIn.wokeUp')}
+        />
+      </View>
+      <CheckInSleepDuration />
+      <Divider />
+      <CheckInInputLabel>{question}</CheckInInputLabel>
+      <RatingScale name="sleepRating" ratings={sleepRatings} accessibilityLabel={question} />
+    </>
+  );
+}
+
+interface SleepDateProps {
+  name: 'sleepStartDate' | 'sleepEndDate';
+  /** Only shown and offered: the answer stays empty until she has confirmed a time. */
+  initialValue: Date;
+  datePickerTitle: string;
+}
+
+function CheckInSleepDate({ name, initialValue, datePickerTitle }: SleepDateProps) {
+  const { date } = useDate();
+  const { openModal } = useModal();
+  const time = useNow(60_000);
+  const { field } = useController<CheckInFormValues, typeof name>({ name });
+  const shown = field.value ?? initialValue;
+  const text = formatRelativeDateTime(shown, time);
+
+  const pick = () =>
+    openModal({
+      ModalComponent: DatePickerModal,
+      position: 'bottom',
+      modalProps: {
+        value: shown,
+        title: datePickerTitle,
+        locale: I18n.locale,
+        textColor: colors.v2.black3,
+        minimumDate: startOfDay(subDays(date, 1)),
+        maximumDate: endOfDay(date),
+        mode: 'datetime',
+        onChange: (_: undefined, chosen: Date) => field.onChange(chosen),
+      },
+    });
+
+  return (
+    <View style={styles.row}>
+      <CheckInInputLabel>{datePickerTitle}</CheckInInputLabel>
+      <TouchableScale accessibilityLabel={`${datePickerTitle}: ${text}`} hitSlop={12} onPress={pick} style={styles.time}>
+        <Text look="body" weight="semibold" align="right" color={field.value ? '#995DF6' : '#9BA0B3'}>
+          {text}
+        </Text>
+      </TouchableScale>
+    </View>
+  );
+}
+
+const LONG_SLEEP = 600;
+
+/** Nothing while a time is missing; conspicuous when the times can hardly be right. */
+function CheckInSleepDuration() {
+  const { control } = useFormContext<CheckInFormValues>();
+  const [from, to] = useWatch({ control, name: ['sleepStartDate', 'sleepEndDate'] });
+  if (!from || !to) return null;
+
+  const [start, end] = [from, to].map((time) => set(time, { seconds: 0, milliseconds: 0 }));
+  const minutes = differenceInMinutes(end, start);
+  const isOdd = minutes < 0 || minutes > LONG_SLEEP;
+  const figure = (value: number) => <Text look="inherit" style={styles.figure}>{` ${value} `}</Text>;
+  return (
+    <Text look="body" align="right" color={isOdd ? '#EC4899' : undefined} style={styles.duration}>
+      {I18n.t('coachingClient.checkIn.totalSlept')}:{figure(differenceInHours(end, start))}
+      {I18n.t('global.duration.hoursAbbreviated').toLowerCase()}
+      {figure(minutes % 60)}
+      {I18n.t('global.duration.minuteAbbreviated').toLowerCase()}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  times: { gap: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  time: { maxWidth: 150 },
+  duration: { marginTop: 18 },
+  figure: { fontFamily: titleFont.bold },
+});

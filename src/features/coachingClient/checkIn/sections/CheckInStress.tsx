@@ -1,0 +1,15 @@
+import { I18n } from '../../../../localisation/I18n';
+import { stressRatings } from '../ratings';
+import { CheckInInputLabel } from './CheckInInputLabel';
+import { RatingScale } from './RatingScale';
+
+/** Her mood. */
+export function CheckInStress() {
+  const question = I18n.t('coachingClient.checkIn.stressRating');
+  return (
+    <>
+      <CheckInInputLabel>{question}</CheckInInputLabel>
+      <RatingScale name="stressRating" ratings={stressRatings} accessibilityLabel={question} />
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import FormTextInput from '../../../../components/inputs/FormTextInput';
+import { Text } from '../../../../components/text/Text';
+import { I18n } from '../../../../localisation/I18n';
+import { CheckInInputLabel } from './CheckInInputLabel';
+import { getCheckInInputProps } from './checkInInput';
+import { hintStyle } from './hintStyle';
+
+/** In millilitres, as on the dashboard. */
+export function CheckInWater() {
+  const label = I18n.t('coachingClient.waterIntake.water');
+  return (
+    <>
+      <CheckInInputLabel>{label}</CheckInInputLabel>
+      <FormTextInput
+        {...getCheckInInputProps('water')}
+        accessibilityLabel={label}
+        textInputProps={{ keyboardType: 'number-pad' }}
+      />
+      <Text look="note" style={hintStyle}>
+        {I18n.t('coachingClient.checkIn.syncedWithWaterIntakeTracker')}
+      </Text>
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import type { CheckInFormValues } from '../checkInForm';
+import { RatingDrawing, type RatingDrawingName } from '../RatingDrawing';
+
+type RatingField = 'sleepRating' | 'dietRating' | 'hungerRating' | 'stressRating';
+
+/** An answer that she takes back by choosing it again. */
+export function useClearableRating(name: RatingField) {
+  const { field } = useController<CheckInFormValues, RatingField>({ name });
+  return { rating: field.value, choose: (value: number) => field.onChange(value === field.value ? null : value) };
+}
+
+interface Props {
+  name: RatingField;
+  ratings: { value: number; text: string; icon: RatingDrawingName }[];
+  /** The question. */
+  accessibilityLabel: string;
+}
+
+/** A row of drawings with a word each. */
+export function RatingScale({ name, ratings, accessibilityLabel }: Props) {
+  const { rating, choose } = useClearableRating(name);
+  return (
+    <View role="radiogroup" accessibilityLabel={accessibilityLabel} style={styles.row}>
+      {ratings.map(({ value, text, icon }) => {
+        const isActive = value === rating;
+        return (
+          <TouchableScale
+            key={value}
+            role="radio"
+            aria-checked={isActive}
+            onPress={() => choose(value)}
+            containerStyle={styles.place}
+            style={styles.item}
+          >
+            <RatingDrawing name={icon} isActive={isActive} />
+            <Text look="note" weight={isActive ? 'bold' : 'regular'} align="center" color={isActive ? undefined : colors.v2.black4}>
+              {text}
+            </Text>
+          </TouchableScale>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 2, marginTop: 13, marginHorizontal: -6 },
+  place: { flex: 1, maxWidth: 84 },
+  item: { alignItems: 'center', gap: 6 },
+});
