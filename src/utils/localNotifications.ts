@@ -2,6 +2,7 @@ import { ENotificationGroups, ENotificationIds, ENotificationNames } from '../de
 import { I18n } from '../localisation/I18n';
 import { getBuildSetting } from '../platform/buildSettings';
 import { notifications, type PhoneNotification } from '../platform/notifications';
+import { captureException } from './analytics';
 import { isAndroid } from './os';
 import { DAILY_REMINDERS, isDailyReminder, isMeasurementReminder } from './reminders';
 
@@ -116,6 +117,16 @@ export function getNextWeekdayOccurrence(time: Date, weekdays: readonly number[]
 }
 
 export const checkAndroidAlarmPermission = () => !isAndroid || notifications.canScheduleExactAlarms();
+
+/** When the phone doesn't tell, she isn't notified: that is reported, with `location` in short kebab case. */
+export async function areNotificationsPermitted(location: string): Promise<boolean> {
+  try {
+    return await notifications.isPermitted();
+  } catch (error) {
+    captureException(error, location);
+    return false;
+  }
+}
 
 /** Fails when the member doesn't let the app notify her. */
 export async function checkNotificationPermissions(prompt = false, onGranted?: () => void): Promise<void> {

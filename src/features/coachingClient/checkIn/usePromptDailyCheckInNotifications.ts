@@ -3,20 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useDialog } from '../../../components/dialogs/useDialog';
 import { I18n } from '../../../localisation/I18n';
 import { appState } from '../../../platform/appState';
-import { notifications } from '../../../platform/notifications';
 import { useRemindersStore } from '../../../store/modules/reminders';
 import { useSettingsStore } from '../../../store/modules/userSettings';
-import { captureException } from '../../../utils/analytics';
+import { areNotificationsPermitted } from '../../../utils/localNotifications';
 import { isReminderEnabled } from '../../../utils/reminders';
-
-async function isPermitted(): Promise<boolean> {
-  try {
-    return await notifications.isPermitted();
-  } catch (error) {
-    captureException(error, 'prompt-daily-check-in-notifications-status');
-    return false;
-  }
-}
 
 /** Offers the check-in's reminders, once on a phone, to a client who doesn't get them. */
 export function usePromptDailyCheckInNotifications() {
@@ -25,7 +15,7 @@ export function usePromptDailyCheckInNotifications() {
 
   const promptDailyCheckInNotifications = async (): Promise<void> => {
     if (appState.current() !== 'active') return;
-    const getsReminders = (await isPermitted()) && isReminderEnabled(useRemindersStore.getState().reminders.dailyCheckInReminder);
+    const getsReminders = (await areNotificationsPermitted('prompt-daily-check-in-notifications-status')) && isReminderEnabled(useRemindersStore.getState().reminders.dailyCheckInReminder);
     const { dailyCheckInNotificationPopupSeen, setDailyCheckInNotificationPopupSeen } = useSettingsStore.getState();
     if (getsReminders || dailyCheckInNotificationPopupSeen) return;
 

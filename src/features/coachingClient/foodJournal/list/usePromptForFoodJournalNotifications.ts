@@ -5,21 +5,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { I18n } from '../../../../localisation/I18n';
 import { appState } from '../../../../platform/appState';
-import { notifications } from '../../../../platform/notifications';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { captureException } from '../../../../utils/analytics';
 import { now } from '../../../../utils/clock';
+import { areNotificationsPermitted } from '../../../../utils/localNotifications';
 
 const DAYS_BETWEEN_PROMPTS = 7;
-
-async function arePermitted(): Promise<boolean> {
-  try {
-    return await notifications.isPermitted();
-  } catch (error) {
-    captureException(error, 'prompt-food-journal-notifications-status');
-    return false;
-  }
-}
 
 /** Who has missed her coach's comments is asked, once in a while, to let the app tell her of them. */
 export function usePromptForFoodJournalNotifications(hasStaleNotifications: boolean) {
@@ -31,7 +21,7 @@ export function usePromptForFoodJournalNotifications(hasStaleNotifications: bool
     const settings = useSettingsStore.getState();
     const lastSeen = settings.foodJournalNotificationPopupLastSeenDate;
     if (lastSeen && differenceInDays(now(), lastSeen) <= DAYS_BETWEEN_PROMPTS) return;
-    if ((await arePermitted()) && settings.coachingFeedbackNotifications) return;
+    if ((await areNotificationsPermitted('prompt-food-journal-notifications-status')) && settings.coachingFeedbackNotifications) return;
 
     openAlert({
       title: `${I18n.t('coachingClient.foodJournal.missedFeedback.title')} ✨`,
