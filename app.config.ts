@@ -83,6 +83,7 @@ const config: ExpoConfig = {
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-media-library', { granularPermissions: ['photo'] }],
     'expo-apple-authentication',
+    ['expo-video', { supportsPictureInPicture: true }],
     // Brings her back from Google's page to the app on iOS; Android needs no such address.
     ...(process.env.GOOGLE_IOS_URL_SCHEME
       ? [['@react-native-google-signin/google-signin', { iosUrlScheme: process.env.GOOGLE_IOS_URL_SCHEME }] as [string, object]]

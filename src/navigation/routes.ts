@@ -128,9 +128,9 @@ export const stackRoutes = {
   CheckIn: members<Params.OfDay | undefined>(() => (require('../features/coachingClient/checkIn/CheckIn') as typeof import('../features/coachingClient/checkIn/CheckIn')).CheckIn),
   WeeklyTask: members(() => (require('../features/coachingClient/weeklyTasks/WeeklyTask') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTask')).WeeklyTask),
   WeeklyTaskHistory: members<Params.WeeklyTaskHistory | undefined>(() => (require('../features/coachingClient/weeklyTasks/WeeklyTaskHistory') as typeof import('../features/coachingClient/weeklyTasks/WeeklyTaskHistory')).WeeklyTaskHistory, sheet),
-  ExerciseFormTask: members<Params.ExerciseFormTask>(pending, sheet),
-  CoachsFeedbackList: members<Params.CoachsFeedbackList>(pending, sheet),
-  ExerciseFormSubmissionFeedback: members<Params.ExerciseFormSubmissionFeedback | undefined>(pending),
+  ExerciseFormTask: members<Params.ExerciseFormTask>(() => (require('../features/coachingClient/exerciseForm/task/ExerciseFormTask') as typeof import('../features/coachingClient/exerciseForm/task/ExerciseFormTask')).ExerciseFormTask, sheet),
+  CoachsFeedbackList: members<Params.CoachsFeedbackList>(() => (require('../features/coachingClient/exerciseForm/feedback/CoachsFeedbackList') as typeof import('../features/coachingClient/exerciseForm/feedback/CoachsFeedbackList')).CoachsFeedbackList, sheet),
+  ExerciseFormSubmissionFeedback: members<Params.ExerciseFormSubmissionFeedback | undefined>(() => (require('../features/coachingClient/exerciseForm/feedback/ExerciseFormSubmissionFeedback') as typeof import('../features/coachingClient/exerciseForm/feedback/ExerciseFormSubmissionFeedback')).ExerciseFormSubmissionFeedback),
 
   // A modal that goes away when the guest signs in.
   GuestModal: guests<ModalParams>(loadModal, modal),

@@ -44,6 +44,8 @@ export interface VideoPlayer {
 export interface VideoSurfaceProps {
   player: VideoPlayer;
   fit: 'cover' | 'contain';
+  /** The system's own: she plays, seeks and opens it full-screen herself. */
+  hasControls?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -164,15 +166,14 @@ export function useVideoPlayer(options: VideoPlayerOptions): VideoPlayer {
   return player;
 }
 
-/** The film, without controls. */
-export function VideoSurface({ player, fit, style }: VideoSurfaceProps) {
+export function VideoSurface({ player, fit, hasControls = false, style }: VideoSurfaceProps) {
   return (
     <VideoView
       player={(player as PhonePlayer).system}
       contentFit={fit}
-      nativeControls={false}
-      fullscreenOptions={{ enable: false }}
-      allowsPictureInPicture={false}
+      nativeControls={hasControls}
+      fullscreenOptions={{ enable: hasControls }}
+      allowsPictureInPicture={hasControls}
       // Android clips, turns and fades only this kind.
       surfaceType="textureView"
       style={style}

@@ -1,0 +1,46 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { Fetched } from '../../../../components/fetched/Fetched';
+import { ScreenList } from '../../../../components/screen/ScreenList';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { ExerciseFormFeedbackHeader } from '../../weeklyTasks/ExerciseFormFeedbackHeader';
+import { ExerciseFormScreenLayout } from '../ExerciseFormScreenLayout';
+import { useCoachsFeedbackListLoader } from '../useCoachsFeedbackListLoader';
+import { CoachsFeedback } from './CoachsFeedback';
+
+const LAST_TO_WAIT = 4;
+
+/** Everything she has sent for one exercise. */
+export function CoachsFeedbackList() {
+  const { exerciseId } = useRoute<RouteProp<RootStackParamList, 'CoachsFeedbackList'>>().params;
+  const query = useCoachsFeedbackListLoader(exerciseId);
+  const scrollY = useSharedValue(0);
+  return (
+    <ExerciseFormScreenLayout scroll={false} scrollY={scrollY} top={54}>
+      <Fetched query={query}>
+        {({ exerciseFormTasks }) => (
+          <ScreenList
+            width="L"
+            gap={16}
+            scrollOffset={scrollY}
+            data={exerciseFormTasks}
+            keyExtractor={({ id }) => id}
+            ListHeaderComponent={
+              <ExerciseFormFeedbackHeader title={exerciseFormTasks[0]?.exercise.translations.title ?? ''} />
+            }
+            renderItem={({ item, index }) => (
+              <CoachsFeedback
+                exerciseFormTask={item}
+                isDateVisible
+                isUploadCollapsible
+                // Further down they come in as she scrolls: nobody waits for those above.
+                animationDelay={300 + 100 * Math.min(index, LAST_TO_WAIT)}
+              />
+            )}
+          />
+        )}
+      </Fetched>
+    </ExerciseFormScreenLayout>
+  );
+}

@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { Fetched } from '../../../../components/fetched/Fetched';
+import { useGetExerciseFormTaskQuery } from '../../../../definitions/graphql/generated';
+import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { ExerciseFormFeedbackHeader } from '../../weeklyTasks/ExerciseFormFeedbackHeader';
+import { ExerciseFormScreenLayout } from '../ExerciseFormScreenLayout';
+import { CoachsFeedback } from './CoachsFeedback';
+import { getTaskWeek, isUnread } from './sentTask';
+import { useExerciseFormSubmissionReadNotifications } from './useExerciseFormSubmissionReadNotifications';
+
+/** One task that she has answered; her coach's feedback counts as read once she leaves. */
+export function ExerciseFormSubmissionFeedback() {
+  const { params } = useRoute<RouteProp<RootStackParamList, 'ExerciseFormSubmissionFeedback'>>();
+  // A link may lack it: the backend then refuses, and she is told.
+  const query = useGetExerciseFormTaskQuery({ exerciseFormTaskId: params?.exerciseFormTaskId ?? '' });
+  const submission = query.data?.exerciseFormTask.submission;
+  useExerciseFormSubmissionReadNotifications(submission?.id, isUnread(submission?.coachFeedback));
+  return (
+    <ExerciseFormScreenLayout headerIcon={query.data ? 'back' : 'close'} contentStyle={styles.content}>
+      <Fetched query={query}>
+        {({ exerciseFormTask }) => (
+          <>
+            <ExerciseFormFeedbackHeader
+              title={exerciseFormTask.exercise.translations.title}
+              subtitle={getTaskWeek(exerciseFormTask)}
+            />
+            <CoachsFeedback exerciseFormTask={exerciseFormTask} animationDelay={300} />
+          </>
+        )}
+      </Fetched>
+    </ExerciseFormScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16 } });

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import colors from '../../../../components/theme/colors';
+import { ExerciseFilm } from '../ExerciseFilm';
+
+/** Films side by side, one a swipe. The swipe is the system's own, so that it leaves the films' controls alone. */
+export function FilmsCarousel({ urls }: { urls: (string | null)[] }) {
+  const [width, setWidth] = useState(0);
+  const [shown, setShown] = useState(0);
+  const pages = useRef<ScrollView>(null);
+  return (
+    <View>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.window}>
+        <ScrollView
+          ref={pages}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={50}
+          onScroll={({ nativeEvent }) => width && setShown(Math.round(nativeEvent.contentOffset.x / width))}
+        >
+          {urls.map((url, position) => (
+            <View key={position} style={{ width }}>
+              {width ? <ExerciseFilm url={url} /> : null}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+      {urls.length > 1 ? (
+        <View style={styles.dots}>
+          {urls.map((_, position) => (
+            <Pressable
+              key={position}
+              role="button"
+              accessibilityLabel={`${position + 1}/${urls.length}`}
+              hitSlop={{ top: 12, bottom: 12 }}
+              onPress={() => pages.current?.scrollTo({ x: position * width })}
+              style={styles.dotPlace}
+            >
+              <View style={[styles.dot, position === shown && styles.shownDot]} />
+            </Pressable>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { width: '100%', aspectRatio: 16 / 9 },
+  dots: { flexDirection: 'row', justifyContent: 'center', marginTop: 6 },
+  dotPlace: { padding: 6 },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: colors.v2.gray },
+  shownDot: { backgroundColor: colors.v2.purple },
+});

@@ -1,0 +1,22 @@
+import type { FindManyExerciseFormTasksQuery, GetExerciseFormTaskQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { convertUTCToLocal, getWeekDateRangeText } from '../../../../utils/date';
+
+/** A task that she has answered with films. Only on its own does it tell whether she has read her coach's feedback. */
+export type SentTask =
+  | GetExerciseFormTaskQuery['exerciseFormTask']
+  | FindManyExerciseFormTasksQuery['exerciseFormTasks'][number];
+
+type Feedback = NonNullable<SentTask['submission']>['coachFeedback'];
+
+export const isUnread = (feedback: Feedback | undefined) =>
+  Boolean(feedback && 'notification' in feedback && feedback.notification?.id);
+
+/** Monday to Sunday of the week in which the task was set. */
+export const getTaskWeek = ({ coachingNotes }: SentTask) =>
+  coachingNotes?.date ? getWeekDateRangeText(convertUTCToLocal(new Date(coachingNotes.date))) : undefined;
+
+export const getWeekNumberText = ({ coachingNotes }: SentTask) =>
+  Number.isFinite(coachingNotes?.weekNumber)
+    ? I18n.t('coachingClient.exerciseForm.weekNumber', { weekNumber: coachingNotes!.weekNumber })
+    : undefined;

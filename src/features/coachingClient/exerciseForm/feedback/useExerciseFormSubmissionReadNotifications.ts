@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { notificationsMarkAsRead } from '../../../../api/notifications';
+import { queryClient } from '../../../../api/queryClient';
+import {
+  useFindCoachingNotesNotificationSummaryQuery,
+  useFindLatestPublishedCoachingNoteFullQuery,
+} from '../../../../definitions/graphql/generated';
+import { useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
+
+/** Everything that shows a dot for unread feedback. */
+const getDottedQueries = () => [
+  useFindLatestPublishedCoachingNoteFullQuery.getKey(),
+  useFindCoachingNotesNotificationSummaryQuery.getKey({ params: { limit: 100, offset: 0 } }),
+  ['FindCoachingNote'],
+  ['FindCoachingNotes.infinite', { params: { limit: 10, offset: 0 } }],
+];
+
+/** Records that she has read her coach's feedback, once a visit, as the screen goes away or is covered. */
+export function useExerciseFormSubmissionReadNotifications(submissionId: string | undefined, isUnread: boolean) {
+  const { logExerciseFormTaskFeedbackReadEvent } = useExerciseFormTaskAnalytics();
+  const isFocused = useIsFocused();
+  const isMarked = useRef(false);
+
+  const mark = useEffectEvent(async () => {
+    if (!submissionId || !isUnread || isMarked.current) return;
+    isMarked.current = true;
+    logExerciseFormTaskFeedbackReadEvent();
+    // Asked for any earlier, the answers would still carry the dot. When it fails, the next visit tries again.
+    await notificationsMarkAsRead([submissionId]).catch(() => undefined);
+    for (const queryKey of getDottedQueries()) void queryClient.invalidateQueries({ queryKey });
+  });
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return () => void mark();
+  }, [isFocused]);
+}

@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { createExerciseFormSubmission } from '../../../../api/exercise-form';
+import { queryClient } from '../../../../api/queryClient';
+import { BottomFade } from '../../../../components/decoration/BottomFade';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { useFindLatestPublishedCoachingNoteFullQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
+import { type ExerciseFormUploadAnalytics, useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
+import { emptySubmission, type ExerciseFormSubmissionFormValues } from './submissionForm';
+
+/** Shows while there is something to lose; a note alone can't be sent. */
+export function ExerciseFormTaskSubmit({ uploadAnalytics }: { uploadAnalytics: ExerciseFormUploadAnalytics }) {
+  const { isDirty } = useFormState();
+  const canSend = useWatch<ExerciseFormSubmissionFormValues, 'userUploadIds'>({ name: 'userUploadIds' }).length > 0;
+  const submit = useSubmission(uploadAnalytics);
+  if (!isDirty) return null;
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} pointerEvents="box-none" style={styles.bar}>
+      <BottomFade />
+      <TouchableScale disabled={!canSend} onPress={() => void submit()} style={[styles.button, !canSend && styles.disabled]}>
+        <Text look="label" color={canSend ? colors.white : colors.gray3}>
+          {I18n.t('coachingClient.exerciseForm.submitForReview')}
+        </Text>
+      </TouchableScale>
+    </Animated.View>
+  );
+}
+
+function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
+  const { getValues, reset } = useFormContext<ExerciseFormSubmissionFormValues>();
+  const { openToast, openLoader, closeLoader } = useDialog();
+  const { logExerciseFormTaskSubmissionEvent } = useExerciseFormTaskAnalytics();
+  const leave = useLeaveWithoutQuestion();
+  /** A second press can come before the loader covers the button. */
+  const isSending = useRef(false);
+
+  const tell = (type: 'success' | 'warning', message: string) =>
+    openToast({ toastProps: { type, message }, toastDuration: 5000 });
+
+  return async () => {
+    if (isSending.current) return;
+    isSending.current = true;
+    openLoader();
+    const submission = getValues();
+    try {
+      await createExerciseFormSubmission(submission);
+    } catch {
+      tell('warning', I18n.t('coachingClient.exerciseForm.submissionFailed'));
+      isSending.current = false;
+      closeLoader();
+      return;
+    }
+    // From here on her coach has it, whatever happens.
+    logExerciseFormTaskSubmissionEvent(uploadAnalytics);
+    await queryClient.invalidateQueries({ queryKey: useFindLatestPublishedCoachingNoteFullQuery.getKey() });
+    tell('success', I18n.t('coachingClient.exerciseForm.submittedSuccessfully'));
+    reset(emptySubmission(submission.exerciseFormTaskId));
+    closeLoader();
+    requestAnimationFrame(leave);
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingTop: 8 },
+  button: {
+    minWidth: 172,
+    height: 44,
+    paddingHorizontal: 22,
+    borderWidth: 1,
+    borderColor: colors.v2.black3,
+    borderRadius: 22,
+    backgroundColor: colors.v2.black3,
+    ...commonStyles.centerContent,
+  },
+  disabled: { borderColor: colors.v2.gray2, backgroundColor: colors.gray6 },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../../../../components/icons/Icon';
+import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { I18n } from '../../../../localisation/I18n';
+import { ExerciseFilm } from '../ExerciseFilm';
+import { useCoachsFeedbackListLoader } from '../useCoachsFeedbackListLoader';
+
+interface Props {
+  videoUrl?: string;
+  /** What her coach wants to see. */
+  notes: string | null;
+  exerciseId: string;
+}
+
+/** How the exercise is done. */
+export function InstructionsSection({ videoUrl, notes, exerciseId }: Props) {
+  const navigation = useNavigation();
+  const earlierTasks = useCoachsFeedbackListLoader(exerciseId).data?.exerciseFormTasks;
+  return (
+    <View style={styles.section}>
+      <Text look="title">{I18n.t('coachingClient.exerciseForm.referenceVideo')}</Text>
+      <ExerciseFilm url={videoUrl} />
+      {notes ? (
+        <Text look="body" style={styles.notes}>
+          {notes}
+        </Text>
+      ) : null}
+      {earlierTasks?.length ? (
+        <TouchableScale
+          onPress={() => navigation.navigate('CoachsFeedbackList', { exerciseId })}
+          hitSlop={10}
+          style={styles.earlier}
+        >
+          <Text look="body" weight="semibold" color={colors.v2.purple}>
+            {I18n.t('coachingClient.exerciseForm.viewPreviousFeedback')}
+          </Text>
+          <Icon name="chevron-right" size={16} strokeWidth={2} color={colors.v2.purple} />
+        </TouchableScale>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  notes: { padding: 14, borderRadius: 8, backgroundColor: '#FAF5FF' },
+  earlier: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+});

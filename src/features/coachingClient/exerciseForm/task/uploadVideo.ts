@@ -1,0 +1,31 @@
+import { uploadExerciseFormSubmissionVideo } from '../../../../api/exercise-form';
+import { I18n } from '../../../../localisation/I18n';
+import { pictureFiles } from '../../../../platform/pictureFiles';
+import { compressVideo } from '../../../../platform/videoCompressor';
+import { useUploadManager } from '../../../../store/modules/uploadManager';
+import { now } from '../../../../utils/clock';
+
+const COMPRESSION = { bitrate: 1_000_000, maxSize: 1280 };
+
+const getMessage = (percent: number) =>
+  percent === 100 ? I18n.t('global.processingVideo') : I18n.t('global.uploadingVideoPercentage', { percent });
+
+/** Makes a picked film smaller and sends it, while the bar under the screens tells how far it is. Answers its id. */
+export async function uploadVideo(path: string): Promise<string> {
+  const { addUpload, updateUpload, removeUpload } = useUploadManager.getState();
+  const id = `${now()}-${path}`;
+  const copies = [path];
+  addUpload({ id, message: getMessage(0) });
+  try {
+    const smaller = await compressVideo(path, COMPRESSION);
+    copies.push(smaller);
+    const { userUploadId } = await uploadExerciseFormSubmissionVideo(
+      { path: smaller, mime: 'video/mp4' },
+      { onProgress: (percent) => updateUpload(id, { message: getMessage(percent) }) },
+    );
+    return userUploadId;
+  } finally {
+    removeUpload(id);
+    pictureFiles.discard(copies).catch(() => undefined);
+  }
+}

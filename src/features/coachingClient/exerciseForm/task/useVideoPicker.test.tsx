@@ -1,0 +1,104 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import type { InternalAxiosRequestConfig } from 'axios';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { apiInstance } from '../../../../api/clients';
+import { DialogProvider } from '../../../../components/dialogs/DialogProvider';
+import { I18n } from '../../../../localisation/I18n';
+import { sendFile } from '../../../../platform/fileSender';
+import { permissions } from '../../../../platform/permissions';
+import { videoPicker } from '../../../../platform/videoPicker';
+import { useInterfaceStore } from '../../../../store/modules/interface';
+import { useUploadManager } from '../../../../store/modules/uploadManager';
+import { useVideoPicker } from './useVideoPicker';
+
+jest.mock('../../../../platform/videoPicker', () => ({ videoPicker: { chooseVideos: jest.fn() } }));
+jest.mock('../../../../platform/videoCompressor', () => ({ compressVideo: async (path: string) => `small ${path}` }));
+jest.mock('../../../../platform/fileSender', () => ({ sendFile: jest.fn() }));
+jest.mock('../../../../platform/pictureFiles', () => ({ pictureFiles: { discard: async () => undefined } }));
+jest.mock('../../../../platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+
+const LIMIT = 209_715_200;
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+    <DialogProvider>{children}</DialogProvider>
+  </SafeAreaProvider>
+);
+
+const processed: string[] = [];
+const messages: (string | undefined)[] = [];
+
+async function pick(sizes: number[], picker = renderHook(useVideoPicker, { wrapper: App })) {
+  jest.mocked(videoPicker.chooseVideos).mockResolvedValue(sizes.map((size, index) => ({ path: `film ${index}`, size })));
+  await act(async () => {
+    const done = picker.result.current.pickVideos();
+    await jest.advanceTimersByTimeAsync(1000);
+    await done;
+  });
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
+  expect(useUploadManager.getState().processingUploads).toEqual([]);
+  return picker;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  I18n.locale = 'en-US';
+  processed.length = 0;
+  messages.length = 0;
+  jest.mocked(permissions.check).mockResolvedValue('granted');
+  let slots = 0;
+  apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    const { query, variables } = JSON.parse(config.data);
+    if (query.includes('UpdateUserUploadStatus')) processed.push(`${variables.input.userUploadId} ${variables.input.status}`);
+    const slot = { url: 'https://files.test', key: 'key', userUploadId: `upload ${slots++}` };
+    const data = { data: { createExerciseFormSubmissionVideoUserUpload: slot, updateUserUploadStatus: { success: true } } };
+    return { config, status: 200, statusText: '', headers: {}, data };
+  };
+  jest.mocked(sendFile).mockImplementation(async ({ onProgress }) => {
+    for (const sent of [0, 994, 995]) {
+      onProgress?.(sent, 1000);
+      messages.push(useUploadManager.getState().processingUploads.at(-1)?.message);
+    }
+    return { status: 200 };
+  });
+});
+afterEach(() => act(() => jest.advanceTimersByTimeAsync(10_000)));
+
+test('a film that its address refuses is neither listed nor called processed, and the others go on', async () => {
+  jest.mocked(sendFile).mockResolvedValueOnce({ status: 200 }).mockResolvedValueOnce({ status: 403 });
+  const { result } = await pick([10, 20, 30]);
+  expect(result.current).toMatchObject({ totalUploadSizeBytes: 40, videos: [{ size: 10 }, { size: 30 }] });
+  expect(processed).toEqual(result.current.videos.map(({ userUploadId }) => `${userUploadId} PROCESSED`));
+  expect(messages).toEqual(['Uploading Video 0%', 'Uploading Video 99%', 'Processing Video…']);
+  expect(jest.mocked(sendFile).mock.calls[0][0]).toMatchObject({
+    path: 'small film 0',
+    method: 'PUT',
+    headers: { 'Content-Type': 'video/mp4' },
+  });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  screen.getByText('Video upload failed');
+});
+
+test.each([
+  ['one of them is a byte too large', [1, LIMIT + 1], /select a video smaller than 200MB/],
+  ['they are too large and too many', [1, 1, 1, 1, 1, LIMIT + 1], /select a video smaller than 200MB/],
+  ['they are more than five', [1, 1, 1, 1, 1, 1], 'You can upload up to 5 videos.'],
+  ['the library returned none', [], 'Error selecting videos'],
+])('nothing is sent when %s', async (_, sizes, message) => {
+  const { result } = await pick(sizes);
+  screen.getByText(message);
+  expect(result.current.videos).toEqual([]);
+  expect(sendFile).not.toHaveBeenCalled();
+});
+
+test('the library offers what is still free, and a browser that gives more is refused', async () => {
+  const picker = await pick([LIMIT, 1, 1]);
+  await pick([1, 1, 1], picker);
+  expect(videoPicker.chooseVideos).toHaveBeenLastCalledWith(2);
+  expect(picker.result.current.videos).toHaveLength(3);
+  act(() => picker.result.current.removeVideo(0));
+  expect(picker.result.current).toMatchObject({ totalUploadSizeBytes: 2, videos: [{ size: 1 }, { size: 1 }] });
+});
