@@ -49,6 +49,7 @@ const tasks: Record<number, SeededTask[]> = {
   ],
   24: [{ exercise: 'bent-over-row', notes: 'Show me your back, not your face.', sent: { notes: 'Better?', coachNote: 'Much better. Pull to your pocket, not to your chest.' } }],
   20: [{ exercise: 'push-up', notes: 'On the bench or on the floor, as you like.' }],
+  16: [{ exercise: 'reverse-lunge', notes: 'Near a wall, for your balance.', sent: { notes: 'The wall and I are friends now.', coachNote: 'Say goodbye to it: you no longer need it.', isRead: true } }],
   13: [{ exercise: 'romanian-deadlift', notes: 'From the side, please.', sent: { notes: 'It pulls behind the knees.', coachNote: 'Good, it should. Bend them a little more.', isRead: true } }],
   7: [{ exercise: 'bent-over-row', notes: 'Light, with a straight back.', sent: { notes: 'Is this straight?', coachNote: 'Like a ruler.', isRead: true } }],
   3: [{ exercise: 'goblet-squat', notes: 'Three slow ones.', sent: { notes: 'My heels wobble.', coachNote: 'Put two thin books under them for now.', isRead: true } }],

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     aspectRatio: 16 / 9,
     overflow: 'hidden',
     borderRadius: 12,
-    backgroundColor: withAlpha(colors.v2.black3, 0.2),
+    backgroundColor: colors.pureBlack,
   },
   playMark: { padding: 12, borderRadius: 26, backgroundColor: withAlpha(colors.v2.black1, 0.6) },
 });

@@ -19,12 +19,12 @@ interface Props extends Omit<ComponentProps<typeof Screen>, 'header' | 'top' | '
   headerIcon?: HeaderIcon;
   /** The offset of content that scrolls by itself, as with `scroll={false}`; the header's background follows it. */
   scrollY?: SharedValue<number>;
-  /** Where the content begins under the status bar. */
+  /** Where the content begins under the status bar; below the button when absent. */
   top?: number;
 }
 
 /** The frame of the exercise-form screens. */
-export function ExerciseFormScreenLayout({ headerIcon = 'close', scrollY, top = 44, ...screen }: Props) {
+export function ExerciseFormScreenLayout({ headerIcon = 'close', scrollY, top = HEADER_HEIGHT[headerIcon], ...screen }: Props) {
   const ownScrollY = useSharedValue(0);
   const offset = scrollY ?? ownScrollY;
   return (
@@ -52,7 +52,7 @@ function ExerciseFormHeader({ icon, scrollY }: { icon: HeaderIcon; scrollY: Shar
         accessibilityLabel={I18n.t(isBack ? 'global.back' : 'global.close')}
         onPress={() => navigation.goBack()}
         containerStyle={styles.touchTarget}
-        style={[styles.button, isBack ? styles.back : styles.close]}
+        style={[styles.button, { height: HEADER_HEIGHT[icon] }, isBack ? undefined : styles.close]}
       >
         <Icon name={isBack ? 'chevron-left' : 'close'} size={24} strokeWidth={isBack ? 2 : 1.3} color="#000" />
       </TouchableScale>
@@ -61,12 +61,12 @@ function ExerciseFormHeader({ icon, scrollY }: { icon: HeaderIcon; scrollY: Shar
 }
 
 const PAGE_TINT = '#FAF5FF';
+const HEADER_HEIGHT = { close: 44, back: 58 };
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, paddingTop: statusBarOffset },
   plainBackground: { backgroundColor: withAlpha(PAGE_TINT, 0.97) },
   touchTarget: { alignSelf: 'flex-start' },
   button: { width: 48, paddingTop: 10, alignItems: 'center', justifyContent: 'center' },
-  close: { height: 44, paddingBottom: 10 },
-  back: { height: 58 },
+  close: { paddingBottom: 10 },
 });

@@ -6,8 +6,13 @@ import { MultilineInput } from '../../../measurementTracker/MultilineInput';
 import type { useVideoPicker } from './useVideoPicker';
 import { VideoUploadArea } from './VideoUploadArea';
 
+interface Props {
+  picker: ReturnType<typeof useVideoPicker>;
+  onNoteFocus: () => void;
+}
+
 /** Her films and a word to her coach. */
-export function UploadSection({ picker }: { picker: ReturnType<typeof useVideoPicker> }) {
+export function UploadSection({ picker, onNoteFocus }: Props) {
   return (
     <View style={styles.section}>
       <Text look="title">{I18n.t('coachingClient.exerciseForm.uploadYourVideo')}</Text>
@@ -19,6 +24,7 @@ export function UploadSection({ picker }: { picker: ReturnType<typeof useVideoPi
         <MultilineInput
           name="notes"
           variant="alternative"
+          textInputProps={{ onFocus: onNoteFocus }}
           placeholderText={I18n.t('coachingClient.exerciseForm.uploadYourVideoExample')}
         />
       </View>

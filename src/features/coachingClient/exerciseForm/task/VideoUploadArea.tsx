@@ -45,7 +45,6 @@ function SelectedVideoItem({ number, onRemove }: { number: number; onRemove: () 
   const name = `Video ${number}.mp4`;
   return (
     <View style={styles.video}>
-      <Icon name="video" size={18} color={colors.v2.purple} />
       <Text look="body">{name}</Text>
       <TouchableScale accessibilityLabel={`${I18n.t('global.delete')}: ${name}`} hitSlop={10} onPress={onRemove}>
         <Icon name="close" size={16} />
