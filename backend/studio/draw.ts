@@ -6,7 +6,7 @@
 import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { CLIP, clipSeconds, DEMO, demoSeconds, drawClip, drawDemo, drawStill } from './clips';
-import { CLASS, classes, drawClass, drawSquare, drawWeekToCome, drawWelcome, ROUND, SQUARE, WELCOME, weeksToCome } from './films';
+import { CLASS, classes, drawClass, drawIntroduction, drawSquare, drawWeekToCome, drawWelcome, introductions, ROUND, SQUARE, WELCOME, weeksToCome } from './films';
 import { type Move, moves } from './moves';
 import { articlePictures } from './pictures/articles';
 import { equipmentPictures } from './pictures/equipment';
@@ -69,6 +69,7 @@ const jobs: Job[] = [
   }),
   ...moves.filter(isFilmed('clip')).map(move => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), folder => drawClip(folder, move))),
   film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
+  ...introductions.map((name) => film('videos', `video-${name}`, WELCOME, WELCOME.seconds, (folder) => drawIntroduction(folder, name))),
   ...weeksToCome.map((name) => film('videos', `video-${name}`, WELCOME, 5, (folder) => drawWeekToCome(folder, name))),
   film('videos', 'video-square-breath', SQUARE, SQUARE.seconds, drawSquare),
   ...Object.keys(classes).map(name => film('videos', `video-${name}`, CLASS, ROUND, folder => drawClass(folder, name))),

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { cast } from './cast';
 import { coachingPictures } from './pictures/coaching';
 import { explorePictures } from './pictures/explore';
+import { homepagePictures } from './pictures/homepage';
 import { measurementTrackerPictures } from './pictures/measurementTracker';
 import { drawing, inOpening, type Picture } from './pictures/picture';
 import { programTourPictures } from './pictures/programTour';
@@ -78,6 +79,7 @@ const pictures: Picture[] = [
   ...silhouettePictures,
   ...measurementTrackerPictures,
   ...coachingPictures,
+  ...homepagePictures,
   ...questionnairePictures,
 ];
 

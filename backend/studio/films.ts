@@ -1,14 +1,14 @@
 import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { cast } from './cast';
+import { cast, type Name } from './cast';
 import { BAR, saveMusic } from './music';
 import { figure, moveOf, placing } from './pictures/picture';
 import { balcony, beach, lake, shapes } from './pictures/places';
 import { workoutScenes } from './pictures/workouts';
 import { saveFilm, savePicture, svg } from './render';
 import { plant, wash, window } from './scenery';
-import { box, disc, moved } from './shapes';
+import { box, disc, fill, moved } from './shapes';
 import { type Pose, solve } from './skeleton';
 import { extent, moment } from './stage';
 import { woman } from './woman';
@@ -107,8 +107,8 @@ export async function drawSquare(folder: string): Promise<void> {
   await saveFilm(join(folder, 'video-square-breath.webm'), seconds * RATE, RATE, (index) => frame(index / (seconds * RATE)), { quality: 40 });
 }
 
-/** Yuna says hello. */
-function welcomeFrame(seconds: number): string {
+/** She says hello. */
+function welcomeFrame(seconds: number, who: Name = 'yuna', more = ''): string {
   const wave = Math.min(1, seconds * 1.6, (5 - seconds) * 1.6);
   const swing = Math.sin(seconds * Math.PI * 3.2) * 17;
   const breath = Math.sin((seconds / 5) * Math.PI * 4);
@@ -120,12 +120,37 @@ function welcomeFrame(seconds: number): string {
   const line = 800;
   return svg(WELCOME.width, WELCOME.height,
     wash(0, 0, 540, line, '#ffd3c4', '#fff3ea') + disc([270, 430], 225, '#fff8ec') + window(36, 90, 130, 220, 'morning', '', true) + wash(0, line, 540, 160, '#f3b299', '#e09684') + moved(plant('rubber', '#9963f2'), 470, line + 40, 2) +
-    moved(woman(solve(pose), cast.yuna, { mood: blinking ? 'calm' : 'grin' }), 235, 1250, 2.5),
+    moved(woman(solve(pose), cast[who], { mood: blinking ? 'calm' : 'grin' }), 235, 1250, 2.5) + more,
   );
 }
 export async function drawWelcome(folder: string): Promise<void> {
   await savePicture(join(folder, 'video-coach-welcome.webp'), welcomeFrame(2));
   await saveFilm(join(folder, 'video-coach-welcome.webm'), WELCOME.seconds * 25, 25, frame => welcomeFrame(frame / 25));
+}
+
+/** Liora's first words to a new member, by language and goal. */
+const INTRODUCTIONS: Record<string, [string, string]> = {
+  'en-lose-fat': ['Ready to lose fat?', 'I move with you!'],
+  'en-build-muscle': ['Ready to get strong?', 'I count with you!'],
+  'en-get-toned': ['Ready to get toned?', 'We start today!'],
+  'en-improve-health': ['Ready to feel good?', 'One step a day!'],
+  'zh-lose-fat': ['準備好減脂了嗎？', '我陪妳一起動！'],
+  'zh-build-muscle': ['準備好增肌了嗎？', '我幫妳數次數！'],
+  'zh-get-toned': ['想練出緊實線條？', '今天就開始！'],
+  'zh-improve-health': ['想要更健康？', '每天一小步！'],
+};
+export const introductions = Object.keys(INTRODUCTIONS).map((name) => `introduction-${name}`);
+
+export async function drawIntroduction(folder: string, name: string): Promise<void> {
+  const lines = INTRODUCTIONS[name.replace('introduction-', '')];
+  const bubble = (seconds: number) => {
+    const size = Math.min(1, Math.max(0, (seconds - 0.7) * 5));
+    const text = lines.map((line, index) => `<text y="${index * 50 - 12}" font-family="Noto Sans CJK TC" font-weight="700" font-size="34" text-anchor="middle" fill="#262c45">${line}</text>`);
+    return size ? moved(box(-200, -70, 400, 140, 50, '#ffffff') + fill('M-10 60L30 60L22 104Z', '#ffffff') + text.join(''), 270, 130, size) : '';
+  };
+  const frame = (seconds: number) => welcomeFrame(seconds, 'ines', bubble(seconds));
+  await savePicture(join(folder, `video-${name}.webp`), frame(0.5));
+  await saveFilm(join(folder, `video-${name}.webm`), WELCOME.seconds * 25, 25, (index) => frame(index / 25));
 }
 
 /** What a coaching client sees of her weeks to come, upright and without words: who, what and where. */

@@ -5,7 +5,7 @@ import { type Pose, solve } from '../skeleton';
 import { woman } from '../woman';
 import { figure, type Picture, placing } from './picture';
 
-const brynn: Look = { ...cast.greta, hair: '#c96a3d', style: 'long', top: '#3fb5a8' };
+export const brynn: Look = { ...cast.greta, hair: '#c96a3d', style: 'long', top: '#3fb5a8' };
 
 /** Head to chest on a clear ground: she stands behind the edge of a card. */
 function portrait(look: Look, pose: Partial<Pose>): string {
