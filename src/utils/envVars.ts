@@ -4,6 +4,12 @@ import { isDebugBundleID, isStagingBundleID } from './bundleId';
 
 type Environment = 'DEBUG' | 'STAGING' | 'RELEASE';
 
+const introduction = (name: string, format = 'webm') => ({
+  DEBUG: `${developmentServer}/media/videos/video-introduction-${name}.${format}`,
+  STAGING: '',
+  RELEASE: '',
+});
+
 // An empty service key keeps that service off. A build sets real values: see "Settings" in the README.
 const VARIABLES = {
   ENV_NAME: { DEBUG: 'Debug', STAGING: 'Staging', RELEASE: 'Release' },
@@ -21,6 +27,16 @@ const VARIABLES = {
   WELCOME_VIDEO_1: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-1.webm`, STAGING: '', RELEASE: '' },
   WELCOME_VIDEO_2: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-2.webm`, STAGING: '', RELEASE: '' },
   WELCOME_VIDEO_3: { DEBUG: `${developmentServer}/media/videos/video-weeks-to-come-3.webm`, STAGING: '', RELEASE: '' },
+  // What a new member is shown, by her language and goal, and the picture before it plays.
+  WELCOME_VIDEO_EN_LOSE_FAT: introduction('en-lose-fat'),
+  WELCOME_VIDEO_EN_BUILD_MUSCLE: introduction('en-build-muscle'),
+  WELCOME_VIDEO_EN_GET_TONED: introduction('en-get-toned'),
+  WELCOME_VIDEO_EN_IMPROVE_HEALTH: introduction('en-improve-health'),
+  WELCOME_VIDEO_ZH_LOSE_FAT: introduction('zh-lose-fat'),
+  WELCOME_VIDEO_ZH_BUILD_MUSCLE: introduction('zh-build-muscle'),
+  WELCOME_VIDEO_ZH_GET_TONED: introduction('zh-get-toned'),
+  WELCOME_VIDEO_ZH_IMPROVE_HEALTH: introduction('zh-improve-health'),
+  WELCOME_VIDEO_PICTURE: introduction('en-lose-fat', 'webp'),
   /** In place of a coach's own. */
   WELCOME_VIDEO_COACH: { DEBUG: `${developmentServer}/media/videos/video-coach-welcome.webm`, STAGING: '', RELEASE: '' },
 } satisfies Record<string, Record<Environment, string>>;

@@ -36,7 +36,7 @@ export const openCoachingOffer = (medium: string) =>
 export async function openFacebookAppOrWebsite(): Promise<void> {
   const hasApp = await links.canOpen('fb://').catch(() => false);
   const inApp = isIOS ? `fb://profile/${COMMUNITY_GROUP.id}/` : `fb://group/${COMMUNITY_GROUP.id}`;
-  await open(hasApp ? inApp : COMMUNITY_GROUP.url);
+  void open(hasApp ? inApp : COMMUNITY_GROUP.url);
 }
 
 /** How the coaching screens get her health data. */

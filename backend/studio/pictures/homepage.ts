@@ -52,8 +52,8 @@ export const homepagePictures: Picture[] = [
     width: 800,
     height: 480,
     draw: () =>
-      wash(0, 0, 800, 480, '#e3d3fd', '#ffd9d2') + glow([300, 180], 300, '#ffffff', 0.6) + window(60, 50, 150, 230, 'morning', '', true) +
+      wash(0, 0, 800, 480, '#e3d3fd', '#ffd9d2') + glow([300, 180], 300, '#ffffff', 0.6) + window(470, 50, 150, 230, 'morning', '', true) +
       moved(plant('palm', '#9963f2'), 690, 500, 1.7) +
-      closeUp({ look: cast.ines, face: [400, 165], zoom: 2.3, mood: 'grin', pose: { head: 5, arm: { angles: [36, 166], open: true }, farArm: { angles: [14, 5] } } }),
+      closeUp({ look: cast.ines, face: [245, 165], zoom: 2.2, mood: 'grin', pose: { head: 5, arm: { angles: [14, 5] }, farArm: { angles: [36, 166], open: true } } }),
   },
 ];

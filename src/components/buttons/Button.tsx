@@ -7,7 +7,7 @@ import colors from '../theme/colors';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
 import { pillStyles } from './pillStyles';
 
-export type ButtonType = 'primary' | 'primaryOutlined' | 'secondary';
+export type ButtonType = 'primary' | 'primaryOutlined' | 'secondary' | 'dark';
 
 interface Props {
   /** The label. */
@@ -59,6 +59,7 @@ const looks: Record<ButtonType, { face?: ViewStyle; label?: TextStyle }> = {
     face: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.white },
     label: { color: colors.v2.purple },
   },
+  dark: { face: { backgroundColor: colors.v2.black3, boxShadow: [] } },
   secondary: {
     // A shadow would show through the clear face.
     face: { borderWidth: 1, borderColor: colors.v2.black3, backgroundColor: 'transparent', boxShadow: [] },

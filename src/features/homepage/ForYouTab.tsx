@@ -14,6 +14,7 @@ import { AvailableUpdate } from './banners/AvailableUpdate';
 import { ScheduledMaintenance } from './banners/ScheduledMaintenance';
 import { ChooseProgram } from './ChooseProgram';
 import { FirstSteps } from './firstSteps/FirstSteps';
+import { NewFeatureBanner } from './newFeature/NewFeatureBanner';
 import { useHomepage } from './useHomepage';
 import { WeekSlider } from './weekSlider/WeekSlider';
 
@@ -35,6 +36,7 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
     <>
       <ScheduledMaintenance />
       <AvailableUpdate />
+      <NewFeatureBanner />
       <WelcomePageBanner />
       <CoachingClientDashboardBanner />
       {withFirstSteps ? (

@@ -18,7 +18,6 @@ jest.mock('./popups/homepagePopups', () => ({
   useHomepagePopups: () => (name: string) => {
     mockScreen.opened.push(name);
     mockScreen.isCovered = true;
-    return true;
   },
 }));
 

@@ -43,24 +43,26 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
 
   const introduce = () => {
     const next = getNextIntroduction(home);
+    if (!next) return;
     if (next === 'firstStepsTour') setWithFirstStepsTourGuide(true);
     else if (next === 'weekSliderTour') setWithWeekSliderTourGuide(true);
     else if (next === 'ongoingWorkout') void offerOngoingWorkout();
-    else if (next && openPopup(next) && next === 'firstStepsCompletion') {
-      useOnboardingStore.setState({ firstStepsCompletionPopupSeen: true });
+    else {
+      openPopup(next);
+      if (next === 'firstStepsCompletion') useOnboardingStore.setState({ firstStepsCompletionPopupSeen: true });
     }
   };
 
   const tellNews = () => {
     const news = getNews(home);
+    if (!news) return;
     const settings = useSettingsStore.getState();
+    if (news === 'programStarted') settings.setProgramStartedModalDisplayedAt(new Date(now()).toISOString());
     if (news === 'programStartedReminder') {
-      if (!openPopup('programStarted', { isReminder: true })) return;
+      openPopup('programStarted', { isReminder: true });
       settings.setHasSeenProgramStartedReminderModal(true);
       settings.setDailyCheckInNotificationPopupSeen(false);
-    } else if (news && openPopup(news) && news === 'programStarted') {
-      settings.setProgramStartedModalDisplayedAt(new Date(now()).toISOString());
-    }
+    } else openPopup(news);
   };
 
   const hasNews = useRef(false);

@@ -114,7 +114,7 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     changeWeek: (programWeekId) => whileChanging(() => changeWeek(programWeekId)),
     async jumpToNextWeek() {
       const next = currentProgram?.weeks.find(({ position }) => currentWeek && position === currentWeek.position + 1);
-      if (next) await whileChanging(() => changeWeek(next.programWeek.id)).catch(() => undefined);
+      if (next) await whileChanging(() => changeWeek(next.programWeek.id));
     },
     resetWeekProgression: (programWeekId) =>
       whileChanging(async () => {

@@ -206,10 +206,10 @@ test('weeks follow each other, and after the last one nothing happens', async ()
   expect(sent('UpdateProgramProgression')).toBe(1);
 });
 
-test('a refused change of week leaves the week and tells its caller; the jump keeps silent', async () => {
+test('a refused change of week leaves the week and tells its caller', async () => {
   const progression = await open({}, { UpdateProgramProgression: () => refused(500) });
   await act(() => expect(progression.current.changeWeek('p.1')).rejects.toThrow());
-  await act(() => progression.current.jumpToNextWeek());
+  await act(() => expect(progression.current.jumpToNextWeek()).rejects.toThrow());
   expect(weekOf(progression)).toBe('p.0');
   expect(progression.current.isMutationLoading).toBe(false);
 });

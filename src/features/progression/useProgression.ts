@@ -25,7 +25,7 @@ export interface ProgressionContextValue {
 
   changeProgram: (programId: string) => Promise<void>;
   changeWeek: (programWeekId: string) => Promise<void>;
-  /** Never fails; on the last week nothing happens. */
+  /** On the last week nothing happens. */
   jumpToNextWeek: () => Promise<void>;
   resetWeekProgression: (programWeekId: string) => Promise<void>;
   resetProgramProgression: () => Promise<void>;

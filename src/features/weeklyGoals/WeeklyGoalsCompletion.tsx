@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { SharedButton } from '../../components/buttons/SharedButton';
+import { CornerRings } from '../../components/decoration/CornerRings';
+import { CheckDisc } from '../../components/icons/CheckDisc';
 import { CheckMark } from '../../components/icons/CheckMark';
 import { Icon } from '../../components/icons/Icon';
 import type { IconName } from '../../components/icons/shapes';
@@ -50,8 +52,7 @@ export function WeeklyGoalsCompletion(goals: Props) {
       </View>
       <BaseModal>
         <View style={styles.card}>
-          <View style={[styles.circle, styles.topCircle]} />
-          <View style={[styles.circle, styles.bottomCircle]} />
+          <CornerRings />
           <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             <Goals {...goals} />
             <ButtonRow gap={12} style={styles.buttons}>
@@ -111,9 +112,7 @@ function Goals({ workoutsCompleted, activeMinutes }: Props) {
         <Text look="subtitle" size={18} align="center">
           {I18n.t('weeklyGoalsCompletion.subtitle')}
         </Text>
-        <View style={styles.check}>
-          <CheckMark width={10} height={8} fill={colors.white} />
-        </View>
+        <CheckDisc />
       </View>
       <Text look="body" align="center" style={styles.cheer}>
         {I18n.t('weeklyGoalsCompletion.cheerMessage')}
@@ -148,22 +147,11 @@ const styles = StyleSheet.create({
   // Outside the screen, and a page of its own for whoever gets it.
   picture: { position: 'absolute', left: -1500, width: viewportWidth, padding: 45, paddingTop: 58, backgroundColor: '#F9F3F4' },
   card: { width: Math.min(viewportWidth - 50, CONTAINER_SIZES.L), maxHeight: viewportHeight - 100, overflow: 'hidden' },
-  circle: { position: 'absolute', borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(153, 99, 242, 0.15)' },
-  topCircle: { top: -80, left: -80, width: 220, height: 220, borderRadius: 110 },
-  bottomCircle: { right: -60, bottom: -60, width: 180, height: 180, borderRadius: 90 },
   content: { padding: isMWidth ? 35 : 22, paddingTop: 35 },
   title: { fontFamily: titleFont.black, textTransform: 'uppercase' },
   goals: { flexDirection: 'row', marginTop: 24 },
   goal: { flex: 1, alignItems: 'center', gap: 4 },
   achieved: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 26 },
-  check: {
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    backgroundColor: colors.v2.purple,
-  },
   cheer: { marginTop: 8 },
   buttons: { marginTop: 35 },
   buttonContent: { flexDirection: 'row-reverse', gap: 8 },

@@ -79,7 +79,7 @@ interface UserSettingsActions {
   setHasSeenProgramStartedReminderModal: (value: boolean) => void;
   setDailyCheckInNotificationPopupSeen: (value: boolean) => void;
   setPinCodeSuggestionAppeared: (value: boolean) => void;
-  setCurrentActiveNewFeatureBannerId: (id: string) => void;
+  setCurrentActiveNewFeatureBannerId: (id?: string) => void;
   setProgramStartedModalDisplayedAt: (date: string) => void;
   setFoodJournalNotificationPopupLastSeenDate: (date: Date) => void;
   resetUnits: () => void;

@@ -7,7 +7,7 @@ import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
-import { CounterPill } from '../parts/CounterPill';
+import { CounterPill } from '../../../components/statistics/CounterPill';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 
 type JoinableChallengeStatus = 'upcomingNotJoined' | 'upcomingJoined' | 'ongoingNotJoined';

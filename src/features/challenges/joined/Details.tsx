@@ -6,7 +6,7 @@ import colors from '../../../components/theme/colors';
 import { isLHeight } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
-import { RedCheck } from '../parts/RedCheck';
+import { CheckDisc } from '../../../components/icons/CheckDisc';
 import { type JoinedChallenge, useDaysToGo } from './joinedChallenge';
 
 interface Props {
@@ -33,7 +33,7 @@ export function Details({ challenge, share }: Props) {
             <Text look="subtitle" size={isLHeight ? 18 : 15}>
               {t('challenge.challengeJoined')}
             </Text>
-            <RedCheck />
+            <CheckDisc color={colors.red} />
           </View>
         </>
       )}

@@ -11,7 +11,7 @@ import { I18n } from '../../../localisation/I18n';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
 import { GoalBadge } from '../../weeklyGoals/GoalBadge';
-import { RedCheck } from '../parts/RedCheck';
+import { CheckDisc } from '../../../components/icons/CheckDisc';
 import { SharedPicture } from '../parts/SharedPicture';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
@@ -64,7 +64,7 @@ function CompletedChallenge({ challenge: { challengeProgram, title = '' } }: Pro
         <Text look="subtitle" size={18} align="center">
           {I18n.t('challenge.challengeCompletedModal.challengeCompleted')}
         </Text>
-        <RedCheck />
+        <CheckDisc color={colors.red} />
       </Animated.View>
       {challengeProgram ? <ChallengeCompletionPeople programId={challengeProgram.id} /> : null}
     </View>

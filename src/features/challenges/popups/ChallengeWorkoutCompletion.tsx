@@ -11,7 +11,7 @@ import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
 import { formatNumberOfPeople } from '../../../utils/numbers';
 import { GoalBadge } from '../../weeklyGoals/GoalBadge';
-import { RedCheck } from '../parts/RedCheck';
+import { CheckDisc } from '../../../components/icons/CheckDisc';
 import { SharedPicture } from '../parts/SharedPicture';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
@@ -71,7 +71,7 @@ function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
         <Text look="subtitle" size={18} align="center">
           {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays: challenge.totalDays })}
         </Text>
-        <RedCheck />
+        <CheckDisc color={colors.red} />
       </View>
       <SocialProof workoutId={workoutId} />
     </View>

@@ -64,7 +64,8 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
       <View ref={target} collapsable={false}>
         {children}
       </View>
-      {place && isDue ? (
+      {/* What comes over the home screen goes first; the tour waits behind it. */}
+      {place && isDue && isFocused ? (
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={stop}>
           <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>
         </Modal>

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OUT_OF_REACH } from '../../../../components/screen/outOfReach';
-import { viewportWidth } from '../../../../components/theme/metrics';
+import { OUT_OF_REACH } from '../screen/outOfReach';
+import { viewportWidth } from '../theme/metrics';
 
 interface Props {
   /** Of `usePagePicture`. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
-import { formatCounter } from '../../../utils/numbers';
+import { Text } from '../text/Text';
+import colors from '../theme/colors';
+import { dropShadow } from '../theme/shadows';
+import { formatCounter } from '../../utils/numbers';
 
 /** "+7" after a row of portraits. */
-export const CounterPill = ({ count }: { count: number }) => (
-  <View style={styles.pill}>
+export const CounterPill = ({ count, color = colors.red }: { count: number; color?: string }) => (
+  <View style={[styles.pill, { backgroundColor: color, boxShadow: dropShadow(4, 10, color, 0.3) }]}>
     <Text look="badge" size={12} color={colors.white}>
       {`+${formatCounter(count)}`}
     </Text>
@@ -22,7 +22,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.white,
     borderRadius: 15,
-    backgroundColor: colors.red,
-    boxShadow: dropShadow(4, 10, colors.red, 0.3),
   },
 });

@@ -1,0 +1,36 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Page } from '@playwright/test';
+
+/** How many colours the shared picture has where the page shows each of its photographs: a missing one is plain. */
+const countColors = (page: Page, png: string) =>
+  page.evaluate(async (address) => {
+    const picture = new Image();
+    picture.src = address;
+    await picture.decode();
+    const canvas = Object.assign(document.createElement('canvas'), { width: picture.width, height: picture.height });
+    const context = canvas.getContext('2d')!;
+    context.drawImage(picture, 0, 0);
+    const shared = document.querySelector('[data-testid="shared-page"]')!;
+    const frame = shared.getBoundingClientRect();
+    const scale = picture.width / frame.width;
+    const photographs = [...shared.querySelectorAll('img')].map((photograph) => {
+      const { x, y, width, height } = photograph.getBoundingClientRect();
+      const [left, top] = [Math.max(0, x - frame.x), Math.max(0, y - frame.y)];
+      const { data } = context.getImageData(left * scale, top * scale, width * scale, height * scale);
+      const colors = new Set<number>();
+      for (let index = 0; index < data.length; index += 40) {
+        colors.add((data[index] >> 4) * 256 + (data[index + 1] >> 4) * 16 + (data[index + 2] >> 4));
+      }
+      return colors.size;
+    });
+    return { width: picture.width / scale, height: picture.height / scale, pageHeight: frame.height, photographs };
+  }, png);
+
+/** Presses "Share" and looks at the file that comes of it. */
+export async function sharedPicture(page: Page) {
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Share', exact: true }).click();
+  const png = await readFile(await (await download).path(), 'base64');
+  return countColors(page, `data:image/png;base64,${png}`);
+}

@@ -1,0 +1,43 @@
+import { LayoutAnimation } from 'react-native';
+
+import { useModal } from '../../../components/modals/useModal';
+import { I18n } from '../../../localisation/I18n';
+import { useSettingsStore } from '../../../store/modules/userSettings';
+import { isIOS } from '../../../utils/os';
+import { useNow } from '../../../utils/useNow';
+import { NewFeaturePopup } from './NewFeaturePopup';
+import { type ActiveNewFeatureBanner, getNewFeatureState } from './newFeatureState';
+import { PopupDecoration } from './PopupDecoration';
+
+const POPUP_LEAVES_MS = 250;
+
+/** What the banner says now, and what closes it. */
+export function useNewFeature(banner: ActiveNewFeatureBanner) {
+  const { openModal } = useModal();
+  const state = getNewFeatureState(banner, useNow(1000));
+  const inLanguage = (locale: string) => banner.translations.find((translation) => translation.locale === locale);
+
+  const closeNewFeature = () => {
+    if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    const settings = useSettingsStore.getState();
+    if (state.isCountdownActive) settings.setShouldDisplayNewFeatureCountdown(false);
+    else settings.setShouldDisplayNewFeatureBanner(false);
+  };
+  return {
+    ...state,
+    translation: inLanguage(I18n.locale),
+    englishTranslations: inLanguage('en-US'),
+    closeNewFeature,
+    openNewFeaturePopup: () =>
+      openModal({
+        ModalComponent: NewFeaturePopup,
+        modalProps: {
+          title: I18n.t('newFeature.popup.title'),
+          subtitle1: I18n.t('newFeature.popup.subtitle1'),
+          subtitle2: I18n.t('newFeature.popup.subtitle2'),
+          decoration: PopupDecoration,
+          onOk: () => void setTimeout(closeNewFeature, POPUP_LEAVES_MS),
+        },
+      }),
+  };
+}

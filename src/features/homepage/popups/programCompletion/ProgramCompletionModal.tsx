@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useHasOpened } from '../../../../components/modals/useHasOpened';
+import { useGetProgramCompletionSummaryQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { logEvent } from '../../../../utils/analytics';
+import { useProgression } from '../../../progression/useProgression';
+import { CompletedLine } from '../CompletedLine';
+import { PopupCard } from '../PopupCard';
+import { ProgramCompletionModalFooter } from './ProgramCompletionModalFooter';
+import { ProgramCompletionModalHeader } from './ProgramCompletionModalHeader';
+import { ProgramCompletionModalTitle } from './ProgramCompletionModalTitle';
+import { ProgramCompletionProfilePictures } from './ProgramCompletionProfilePictures';
+import { ProgramCompletionShareableImage } from './ProgramCompletionShareableImage';
+import { useProgramCompletionModal } from './useProgramCompletionModal';
+
+/** Her whole programme is done. */
+export function ProgramCompletionModal() {
+  const { currentProgram } = useProgression();
+  const [programId] = useState(currentProgram?.id ?? '');
+  const completionSummaryQuery = useGetProgramCompletionSummaryQuery({ programId });
+  const { isUpdating, viewShotRef, ...actions } = useProgramCompletionModal();
+  const hasOpened = useHasOpened();
+  useEffect(() => {
+    void logEvent('program_completion_modal_opened', { programId });
+  }, [programId]);
+
+  return (
+    <>
+      {hasOpened ? <ProgramCompletionShareableImage ref={viewShotRef} completionSummaryQuery={completionSummaryQuery} /> : null}
+      <PopupCard isBusy={isUpdating}>
+        <ProgramCompletionModalHeader />
+        <View style={styles.content}>
+          <ProgramCompletionModalTitle />
+          <CompletedLine>{I18n.t('programCompletionModal.programCompletedLabel')}</CompletedLine>
+          <ProgramCompletionProfilePictures completionSummaryQuery={completionSummaryQuery} />
+          <ProgramCompletionModalFooter {...actions} />
+        </View>
+      </PopupCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 24, paddingBottom: 18 } });

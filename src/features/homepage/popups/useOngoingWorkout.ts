@@ -1,0 +1,48 @@
+import { confirmPopup } from '../../../components/dialogs/alert';
+import { useModal } from '../../../components/modals/useModal';
+import { useHaptics } from '../../../components/press/useHaptics';
+import { I18n } from '../../../localisation/I18n';
+import { navigationRef } from '../../../navigation/navigationRef';
+import { navigateToWorkout } from '../../workout/navigateToWorkout';
+import type { OngoingWorkout, OngoingWorkoutManager } from '../../workout/workoutSession';
+
+export interface UnfinishedWorkout {
+  ongoingWorkout: Partial<OngoingWorkout> & Pick<OngoingWorkout, 'workout'>;
+  ongoingWorkoutManager: OngoingWorkoutManager;
+}
+
+/** She goes on with it, leaves it for the next start of the app, or throws it away. */
+export function useOngoingWorkout({ ongoingWorkout, ongoingWorkoutManager }: UnfinishedWorkout) {
+  const { closeModal } = useModal();
+  const { triggerHaptic } = useHaptics();
+
+  return {
+    onPressResume() {
+      triggerHaptic('impactLight');
+      closeModal();
+      const { workout, weekItemPosition, programWeekId, programId, programTitle, location } = ongoingWorkout;
+      const { id, image, translations } = workout;
+      navigateToWorkout({
+        navigation: navigationRef,
+        workoutId: id,
+        partialWorkout: translations ? { id, image, translations } : undefined,
+        workoutPositionInWeek: weekItemPosition,
+        programWeekId,
+        programId,
+        programTitle,
+        programLocation: location,
+        workoutOrigin: 'ongoingWorkoutPopup',
+      });
+    },
+    onPressRemindMe() {
+      triggerHaptic('impactLight');
+      closeModal();
+    },
+    onPressDeleteProgression() {
+      triggerHaptic('impactLight');
+      // What can't be removed is offered again.
+      const remove = () => void ongoingWorkoutManager.empty().then(closeModal, () => undefined);
+      confirmPopup(remove, undefined, undefined, I18n.t('ongoingWorkout.skipConfirmMessage'));
+    },
+  };
+}

@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '../../../../components/buttons/Button';
+import { CornerRings } from '../../../../components/decoration/CornerRings';
+import { useDialog } from '../../../../components/dialogs/useDialog';
+import { Icon } from '../../../../components/icons/Icon';
+import { useHasOpened } from '../../../../components/modals/useHasOpened';
+import { useModal } from '../../../../components/modals/useModal';
+import { SharedCopy } from '../../../../components/pictures/SharedCopy';
+import { usePagePicture } from '../../../../components/pictures/usePagePicture';
+import { useHaptics } from '../../../../components/press/useHaptics';
+import { Text } from '../../../../components/text/Text';
+import colors from '../../../../components/theme/colors';
+import { titleFont } from '../../../../components/theme/fonts';
+import { isXLHeight } from '../../../../components/theme/metrics';
+import { useGetWeekCompletionSummaryQuery } from '../../../../definitions/graphql/generated';
+import { I18n } from '../../../../localisation/I18n';
+import { useProfileStore } from '../../../../store/modules/userProfile';
+import { logEvent } from '../../../../utils/analytics';
+import { useProgression } from '../../../progression/useProgression';
+import { GoalBadge } from '../../../weeklyGoals/GoalBadge';
+import { CompletedLine } from '../CompletedLine';
+import { PopupCard } from '../PopupCard';
+import { askForReviewOnClose } from './askForReviewOnClose';
+import { BADGE_COLOR, WeekCompletionPictures } from './WeekCompletionPictures';
+
+/** Every day of her week is done. */
+export function WeekCompletionModal() {
+  const navigation = useNavigation();
+  const { closeModal } = useModal();
+  const { openToast } = useDialog();
+  const { triggerHaptic } = useHaptics();
+  const { page, share } = usePagePicture('Share your week completion');
+  const hasOpened = useHasOpened();
+  const [isLoading, setIsLoading] = useState(false);
+  const { currentProgram, currentWeek, getCurrentWeekPosition, jumpToNextWeek } = useProgression();
+  // It keeps showing the week that was completed while the next one begins.
+  const [completed] = useState(() => ({
+    programId: currentProgram?.id,
+    programWeekId: currentWeek?.programWeek.id ?? '',
+    title: currentProgram?.translations.title,
+    week: (getCurrentWeekPosition() ?? 0) + 1,
+    weeks: currentProgram?.weeks.length ?? 0,
+  }));
+  const completionSummaryQuery = useGetWeekCompletionSummaryQuery({ programWeekId: completed.programWeekId });
+  const name = useProfileStore((profile) => profile.firstName) ?? '';
+
+  useEffect(() => {
+    void logEvent('week_completion_modal_opened', { programId: completed.programId });
+  }, [completed]);
+  useEffect(askForReviewOnClose, []);
+
+  const onPressJumpWeek = async () => {
+    triggerHaptic('impactLight');
+    setIsLoading(true);
+    try {
+      await jumpToNextWeek();
+      // She may have closed it meanwhile.
+      if (navigation.isFocused()) closeModal();
+    } catch {
+      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
+    }
+    setIsLoading(false);
+  };
+
+  const pressShare = () => {
+    triggerHaptic('impactLight');
+    void logEvent('share_week_completion');
+    share();
+  };
+
+  const renderContent = () => (
+    <View style={styles.content}>
+      <Text look="title" align="center" role="heading" style={styles.title}>
+        {I18n.t('weekCompletionModal.title', { name })}
+      </Text>
+      <GoalBadge icon="calendar" tones={['#F6BFEE', '#C968BC']} size={isXLHeight ? 195 : 150} />
+      <Text look="heading" align="center" color={BADGE_COLOR} style={styles.program}>
+        {completed.title}
+      </Text>
+      <CompletedLine color={BADGE_COLOR}>
+        {I18n.t('weekCompletionModal.weeksCompleted', { currentWeek: completed.week, totalOfWeeks: completed.weeks })}
+      </CompletedLine>
+      <WeekCompletionPictures completionSummaryQuery={completionSummaryQuery} />
+    </View>
+  );
+
+  return (
+    <>
+      {hasOpened ? (
+        <SharedCopy ref={page} color="#F9F3F4">
+          <View style={styles.shared}>{renderContent()}</View>
+        </SharedCopy>
+      ) : null}
+      <PopupCard isBusy={isLoading} decoration={<CornerRings />}>
+        {renderContent()}
+        <View style={styles.buttons}>
+          {completed.week < completed.weeks ? (
+            <Button
+              type="dark"
+              icon={<Icon name="arrow-right" size={16} strokeWidth={2.25} color={colors.white} />}
+              onPress={() => void onPressJumpWeek()}
+            >
+              {I18n.t('weekCompletionModal.goToNextWeek')}
+            </Button>
+          ) : null}
+          <Button type="secondary" icon={<Icon name="share" size={15} />} onPress={pressShare}>
+            {I18n.t('weekCompletionModal.share')}
+          </Button>
+        </View>
+      </PopupCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 32, paddingHorizontal: 28 },
+  title: { marginBottom: 16, fontFamily: titleFont.black, textTransform: 'uppercase' },
+  program: { marginTop: 6, marginBottom: 6, textTransform: 'uppercase' },
+  shared: { paddingTop: 30, paddingBottom: 40 },
+  buttons: { gap: 12, padding: 28, paddingTop: 24 },
+});
