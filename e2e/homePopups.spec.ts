@@ -46,6 +46,11 @@ test('the first week of a new member: each popup once, one at a time, also after
   };
   const [first, ...others] = (programWeek.items as Item[]).filter(({ workout }) => workout);
   await record(first);
+  // Some hours later the app asks for her profile again.
+  await page.evaluate(() => {
+    const saved = JSON.parse(localStorage.getItem('userProfileStorage')!);
+    localStorage.setItem('userProfileStorage', JSON.stringify({ ...saved, state: { ...saved.state, lastFetchedDate: null } }));
+  });
   await page.reload();
   await page.getByText('Join The Private Community').click({ timeout: 60_000 });
   await page.getByRole('button', { name: /Join the 32,000/i }).click();
