@@ -110,6 +110,9 @@ export async function signIn(page: Page, url: string, email: string, introductio
   return { id: selfUser.id as string, accessToken: login.accessToken as string };
 }
 
+/** She has finished her programme, and each start of the app celebrates it until she has chosen another. */
+export const chooseProgramLater = (page: Page) => page.getByText('Choose later').click({ timeout: 60_000 });
+
 /** Opens a page of the gallery; the scenario's `appFolder` is ".veza/gallery". */
 export async function openGallery(page: Page, name: string) {
   const body = galleryPage(process.env.VEZA_METRO ? DEVELOPMENT_SCRIPT : '/index.js');
