@@ -34,8 +34,6 @@ const everyone = routeFor('everyone');
 const modal = { ...transparentModalOptions, ...forFade, gestureEnabled: false };
 const loadModal: LoadScreen = () => (require('./ModalScreen') as typeof import('./ModalScreen')).ModalScreen;
 
-/** Stands in until a feature has built the screen. */
-const pending: LoadScreen = () => (require('./PendingScreen') as typeof import('./PendingScreen')).PendingScreen;
 
 /**
  * Every screen of the app, one line each: who may see it, what it takes, where its component is, how it comes in.
