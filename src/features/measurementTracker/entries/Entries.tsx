@@ -3,8 +3,10 @@ import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
 import { Button } from '../../../components/buttons/Button';
+import { Gradient } from '../../../components/decoration/Gradient';
 import { Icon } from '../../../components/icons/Icon';
 import { Screen } from '../../../components/screen/Screen';
+import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
@@ -17,6 +19,8 @@ import { HeaderButtons } from './HeaderButtons';
 import { ScrollAnimationProvider, useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 import { SelectionModal } from './SelectionModal';
 import { TopShape } from './TopShape';
+
+const TOP_FADE = ['white', withAlpha('white', 0.9), withAlpha('white', 0)];
 
 export const Entries = () => (
   <MeasurementTrackerProvider>
@@ -37,6 +41,9 @@ function MeasurementTrackerEntries() {
         <TopShape />
       </Animated.View>
       <ContentContainer />
+      <Animated.View pointerEvents="none" style={[styles.topFade, animatedStyles.topFade]}>
+        <Gradient colors={TOP_FADE} />
+      </Animated.View>
       <Header />
       <CloseButton onPress={handleClose} />
       {hasEntries ? <HeaderButtons /> : null}
@@ -56,5 +63,6 @@ function MeasurementTrackerEntries() {
 
 const styles = StyleSheet.create({
   shape: { position: 'absolute', top: 0, right: 0 },
+  topFade: { position: 'absolute', top: 0, right: 0, left: 0, height: 130 },
   add: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center' },
 });

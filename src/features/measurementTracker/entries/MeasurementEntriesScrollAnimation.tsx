@@ -52,6 +52,8 @@ function useEntriesScroll() {
     transform: [{ translateY: -Math.min(offset.get(), BUTTONS_CLIMB) }, { translateX: 110 * selecting.get() }],
   }));
   const topShape = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, 1 - offset.get() / 200)) }));
+  /** Rows fade out under the close button once the title has gone. */
+  const topFade = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, offset.get() / 100 - 1)) }));
   /** The labels stay over their cells. */
   const columns = useAnimatedStyle(() => ({ transform: [{ translateX: SELECT_SHIFT * selecting.get() }] }));
   const switchButton = useAnimatedStyle(() => ({ opacity: 1 - selecting.get() }));
@@ -60,7 +62,7 @@ function useEntriesScroll() {
     listRef,
     galleryRef,
     scrollHandlers: { list: onScrollList, gallery: onScrollGallery },
-    animatedStyles: { header, buttons, topShape, columns, switchButton },
+    animatedStyles: { header, buttons, topShape, topFade, columns, switchButton },
     /** Brings the list that has left the screen back to its top. */
     resetScroll: () => (isList ? galleryRef : listRef).current?.scrollToOffset({ offset: 0, animated: false }),
   };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '../../../components/icons/Icon';
-import { isTablet } from '../../../components/theme/metrics';
+import { isMWidth, isTablet } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
 import { useWeightTexts } from '../../../store/weightTexts';
@@ -46,8 +46,9 @@ export function useColumns(): MeasurementEntriesColumn[] {
     {
       key: 'date',
       text: I18n.t('measurementTracker.date'),
-      style: { width: (isChinese(I18n) ? 116 : 90) + WIDER },
-      renderValue: ({ date }) => (date ? getFormattedDate(date) : '--'),
+      style: { width: (isChinese(I18n) ? (isMWidth ? 116 : 70) : 90) + WIDER },
+      // On the narrowest phones the year would push the period's mark and the arrow out of the row.
+      renderValue: ({ date }) => (date ? getFormattedDate(date, isMWidth || !isChinese(I18n) ? undefined : 'MMM D') : '--'),
     },
     { key: 'period', text: '', style: { flex: 1 }, renderValue: ({ period }) => (period ? <PeriodDrop /> : null) },
     { key: 'pictures', text: '', style: { width: 29 }, renderValue: ({ pictures }) => <Thumbnail pictures={pictures} /> },

@@ -1,8 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { withAlpha } from '../../../components/theme/colorMath';
-import { isTablet } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { artworkStyles, place } from './artwork';
 import { Description } from './Description';
@@ -13,7 +10,6 @@ import { StepItem } from './StepItem';
 import { SvgCup } from './SvgCup';
 
 const beforeAndAfter: number = require('../../../static/measurementTracker/before-and-after.webp');
-const CLEAR = withAlpha('white', 0);
 
 export function Step3() {
   const month = I18n.t('global.duration.month');
@@ -23,8 +19,6 @@ export function Step3() {
       <View style={artworkStyles.area}>
         <StepItem step={2} delay={20} style={styles.road}>
           <SvgRoad />
-          <Gradient colors={['white', CLEAR]} style={styles.roadStart} />
-          {isTablet ? null : <Gradient colors={[CLEAR, 'white']} style={styles.roadEnd} />}
         </StepItem>
         <StepItem step={2} delay={100} style={styles.pictures}>
           <Image source={beforeAndAfter} style={artworkStyles.fill} />
@@ -56,8 +50,6 @@ export function Step3() {
 
 const styles = StyleSheet.create({
   road: place(0, 40, 390, 390),
-  roadStart: { bottom: '80%' },
-  roadEnd: { top: '82%' },
   first: place(44, 132, 180, 44),
   second: place(30, 246, 180, 44),
   third: place(212, 356, 180, 44),

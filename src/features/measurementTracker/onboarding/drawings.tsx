@@ -1,4 +1,5 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { useId } from 'react';
+import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 const whole = { width: '100%', height: '100%', fill: 'none' } as const;
 
@@ -33,21 +34,30 @@ export const SvgDash = () => (
   </Svg>
 );
 
-/** Winds down the page. */
-export const SvgRoad = () => (
-  <Svg {...whole} viewBox="0 0 390 390">
-    <Path
-      d="M70 -10C70 70 40 110 110 150S330 190 320 260 120 260 130 330s170 50 190 90"
-      stroke="#EDE4FC"
-      strokeWidth={26}
-      strokeLinecap="round"
-    />
-    <Path
-      d="M70 -10C70 70 40 110 110 150S330 190 320 260 120 260 130 330s170 50 190 90"
-      stroke="#9963F2"
-      strokeWidth={2.5}
-      strokeDasharray="8 10"
-      strokeLinecap="round"
-    />
-  </Svg>
-);
+const ROAD = 'M70 -10C70 70 40 110 110 150S330 190 320 260 120 260 130 330s170 50 190 90';
+
+/** Winds down the page, out of nothing and into nothing: on tablets flowers lie behind it. */
+export function SvgRoad() {
+  const id = useId();
+  const lines = [
+    { color: '#EDE4FC', strokeWidth: 26 },
+    { color: '#9963F2', strokeWidth: 2.5, strokeDasharray: '8 10' },
+  ];
+  return (
+    <Svg {...whole} viewBox="0 0 390 390">
+      <Defs>
+        {lines.map(({ color }) => (
+          <LinearGradient key={color} id={`${id}${color.slice(1)}`} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={0} y2={390}>
+            <Stop offset={0} stopColor={color} stopOpacity={0} />
+            <Stop offset={0.2} stopColor={color} />
+            <Stop offset={0.82} stopColor={color} />
+            <Stop offset={1} stopColor={color} stopOpacity={0} />
+          </LinearGradient>
+        ))}
+      </Defs>
+      {lines.map(({ color, ...line }) => (
+        <Path key={color} d={ROAD} stroke={`url(#${id}${color.slice(1)})`} strokeLinecap="round" {...line} />
+      ))}
+    </Svg>
+  );
+}

@@ -12,8 +12,9 @@ import { FadeInImage } from '../../../components/images/FadeInImage';
 import { LightPinkBackground } from '../../../components/onboarding/LightPinkBackground';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
-import { getBottomOffsetForSafeArea } from '../../../components/theme/metrics';
+import { getBottomOffsetForSafeArea, isLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
+import { isChinese } from '../../../localisation/languages';
 import { QuoteText } from '../QuoteText';
 import { SpeechBubble } from '../SpeechBubble';
 import { onboardingStepStyles } from '../steps/onboardingStepStyles';
@@ -29,15 +30,15 @@ export function AppTrackingTransparency() {
   return (
     <View style={welcomeStyles.page}>
       <LightPinkBackground />
-      <View style={welcomeStyles.column}>
-        <Animated.View style={[welcomeStyles.speech, scaleIntoView({ delay: 300 })]}>
+      <View style={[welcomeStyles.column, !isLHeight && styles.lowColumn]}>
+        <Animated.View style={[welcomeStyles.speech, !isLHeight && styles.wideSpeech, scaleIntoView({ delay: 300 })]}>
           <QuoteText chinese="italic">{I18n.t('onboarding.att.text1')}</QuoteText>
           <QuoteText>
             {`${I18n.t('onboarding.att.text2')} `}
             <Text look="inherit" color={colors.v2.purple}>
               {I18n.t('onboarding.att.text3')}
             </Text>
-            .
+            {isChinese(I18n) ? '。' : '.'}
           </QuoteText>
           <SpeechBubble />
         </Animated.View>
@@ -73,5 +74,8 @@ export function AppTrackingTransparency() {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginTop: 20, marginHorizontal: 30, opacity: 0.5 },
+  // The hint stays clear of the button.
+  lowColumn: { paddingTop: 0, paddingBottom: 76 },
+  wideSpeech: { paddingHorizontal: 24 },
+  hint: { marginTop: isLHeight ? 20 : 10, marginHorizontal: 30, opacity: 0.5 },
 });

@@ -18,5 +18,5 @@ export const welcomeStyles = StyleSheet.create({
   },
   speech: { paddingHorizontal: isLHeight ? 57 : 40, gap: isLHeight ? 20 : 10 },
   portrait: { alignSelf: 'center', width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },
-  pinned: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+  pinned: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: CONTAINER_SIZES.L },
 });
