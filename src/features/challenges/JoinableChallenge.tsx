@@ -8,7 +8,7 @@ import { Gradient } from '../../components/decoration/Gradient';
 import { useDialog } from '../../components/dialogs/useDialog';
 import { Icon } from '../../components/icons/Icon';
 import { SvgForwardArrowThin } from '../../components/icons/SvgForwardArrowThin';
-import { FadeInImage } from '../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../components/images/FadeInImage';
 import { useModal } from '../../components/modals/useModal';
 import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { TouchableScale } from '../../components/press/TouchableScale';
@@ -50,7 +50,11 @@ export function JoinableChallenge({ challenge }: Props) {
       <ChallengeJoinedShareImage ref={picture} challenge={challenge} />
       <View style={styles.card}>
         <View pointerEvents="none" style={styles.background}>
-          <FadeInImage source={url ? { uri: url } : null} style={commonStyles.absoluteFill} />
+          <FadeInImage
+            source={url ? { uri: url } : null}
+            contentPosition={PORTRAIT_IN_LANDSCAPE}
+            style={commonStyles.absoluteFill}
+          />
           <Gradient colors={SHADE} />
         </View>
         <View style={styles.status}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
@@ -14,7 +14,11 @@ export const PANEL_WIDTH = isXXLWidth ? 606 : 500;
 export const ChallengeHeaderPicture = ({ url }: { url?: string }) => (
   <View pointerEvents="none" style={isXLWidth ? styles.panel : styles.ellipse}>
     <View style={isXLWidth ? commonStyles.absoluteFill : styles.unsquashed}>
-      <FadeInImage source={url ? { uri: url } : null} style={commonStyles.absoluteFill} />
+      <FadeInImage
+        source={url ? { uri: url } : null}
+        contentPosition={PORTRAIT_IN_LANDSCAPE}
+        style={commonStyles.absoluteFill}
+      />
       {isXLWidth ? null : <Gradient colors={SHADE} />}
     </View>
   </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { isLHeight } from '../../../components/theme/metrics';
@@ -25,7 +25,11 @@ export function Details({ challenge, share }: Props) {
   const greeting = [t('challenge.hooray'), ongoingChallenge ? t('challenge.letsRock') : t('challenge.daysToGo', { days })];
   return (
     <View style={styles.details}>
-      <FadeInImage source={thumbnail ? { uri: thumbnail } : null} style={styles.thumbnail} />
+      <FadeInImage
+        source={thumbnail ? { uri: thumbnail } : null}
+        contentPosition={PORTRAIT_IN_LANDSCAPE}
+        style={styles.thumbnail}
+      />
       {share ? null : (
         <>
           <ChallengeTitle title={challengeProgram?.translations.title} />

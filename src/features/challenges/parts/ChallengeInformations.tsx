@@ -4,7 +4,7 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { HtmlText } from '../../../components/html/HtmlText';
 import { Icon } from '../../../components/icons/Icon';
 import type { IconName } from '../../../components/icons/shapes';
-import { FadeInImage } from '../../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { BaseModal } from '../../../components/modals/BaseModal';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
@@ -35,7 +35,11 @@ export function ChallengeInformations({ challenge }: { challenge: OngoingChallen
           <Text look="overline" align="center" color={colors.red}>
             {`${t('challenge.dates')}: ${dates.join('~')}`}
           </Text>
-          <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={[shared.picture, styles.picture]} />
+          <FadeInImage
+            source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null}
+            contentPosition={PORTRAIT_IN_LANDSCAPE}
+            style={[shared.picture, styles.picture]}
+          />
           <View style={styles.tiles}>
             {averageWorkoutDuration ? (
               <Tile

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { dropShadow } from '../../../components/theme/shadows';
@@ -27,7 +27,7 @@ export const EndedChallenge = ({ before, name, after }: Props) => (
 );
 
 export const ChallengePicture = ({ url }: { url?: string | null }) => (
-  <FadeInImage source={url ? { uri: url } : null} style={styles.picture} />
+  <FadeInImage source={url ? { uri: url } : null} contentPosition={PORTRAIT_IN_LANDSCAPE} style={styles.picture} />
 );
 
 const styles = StyleSheet.create({

@@ -31,7 +31,9 @@ export function ExploreSearch({ searchShared, isSearchActive, onChangeSearchStat
   };
   const open = async () => {
     await onChangeSearchState(true);
-    input.current?.focus();
+    // A browser would scroll the page sideways to the field, which is still on its way.
+    const field: { focus(options?: { preventScroll: boolean }): void } | null = input.current;
+    field?.focus({ preventScroll: true });
   };
   const cancel = () => {
     changeText('');
