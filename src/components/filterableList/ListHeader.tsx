@@ -5,6 +5,7 @@ import { I18n } from '../../localisation/I18n';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
+import { readableOnWhite } from '../theme/colorMath';
 import { filterableListStyles } from '../theme/styles/filterableListStyles';
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
   onPressResetFilters: () => void;
   /** Brings the count into view together with the filter button. */
   filterButtonContainerStyle?: StyleProp<ViewStyle>;
-  /** Of the count; that of texts when absent. */
+  /** Of the count, darkened until it can be read; that of texts when absent. */
   color?: string;
 }
 
@@ -34,7 +35,7 @@ export function ListHeader(props: Props) {
       ) : null}
       {isLoading ? null : (
         <Animated.View style={[filterableListStyles.results, filterButtonContainerStyle]}>
-          <Text look="body" style={[filterableListStyles.resultsCount, color ? { color } : null]}>
+          <Text look="body" style={[filterableListStyles.resultsCount, color ? { color: readableOnWhite(color) } : null]}>
             {`${total} ${I18n.t(total > 1 ? 'global.resultPlural' : 'global.resultSingular')}`}
           </Text>
           {activeFiltersCount > 0 ? (

@@ -1,4 +1,4 @@
-import { contrastRatio, withAlpha } from './colorMath';
+import { contrastRatio, readableOnWhite, withAlpha } from './colorMath';
 
 test.each([
   ['#fff', 'rgba(255, 255, 255, 0.5)'],
@@ -10,4 +10,9 @@ test.each([
 ])('an editor may write the colour %p', (color, expected) => {
   expect(withAlpha(color, 0.5)).toBe(expected);
   expect(contrastRatio(color, color)).toBe(1);
+});
+
+test('a pale colour is darkened until it can be read on white; a dark one stays', () => {
+  expect(contrastRatio(readableOnWhite('#B7B7FD'), 'white')).toBeGreaterThanOrEqual(4.5);
+  expect(readableOnWhite('#4E30C5')).toBe('#4e30c5');
 });

@@ -28,3 +28,15 @@ export function contrastRatio(one: string, other: string): number {
   const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
+
+const READABLE = 4.5;
+
+/** As text on white: the colour itself, or as much darker as reading takes. */
+export function readableOnWhite(color: string): string {
+  const channels = channelsOf(color);
+  for (let share = 1; share > 0; share -= 0.05) {
+    const darker = `#${channels.map((channel) => Math.round(channel * share).toString(16).padStart(2, '0')).join('')}`;
+    if (contrastRatio(darker, 'white') >= READABLE) return darker;
+  }
+  return 'black';
+}

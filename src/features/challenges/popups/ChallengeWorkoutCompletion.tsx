@@ -12,6 +12,7 @@ import { logEvent } from '../../../utils/analytics';
 import { formatNumberOfPeople } from '../../../utils/numbers';
 import { GoalBadge } from '../../weeklyGoals/GoalBadge';
 import { CheckDisc } from '../../../components/icons/CheckDisc';
+import { getChallengeItems } from '../challengeDays';
 import { SharedPicture } from '../parts/SharedPicture';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
@@ -58,6 +59,8 @@ export function ChallengeWorkoutCompletion(day: Props) {
 function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
   const name = useProfileStore((profile) => profile.firstName) ?? '';
   const { t } = I18n;
+  // The challenge itself counts its days only while it runs.
+  const totalDays = getChallengeItems(challenge.challengeProgram).length;
   return (
     <View style={styles.day}>
       <Text look="title" align="center" style={styles.title}>
@@ -69,7 +72,7 @@ function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
       </Text>
       <View style={styles.completed}>
         <Text look="subtitle" size={18} align="center">
-          {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays: challenge.totalDays })}
+          {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays })}
         </Text>
         <CheckDisc color={colors.red} />
       </View>
