@@ -1,5 +1,6 @@
 import { useFindCoachingNotesNotificationSummaryQuery } from '../../definitions/graphql/generated';
 import { useCoachingClient } from './useCoachingClient';
+import { hasUnreadFeedback } from './weeklyTasks/tasks/exerciseFormTask';
 
 /** Unread answers of her coach to the tasks of earlier weeks. */
 export function useHistoryTabNotificationsLoader() {
@@ -8,6 +9,6 @@ export function useHistoryTabNotificationsLoader() {
   const totalNotifications = (data?.publishedCoachingNotes.notes ?? [])
     .filter(({ id }) => id !== latestId)
     .flatMap(({ exerciseFormTasks }) => exerciseFormTasks ?? [])
-    .filter(({ submission }) => submission?.coachFeedback?.notification?.id).length;
+    .filter(hasUnreadFeedback).length;
   return { historyTabWithNotification: totalNotifications > 0, totalNotifications, isLoading };
 }

@@ -10,6 +10,7 @@ import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { useCoachingClient } from '../useCoachingClient';
 import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';
+import { hasUnreadFeedback } from '../weeklyTasks/tasks/exerciseFormTask';
 import { NewFeedback } from './NewFeedback';
 import { RoundButton } from './RoundButton';
 import { stepsStyles } from './Steps';
@@ -18,7 +19,7 @@ function WeeklyTask() {
   const tasks = useCoachingClient((client) => client.latestPublishedCoachingNote?.exerciseFormTasks) ?? [];
   const { totalNotifications } = useHistoryTabNotificationsLoader();
   const done = tasks.filter(({ submission }) => submission?.id).length;
-  const unread = totalNotifications + tasks.filter(({ submission }) => submission?.coachFeedback?.notification?.id).length;
+  const unread = totalNotifications + tasks.filter(hasUnreadFeedback).length;
   const open = () => navigate('WeeklyTask');
   const title = I18n.t('coachingClient.exerciseForm.weeklyTask');
   return (

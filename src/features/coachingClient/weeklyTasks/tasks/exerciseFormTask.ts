@@ -30,6 +30,9 @@ export function getShouldDisplayExerciseFormTaskButton({ state, coachFeedback }:
   return Boolean(coachFeedback?.note) || Boolean(coachFeedback?.videos.length);
 }
 
+interface Sent {
+  submission: { coachFeedback: { notification: { id: string } | null } | null } | null;
+}
+
 /** Her coach has answered, and she hasn't read it. */
-export const hasUnreadFeedback = ({ submission }: Pick<ExerciseFormTaskRecord, 'submission'>): boolean =>
-  Boolean(submission?.coachFeedback?.notification?.id);
+export const hasUnreadFeedback = ({ submission }: Sent): boolean => Boolean(submission?.coachFeedback?.notification?.id);
