@@ -15,7 +15,8 @@ export function usePromptDailyCheckInNotifications() {
 
   const promptDailyCheckInNotifications = async (): Promise<void> => {
     if (appState.current() !== 'active') return;
-    const getsReminders = (await areNotificationsPermitted('prompt-daily-check-in-notifications-status')) && isReminderEnabled(useRemindersStore.getState().reminders.dailyCheckInReminder);
+    const isPermitted = await areNotificationsPermitted('prompt-daily-check-in-notifications-status');
+    const getsReminders = isPermitted && isReminderEnabled(useRemindersStore.getState().reminders.dailyCheckInReminder);
     const { dailyCheckInNotificationPopupSeen, setDailyCheckInNotificationPopupSeen } = useSettingsStore.getState();
     if (getsReminders || dailyCheckInNotificationPopupSeen) return;
 
