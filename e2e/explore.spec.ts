@@ -11,7 +11,12 @@ test('a ten-minute workout without equipment is three touches away', async ({ pa
   // The first touch moves the challenge out of the way.
   await page.mouse.move(190, 300);
   await page.mouse.wheel(0, 1200);
-  await page.getByRole('tab', { name: 'Discover' }).click();
+  const discover = page.getByRole('tab', { name: 'Discover' });
+  // The tabs take no press while the page still moves.
+  await expect(async () => {
+    await discover.click();
+    await expect(discover).toHaveAttribute('aria-selected', 'true', { timeout: 500 });
+  }).toPass();
   const card = page.getByRole('button', { name: /Lunch-Break Legs.*10m.*None/i }).first();
   await expect(card).toBeInViewport({ timeout: 30_000 });
   await card.click();
@@ -23,7 +28,8 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await page.goto('/');
   await page.getByRole('tab', { name: 'Explore' }).click({ timeout: 60_000 });
   await page.getByRole('button', { name: 'Quick Workouts' }).click();
-  const results = page.getByText(/^\d+ results$/i);
+  // The favourites on the home screen are counted, too.
+  const results = page.getByText(/^\d+ results$/i).last();
   await expect(results).toBeVisible({ timeout: 30_000 });
   const all = (await results.textContent())!;
 
