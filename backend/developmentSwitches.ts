@@ -1,4 +1,5 @@
 import type { Backend, Fault } from './backend';
+import { addRecord } from './ownRecords';
 import { type ChallengePhase, startSeason } from './programCatalogue';
 import type { BannerState, FeatureFlag } from './records';
 
@@ -24,6 +25,14 @@ export const developmentSwitches = (backend: Backend) => {
     dropNext: (call: Times & { lose: 'request' | 'answer' }) => add(call, { drop: call.lose }),
     clearFaults: () => {
       backend.faults = [];
+    },
+
+    /** Her coach answers what she sent for an exercise. */
+    answerExerciseForm: ({ taskId, note }: { taskId: string; note: string }) => {
+      const task = database.data.exerciseFormTasks.find(({ id }) => id === taskId);
+      if (!task?.submission) throw new Error('She has sent nothing for this task.');
+      const answer = { sourceId: task.submission.id, type: 'EXERCISE_FORM_TASK_COMMENT', status: 'checked', read: false } as const;
+      addRecord(database.data.coachFeedbacks, task.accountId, { ...answer, note, updatedAt: new Date().toISOString() });
     },
 
     /** The next request of every signed-in app has to refresh its session. */

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+import { devClient } from '../backend/devClient';
+import { ask, device, expect, expectScreen, signIn, store, test } from './veza';
+
+const settled = { timeout: 30_000 };
+const film = (name: string) => `backend/media/exercises/exercise-reverse-lunge${name}.webm`;
+
+async function pick(page: Page, button: string, films: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).click();
+  await (await chooser).setFiles(films);
+}
+
+test('two films reach her coach once, though an upload and the save fail on the way, and his answer reaches her', async ({ page, backend }) => {
+  const { accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
+  await store(page, { userSettingsStorage: { state: { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true }, version: 0 } });
+  const { failNext, answerExerciseForm } = devClient(backend.url);
+  await page.goto('/');
+  await page.getByText('Access Full dashboard').click();
+  await page.getByRole('button', { name: /Weekly Task/ }).click();
+  const row = page.getByTestId('exercise-form-task').filter({ hasText: 'Reverse Lunge' });
+  await row.click();
+
+  await failNext({ operation: 'signedUpload', after: 1, status: 500 });
+  await pick(page, 'Upload Video', [film(''), film('-full')]);
+  await page.getByText('Video upload failed').click(settled);
+  await expect(page.getByText(/^Video \d\.mp4$/)).toHaveText(['Video 1.mp4']);
+  await pick(page, 'Add More Videos', [film('-full')]);
+  await expect(page.getByText('Video 2.mp4')).toBeVisible(settled);
+  await page.getByRole('textbox').fill('My left knee talks.');
+
+  // Whatever takes the screen away asks first.
+  await device.pressBack(page);
+  await page.getByText('Continue editing').click();
+
+  await failNext({ operation: 'CreateExerciseFormSubmission' });
+  await page.getByRole('button', { name: 'Submit for review' }).click();
+  await expect(page.getByText('Submission failed. Please try again.')).toBeVisible(settled);
+  await page.getByRole('button', { name: 'Submit for review' }).click();
+  await expect(page.getByText('Submitted successfully!')).toBeVisible(settled);
+  await expect(row).toContainText(/completed/i, settled);
+
+  const readTask = async () => {
+    const query = `{ latestPublishedCoachingNote { exerciseFormTasks {
+      id exercise { translations { title } }
+      submission { notes videos { video { url status } } coachFeedback { notification { id } } }
+    } } }`;
+    const { exerciseFormTasks } = (await ask(backend.url, query, {}, accessToken)).latestPublishedCoachingNote;
+    type Task = { exercise: { translations: { title: string } } };
+    return exerciseFormTasks.find(({ exercise }: Task) => exercise.translations.title === 'Reverse Lunge');
+  };
+  const { id, submission } = await readTask();
+  expect(submission).toMatchObject({ notes: 'My left knee talks.', videos: [{ video: { status: 'PROCESSED' } }, { video: { status: 'PROCESSED' } }] });
+  for (const { video } of submission.videos) {
+    expect((await (await fetch(video.url)).arrayBuffer()).byteLength).toBeGreaterThan(10_000);
+  }
+
+  await answerExerciseForm({ taskId: id, note: 'Then let it sing: shorter steps.' });
+  await device.openLink(page, `veza://exerciseFormSubmissionFeedback?exerciseFormTaskId=${id}&isLatestPublished=true`);
+  await expect(page.getByText('Then let it sing: shorter steps.')).toBeVisible(settled);
+  await expect(page.getByRole('button', { name: '2/2' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectScreen(backend.url, 'WeeklyTask');
+  await expect.poll(async () => (await readTask()).submission.coachFeedback.notification, settled).toBeNull();
+});
