@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { I18n } from '../../localisation/I18n';
 import { Text } from '../text/Text';
@@ -42,6 +42,19 @@ test('a list asks for one page at a time, and after a failure only when she trie
   expect(screen.getByText('a')).toBeTruthy();
   fireEvent.press(screen.getByText(ERROR));
   expect(arrived.refetch).toHaveBeenCalledTimes(1);
+});
+
+test('who is through a new page within moments gets the next one soon after', () => {
+  const fetchNextPage = jest.fn();
+  const paged = { hasNextPage: true, fetchNextPage };
+  const { rerender } = render(list(paged, ['a']));
+  const reachEnd = () => fireEvent(screen.getByTestId('list'), 'endReached');
+  reachEnd();
+  rerender(list(paged, ['a', 'b']));
+  reachEnd();
+  expect(fetchNextPage).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(600));
+  expect(fetchNextPage).toHaveBeenCalledTimes(2);
 });
 
 test('an empty list says so only when everything has arrived', () => {

@@ -3,6 +3,7 @@ import type { FlatList, FlatListProps } from 'react-native';
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
 
 import { columnStyles, useScreenRoom, type ColumnWidth } from './screenRoom';
+import { useEndSeen } from './useEndSeen';
 
 export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRendererComponent' | 'onScroll'> {
   /** XL when absent. */
@@ -24,6 +25,7 @@ export function ScreenList<Item>({
   ...props
 }: ScreenListProps<Item>) {
   const { top, bottom } = useScreenRoom();
+  const onViewableItemsChanged = useEndSeen(props.data?.length ?? 0, props.onEndReached);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
   });
@@ -34,6 +36,7 @@ export function ScreenList<Item>({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      onViewableItemsChanged={onViewableItemsChanged}
       onScroll={scrollOffset ? onScroll : undefined}
       contentContainerStyle={[
         columnStyles[width],

@@ -11,6 +11,7 @@ import {
 import { I18n } from '../../../localisation/I18n';
 import { useProtectedRoute } from '../../../navigation/protectedRoute';
 import { logEvent } from '../../../utils/analytics';
+import { getMenuOption } from '../progressPictures/getMenuOption';
 import { PROGRESS_PICTURES_IMAGES_COUNT } from '../progressPictures/pictureGrid';
 import { ProfileImage } from '../progressPictures/ProfileImage';
 import { AddTileFace, PicturesPreview } from './PicturesPreview';
@@ -22,17 +23,12 @@ export function ProfileCollages({ animatePictures }: { animatePictures: boolean 
     limit: PROGRESS_PICTURES_IMAGES_COUNT,
     order: [{ property: CollageOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
   });
-  const picturesTotal = useGetProgressPicturesQuery({ limit: 1 }).data?.progressPictures.total ?? 0;
+  const picturesTotal = useGetProgressPicturesQuery({ limit: 1 }).data?.progressPictures.total;
 
   const create = () => {
     void logEvent('profile_add_collage');
     navigation.navigate('AddCollage', {
-      getMenuOption: () => [
-        I18n.t('global.cancel'),
-        I18n.t('progressPictures.takePicture'),
-        I18n.t('progressPictures.choosePicture'),
-        ...(picturesTotal > 0 ? [I18n.t('progressPictures.selectPreviousPicture')] : []),
-      ],
+      getMenuOption: () => getMenuOption('collages', picturesTotal),
       onFinishedCallBack: () => refreshOwnPictures('collages'),
     });
   };

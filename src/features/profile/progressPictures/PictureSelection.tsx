@@ -38,8 +38,6 @@ export function PictureSelection() {
   return (
     <Screen scroll={false} backdrop={<GalleryBackdrop />} header={<Header mode="closeBlack" />}>
       <ScreenList
-        // A list that began empty misses a quick scroll to its end.
-        key={data ? 'filled' : 'empty'}
         data={data?.pages.flatMap(({ progressPictures }) => progressPictures.data)}
         numColumns={COLUMNS_NUMBER}
         width="full"

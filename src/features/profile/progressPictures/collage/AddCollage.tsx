@@ -74,9 +74,37 @@ class CollageEditor extends Component<Props, State> {
   private readonly getMenuOption = this.props.route.params?.getMenuOption ?? getMenuOption;
   private readonly onFinishedCallback = this.props.route.params?.onFinishedCallBack;
 
+  private stopAsking?: () => void;
+  private mayLeave = false;
+
+  override componentDidMount() {
+    const { navigation, openAlert } = this.props;
+    // The cross, the phone's own button and a swipe alike; a link or the end of her session takes the whole stack away.
+    this.stopAsking = navigation.addListener('beforeRemove', (event) => {
+      const isStepBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
+      if (!isStepBack || this.mayLeave || this.state.newCollage.every(({ from }) => from === '')) return;
+      event.preventDefault();
+      openAlert({
+        title: I18n.t('measurementTracker.edit.closeWithoutSavingTitle'),
+        message: I18n.t('measurementTracker.edit.closeWithoutSavingDescription'),
+        buttons: [
+          { text: I18n.t('measurementTracker.edit.dontSave'), type: 'destructive', onPress: this.leave },
+          { text: I18n.t('app.continueEditing'), type: 'cancel' },
+        ],
+        cancellable: false,
+      });
+    });
+  }
+
   override componentWillUnmount() {
+    this.stopAsking?.();
     this.deleteTempFiles();
   }
+
+  private readonly leave = () => {
+    this.mayLeave = true;
+    this.props.navigation.goBack();
+  };
 
   private hasDates() {
     return this.state.newCollage.every(({ date }) => date !== '');
@@ -195,7 +223,7 @@ class CollageEditor extends Component<Props, State> {
     try {
       const { id } = await uploadCollage(halves, this.shouldDisplayDates());
       void logEvent('collage_upload_success', { fileUid: id });
-      if (navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) this.leave();
       this.onFinishedCallback?.();
     } catch (error) {
       const response = isAxiosError(error) ? error.response : undefined;
@@ -241,19 +269,6 @@ class CollageEditor extends Component<Props, State> {
         mode="closeBlack"
         title={isTablet ? undefined : I18n.t('progressPictures.collagesButton')}
         titleStyle={styles.headerTitle}
-        confirm={this.state.newCollage.some(({ from }) => from !== '')}
-        confirmProps={{
-          title: I18n.t('measurementTracker.edit.closeWithoutSavingTitle'),
-          message: I18n.t('measurementTracker.edit.closeWithoutSavingDescription'),
-          buttons: [
-            {
-              text: I18n.t('measurementTracker.edit.dontSave'),
-              type: 'destructive',
-              onPress: () => this.props.navigation.goBack(),
-            },
-            { text: I18n.t('app.continueEditing'), type: 'cancel' },
-          ],
-        }}
       />
     );
   }

@@ -38,8 +38,6 @@ export function Gallery<Item extends { id: string }>({ query, items, keyPrefix, 
   return (
     <View style={styles.page}>
       <FetchedList
-        // A list that began empty misses a quick scroll to its end.
-        key={items ? 'filled' : 'empty'}
         // The empty page waits without a spinner.
         query={{ ...query, isLoading: false }}
         items={items}
