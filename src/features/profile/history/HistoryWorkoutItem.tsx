@@ -11,6 +11,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
 import { WorkoutType } from '../../../definitions/graphql/generated';
 import { getFormattedDate } from '../../../utils/date';
@@ -129,7 +130,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  thumbnail: { width: 100, height: ITEM_HEIGHT, borderRadius: 20, overflow: 'hidden' },
+  // A narrow phone keeps the room for the facts.
+  thumbnail: { width: isMWidth ? 100 : 72, height: ITEM_HEIGHT, borderRadius: 20, overflow: 'hidden' },
   texts: { flex: 1, gap: 6 },
   tag: { maxWidth: '100%', alignSelf: 'flex-start', paddingHorizontal: 7, paddingVertical: 2, borderRadius: 8 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 5 },
