@@ -109,7 +109,7 @@ const REVEAL = {
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'center', flexDirection: 'row', width: graphSize.rowWidth, height: graphSize.containerHeight },
-  valueAxis: { width: graphSize.valueAxisWidth, height: canvasHeight, justifyContent: 'space-between' },
+  valueAxis: { width: graphSize.valueAxisWidth, height: canvasHeight, paddingLeft: 3, justifyContent: 'space-between' },
   canvas: { width: canvasWidth, height: canvasHeight, overflow: 'hidden' },
   revealed: { width: canvasWidth, height: canvasHeight, overflow: 'hidden' },
   markers: { position: 'absolute' },
