@@ -205,7 +205,14 @@ export type HealthValues = {
 /** `day` is the calendar day, such as "2025-03-09". */
 export type HealthMetrics = { accountId: string; day: string; values: HealthValues; stepsTyped: boolean };
 
-export type FoodJournal = OwnRecord & { date: string; note: string | null; pictures: PlacedPicture[]; updatedAt: string };
+export type FoodJournal = OwnRecord & {
+  date: string;
+  note: string | null;
+  pictures: PlacedPicture[];
+  updatedAt: string;
+  /** Of the request that created it: sent again, it creates nothing. */
+  idempotencyKey?: string | null;
+};
 
 export type CheckIn = OwnRecord & {
   date: string;

@@ -40,11 +40,17 @@ export const foodJournalOperations: Operations = {
 
     createFoodJournal({ foodJournal }: { foodJournal: Arrived<CreateFoodJournalInput> }, context) {
       const { date, note = null, pictures } = foodJournal;
+      const { idempotencyKey } = context;
+      const earlier = context.data.foodJournals
+        .filter(ownedBy(context))
+        .find((journal) => idempotencyKey && journal.idempotencyKey === idempotencyKey);
+      if (earlier) return foodJournalView(context, earlier);
       const journal = addRecord(context.data.foodJournals, context.account.id, {
         date,
         note,
         pictures: changedPictures(context, [], inListOrder(pictures ?? [])),
         updatedAt: new Date().toISOString(),
+        idempotencyKey,
       });
       return foodJournalView(context, journal);
     },

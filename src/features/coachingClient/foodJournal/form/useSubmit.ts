@@ -9,11 +9,11 @@ import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../def
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { logEvent } from '../../../../utils/analytics';
+import { now } from '../../../../utils/clock';
 import { convertToUTC } from '../../../../utils/date';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import {
   createFoodJournal,
-  findArrivedEntry,
   refreshFoodJournalLists,
   updateFoodJournal,
   type FoodJournal,
@@ -51,8 +51,8 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const leave = useLeaveWithoutQuestion();
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
-  /** Whether it got there, nobody knows. */
-  const unansweredCreate = useRef<CreateFoodJournalInput>(undefined);
+  /** Without an answer nobody knows whether it got there: it is sent again as it was. */
+  const firstCreate = useRef<{ input: CreateFoodJournalInput; key: string }>(undefined);
   const sendPictures = useSendPictures({
     upload: uploadFoodJournalPicture,
     onSent: (missing) => void giveUpOn(missing),
@@ -60,16 +60,18 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
 
   const create = async (values: FoodJournalFormValues) => {
     const { pictures } = values;
-    const arrived = unansweredCreate.current && (await findArrivedEntry(unansweredCreate.current));
     const input = { ...write(values), pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })) };
-    if (!arrived) unansweredCreate.current = input;
-    const saved = await (arrived
-      ? updateFoodJournal({ ...write(values), id: arrived.id, pictures: placePictures(pictures) })
-      : createFoodJournal(input)
-    ).catch((error: unknown) => {
-      if (!arrived && error instanceof GraphQLErrorResponse) unansweredCreate.current = undefined;
+    firstCreate.current ??= { input, key: `food-journal-${now()}-${Math.random()}` };
+    const { input: sent, key } = firstCreate.current;
+    const created = await createFoodJournal(sent, key).catch((error: unknown) => {
+      if (error instanceof GraphQLErrorResponse) firstCreate.current = undefined;
       throw error;
     });
+    // She may have gone on writing after a save without an answer.
+    const hasChanged = JSON.stringify(input) !== JSON.stringify(sent);
+    const saved = hasChanged
+      ? await updateFoodJournal({ ...write(values), id: created.id, pictures: placePictures(pictures) })
+      : created;
     log('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
     return saved;
   };
