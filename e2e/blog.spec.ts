@@ -8,7 +8,7 @@ test('a member filters and searches the blog, reads an article and keeps it', as
 
   await test.step('a category narrows the list; the chip frees it again', async () => {
     await expect(page.getByText(/^26 results$/i)).toBeVisible();
-    await page.getByText('Filter', { exact: true }).first().click();
+    await page.getByRole('button', { name: 'Filter', exact: true }).first().click();
     await page.getByRole('button', { name: 'Rest', exact: true }).click();
     await expect(page.getByTestId('modal-container').getByText(' Blogs', { exact: true })).toBeVisible();
     await page.getByText('Confirm').click();
