@@ -28,9 +28,13 @@ const choose = async (page: Page) => {
 test('the introduction leads to her first entry, whose pictures come from the library and the camera', async ({ page, backend }) => {
   await openProgress(page, backend.url, 'yichen@veza.test');
   await page.getByRole('button', { name: /reasons to start tracking/ }).click();
-  for (const reason of ['reason 1', 'reason 2']) {
-    await expect(page.getByText(reason)).toBeInViewport();
-    await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText('reason 1')).toBeInViewport();
+  for (const reason of ['reason 2', 'reason 3']) {
+    // A press right after another counts as one with it.
+    await expect(async () => {
+      await page.getByRole('button', { name: 'Next' }).click();
+      await expect(page.getByText(reason)).toBeInViewport({ timeout: 3000 });
+    }).toPass();
   }
   await page.getByRole('button', { name: 'Add an entry' }).click();
 
