@@ -15,7 +15,10 @@ export function FullScreenPictures() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'FullScreenPictures'>>();
   const { images, position, onChange, uploadType, showFooterActions = true, resizeMode } = params;
   const [initialImages] = useState(() => images.filter(({ uri }) => uri));
-  const handleClose = () => navigation.goBack();
+  const handleClose = () => {
+    // She may have left while a picture was being removed.
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const pictures = useManageFullSizePictures({
     initialImages,
     initialPosition: position,

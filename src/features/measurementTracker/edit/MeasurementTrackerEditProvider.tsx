@@ -45,7 +45,7 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
-  const handleSubmit = useSubmit(methods, entry, (saved) => {
+  const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved) => {
     if (isNew) return;
     setEntry(saved);
     methods.reset(getStartingValues(saved, unitSystem));
@@ -54,6 +54,7 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const { picturesUrl, handleOpenPhotos } = usePictures(methods, entry?.pictures);
   const { handleClose, handleCloseOnSubmit } = useClose({
     handleSubmit,
+    isSaving,
     hasUnsavedChanges: () => isEditEnabled && isFormDirty(methods.getValues(), starting),
   });
 

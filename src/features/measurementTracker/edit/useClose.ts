@@ -8,12 +8,13 @@ import type { HandleSubmit } from './useSubmit';
 
 interface Editor {
   handleSubmit: HandleSubmit;
+  isSaving: () => boolean;
   /** There is something that she would lose. */
   hasUnsavedChanges: () => boolean;
 }
 
 /** Whatever leads back, the button, the phone's own or a swipe, asks before it drops what she typed. */
-export function useClose({ handleSubmit, hasUnsavedChanges }: Editor) {
+export function useClose({ handleSubmit, isSaving, hasUnsavedChanges }: Editor) {
   const navigation = useNavigation<StackNavigationProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
   const { params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
   const mayLeave = useRef(false);
@@ -29,16 +30,18 @@ export function useClose({ handleSubmit, hasUnsavedChanges }: Editor) {
       else navigation.goBack();
     });
 
-  const ask = useEffectEvent(() =>
+  const ask = useEffectEvent(() => {
+    // The end of a save leads on by itself.
+    if (isSaving()) return;
     closeWithoutSavingConfirm(
       () => leave(navigation.goBack),
       () => void handleSubmit().then((isSaved) => isSaved && handleCloseOnSubmit()),
-    ),
-  );
+    );
+  });
   const isAsking = useEffectEvent((action: string) => {
     // A link or the end of her session takes the whole stack away.
     const isStepBack = action === 'GO_BACK' || action === 'POP';
-    return isStepBack && !mayLeave.current && hasUnsavedChanges();
+    return isStepBack && !mayLeave.current && (isSaving() || hasUnsavedChanges());
   });
   useEffect(
     () =>

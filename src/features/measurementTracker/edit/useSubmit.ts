@@ -46,7 +46,7 @@ export function useSubmit(
   form: EntryForm,
   entry: MeasurementHistory | undefined,
   onSaved: (saved: MeasurementHistory) => void,
-): HandleSubmit {
+): { handleSubmit: HandleSubmit; isSaving: () => boolean } {
   const { openToast, openLoader, closeLoader } = useDialog();
   const sendPictures = useSendMeasurementPictures();
   const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
@@ -72,7 +72,7 @@ export function useSubmit(
     }
   };
 
-  return async ({ shouldDisplaySuccessToast = true } = {}) => {
+  const handleSubmit: HandleSubmit = async ({ shouldDisplaySuccessToast = true } = {}) => {
     const values = form.getValues();
     const measured = readMeasurements(values, entry, unitSystem);
     if (!isPossibleMeasurement(measured.weight) || !isPossibleMeasurement(measured.waistline)) {
@@ -92,4 +92,5 @@ export function useSubmit(
     }
     return isSaved;
   };
+  return { handleSubmit, isSaving: () => isSaving.current };
 }
