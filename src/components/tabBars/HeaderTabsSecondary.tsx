@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import colors from '../theme/colors';
+import { isMWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
 import { TAB_BORDER_RADIUS } from '../theme/styles/headerTabStyles';
 import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
@@ -12,7 +13,7 @@ export const HeaderTabsSecondary = ({ shapeStyles, ...tabs }: Props) => (
   <HeaderTabs
     {...tabs}
     withInactiveTabShape
-    customTextStyles={{ white: styles.activeLabel }}
+    customTextStyles={{ black: styles.label, white: [styles.label, styles.activeLabel] }}
     shapeStyles={{ active: styles.active, ...shapeStyles }}
   />
 );
@@ -25,5 +26,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: dropShadow(5, 10, colors.v2.purple, 0.21),
   },
+  // The longest title fits into a third of a narrow phone.
+  label: { fontSize: isMWidth ? 13 : 11, textTransform: 'capitalize' },
   activeLabel: { color: colors.v2.purple },
 });

@@ -10,6 +10,7 @@ import { useProfileStore } from '../../store/modules/userProfile';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { forgetPersonalData } from '../../store/personalData';
 import { logEvent } from '../../utils/analytics';
+import { useQuickWater } from './dashboard/useQuickWater';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
@@ -91,6 +92,23 @@ test('without the health app the dashboard shows what the backend knows, and not
   await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
   expect(useCoachingClient.getState()).toMatchObject({ measurement: null, latestPublishedCoachingNote: null, steps: 12, goals: { steps: 8000 } });
   expect(sent(requests)).toEqual([]);
+});
+
+test('after midnight a return to the app takes yesterday’s meals and measurement away', async () => {
+  startTestServer(answers);
+  useCoachingClient.setState({ day: '2026-03-03', measurement: { id: 'yesterday' } as never });
+  await loads().fetchAndSynchronizeHealthData('become-active');
+  expect(useCoachingClient.getState()).toMatchObject({ day: '2026-03-04', measurement: null });
+});
+
+test('water that she adds before the day has loaded comes on top of what she drank', async () => {
+  const requests = startTestServer(answers);
+  const { result } = renderHook(useQuickWater, { wrapper });
+  result.current(250);
+  result.current(500);
+  await waitFor(() => expect(useCoachingClient.getState().water).toBe(1500));
+  const date = expect.any(String);
+  expect(sent(requests)).toEqual([[{ date, water: 1000 }], [{ date, water: 1500 }]]);
 });
 
 test('a load that fails writes nothing, and only the dashboard tells her', async () => {

@@ -7,17 +7,20 @@ import { now } from '../../utils/clock';
 import { convertToUTC } from '../../utils/date';
 import { type DataType, fetchCoachingClientDataFromServer, fetchHealthDataForDate, withoutGaps } from './healthData';
 import { excludeFromRecord } from './healthValues';
+import { toDayKey } from './healthWindows';
 import { useCoachingClient } from './useCoachingClient';
 
 /** Fills the client's day from the backend, then from her phone, whose values go back to the backend if asked. */
 export async function loadDay(dataType: DataType, shouldSynchronize: boolean): Promise<void> {
   const client = useCoachingClient.getState();
-  const { waterSaves } = client;
+  const { waterSaves, day: shownDay } = client;
   const { isHealthAppConnected } = useSettingsStore.getState();
   const date = new Date(now());
+  const day = toDayKey(date);
   const session = currentSession();
 
-  const server = await fetchCoachingClientDataFromServer(date, dataType);
+  // After midnight yesterday's meals and measurement go as well.
+  const server = await fetchCoachingClientDataFromServer(date, shownDay && shownDay !== day ? 'all-data' : dataType);
   const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
   const { latestPublishedCoachingNote: note } = await findLatestPublishedCoachingNoteSummary();
 
@@ -29,7 +32,7 @@ export async function loadDay(dataType: DataType, shouldSynchronize: boolean): P
   if (measurementHistory !== undefined) client.setMeasurement(measurementHistory);
   if (foodJournals) client.setFoodJournals(foodJournals);
   client.setLatestPublishedCoachingNote(note);
-  if (useCoachingClient.getState().waterSaves === waterSaves) client.setMetrics({ water: metrics?.water ?? 0 });
+  if (useCoachingClient.getState().waterSaves === waterSaves) client.setKnownWater(day, metrics?.water ?? 0);
 
   const isStepsManually = survey?.isStepsManually ?? false;
   client.setStepsManually(isStepsManually);

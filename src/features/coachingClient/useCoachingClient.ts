@@ -23,8 +23,11 @@ export interface CoachingClientState extends HealthMetrics {
   loading: boolean;
   /** She typed today's steps into her check-in: the phone's don't count. */
   isStepsManually: boolean;
+  /** Whose water this is, "2024-03-05"; none until the backend has told. */
+  day: string | undefined;
   /** How often she changed today's water here: a load that began before such a change brings an older figure. */
   waterSaves: number;
+  setKnownWater: (day: string, water: number) => void;
   setSavedWater: (water: number) => void;
   setMetrics: (metrics: Partial<HealthMetrics>) => void;
   setGoals: (goals: Partial<HealthMetrics>) => void;
@@ -45,8 +48,10 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   latestPublishedCoachingNote: null,
   loading: true,
   isStepsManually: false,
+  day: undefined,
   waterSaves: 0,
 
+  setKnownWater: (day, water) => set({ day, water }),
   setSavedWater: (water) => set(({ waterSaves }) => ({ water, waterSaves: waterSaves + 1 })),
   setMetrics: (metrics) => set(metrics),
   setGoals: (changed) => set(({ goals }) => ({ goals: { ...goals, ...changed } })),

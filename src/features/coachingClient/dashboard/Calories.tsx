@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
+import { isMWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
@@ -44,7 +45,7 @@ export function Calories() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 20 : 12 },
   bar: { flex: 1 },
-  macros: { width: 128, gap: 4 },
+  macros: { width: isMWidth ? 128 : 116, gap: 4 },
 });

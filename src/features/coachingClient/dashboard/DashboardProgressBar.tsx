@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedProgressBar } from '../../../components/progress/AnimatedProgressBar';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 
 interface Props {
@@ -25,7 +26,7 @@ export function DashboardProgressBar(props: Props) {
           {I18n.t('coachingClient.general.notConnected')}
         </Text>
       ) : (
-        <Text look="heading" weight="semibold">
+        <Text look="heading" size={isMWidth ? undefined : 18} weight="semibold" numberOfLines={1}>
           {current}
           <Text look="inherit" style={styles.goal}>{` /${goal}${unit ? ` ${unit}` : ''}`}</Text>
         </Text>
@@ -44,5 +45,5 @@ export function DashboardProgressBar(props: Props) {
 const styles = StyleSheet.create({
   column: { gap: 10 },
   capitalized: { textTransform: 'capitalize' },
-  goal: { fontSize: 13, color: colors.gray3 },
+  goal: { fontSize: isMWidth ? 13 : 11, color: colors.gray3 },
 });

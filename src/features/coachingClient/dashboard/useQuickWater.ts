@@ -1,13 +1,17 @@
 import { useRef, useState } from 'react';
 
+import { useDialog } from '../../../components/dialogs/useDialog';
 import { useHaptics } from '../../../components/press/useHaptics';
+import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
 import { useCoachingClient } from '../useCoachingClient';
 import { useUpdateWaterIntake } from '../waterIntake/useUpdateWaterIntake';
+import { learnTodaysWater } from './learnTodaysWater';
 import { saveBurst } from './saveBurst';
 
 /** Adds to today's water with a tap. Quick taps add up; the figure changes once the backend has the new total. */
 export function useQuickWater(): (amount: number) => void {
+  const { openToast } = useDialog();
   const { triggerHaptic } = useHaptics();
   const { update } = useUpdateWaterIntake();
   const setSavedWater = useCoachingClient((client) => client.setSavedWater);
@@ -16,10 +20,16 @@ export function useQuickWater(): (amount: number) => void {
   );
   const total = useRef(0);
 
-  return (amount) => {
+  const add = (amount: number) => {
     total.current = (burst.isBusy() ? total.current : useCoachingClient.getState().water) + amount;
-    triggerHaptic('impactLight');
     void logEvent('water-intake-dashboard-quick-add', { value: total.current });
     burst.push(total.current);
+  };
+  return (amount) => {
+    triggerHaptic('impactLight');
+    learnTodaysWater().then(
+      () => add(amount),
+      () => openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 }),
+    );
   };
 }

@@ -7,6 +7,7 @@ import { useHaptics } from '../../../components/press/useHaptics';
 import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
@@ -22,6 +23,9 @@ import { useMeasurementTexts } from './useMeasurementTexts';
 
 const LIST_ITEM_HEIGHT = 69;
 const GAP = 10;
+// Values stay whole beside three pictures on a narrow phone.
+const PICTURE = isMWidth ? 29 : 20;
+const OVERLAP = isMWidth ? 15 : 12;
 
 interface Props {
   measurementHistory: MeasurementHistory;
@@ -88,19 +92,19 @@ const styles = StyleSheet.create({
     height: LIST_ITEM_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 14,
+    gap: isMWidth ? 6 : 4,
+    paddingHorizontal: isMWidth ? 14 : 10,
     borderRadius: 10,
     backgroundColor: colors.white,
     boxShadow: dropShadow(3, 8, colors.v2.black3, 0.06),
   },
   drop: { width: 14 },
   value: { flex: 1 },
-  pictures: { width: 59, flexDirection: 'row', justifyContent: 'flex-end', paddingLeft: 15 },
+  pictures: { width: 3 * PICTURE - 2 * OVERLAP + 2, flexDirection: 'row', justifyContent: 'flex-end', paddingLeft: OVERLAP },
   picture: {
-    width: 29,
-    height: 29,
-    marginLeft: -15,
+    width: PICTURE,
+    height: PICTURE,
+    marginLeft: -OVERLAP,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.white,

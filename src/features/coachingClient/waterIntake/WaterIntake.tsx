@@ -34,16 +34,22 @@ export function WaterIntake() {
   const [date, setDate] = useState(() => (params?.date ? parseISO(params.date) : new Date(now())));
   const userId = useProfileStore((profile) => profile.id) ?? '';
   // An older answer of the same day would make a wrong total.
-  const { data } = useGetUserHealthMetricsQuery({ date: convertToUTC(date), userId }, { gcTime: 0 });
+  const { data, refetch } = useGetUserHealthMetricsQuery({ date: convertToUTC(date), userId }, { gcTime: 0 });
   const metrics = data?.userHealthMetrics;
   const field = useWaterField(metrics?.water);
 
   const { openToast } = useDialog();
   const { triggerHaptic } = useHaptics();
   const { update } = useUpdateWaterIntake();
+  async function getTotal() {
+    const shown = Number(field.text);
+    if (data || field.isTyped) return shown;
+    const { data: late } = await refetch({ throwOnError: true });
+    return (late?.userHealthMetrics?.water ?? 0) + shown;
+  }
   const save = () =>
     update({
-      value: Number(field.text),
+      value: getTotal,
       date,
       withFullSizeLoader: true,
       onSuccess: () => {

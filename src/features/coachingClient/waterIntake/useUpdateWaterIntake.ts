@@ -7,8 +7,8 @@ import { captureException } from '../../../utils/analytics';
 import { convertToUTC } from '../../../utils/date';
 
 interface Update {
-  /** The day's new total in millilitres, not what was added. */
-  value: number;
+  /** The day's new total in millilitres, not what was added; a function where it has still to be asked for. */
+  value: number | (() => Promise<number>);
   /** Today when absent. */
   date?: Date;
   onSuccess?: () => void;
@@ -25,7 +25,8 @@ export function useUpdateWaterIntake() {
     setUpdating(true);
     if (withFullSizeLoader) openLoader();
     try {
-      await upsertUserHealthMetrics({ date: convertToUTC(date), water: value });
+      const water = typeof value === 'number' ? value : await value();
+      await upsertUserHealthMetrics({ date: convertToUTC(date), water });
       onSuccess?.();
     } catch (error) {
       openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });

@@ -15,6 +15,8 @@ export function useWaterField(stored: number | null | undefined) {
 
   return {
     text,
+    /** She has written the total herself; otherwise it grows with what the backend knows. */
+    isTyped: typed !== undefined,
     isDirty: text !== storedText,
     type(next: string) {
       if (!WHOLE_NUMBER.test(next)) return;

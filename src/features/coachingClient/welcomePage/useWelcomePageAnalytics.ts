@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
@@ -15,9 +15,14 @@ export function useWelcomePageAnalytics(currentStep: number) {
   });
   useEffect(() => () => logClose(), []);
 
+  const lastViewed = useRef<number>(undefined);
   return {
-    logWelcomePageStepViewedEvent: (step: number) =>
-      void logEvent('coaching_welcome_page_step_viewed', { ...getClient(), step: step + 1 }),
+    /** The carousel may tell of the same step again. */
+    logWelcomePageStepViewedEvent(step: number) {
+      if (step === lastViewed.current) return;
+      lastViewed.current = step;
+      void logEvent('coaching_welcome_page_step_viewed', { ...getClient(), step: step + 1 });
+    },
     logWelcomePageCTAEvent: () => void logEvent('coaching_welcome_page_cta', getClient()),
   };
 }
