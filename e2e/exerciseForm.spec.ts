@@ -15,7 +15,7 @@ async function pick(page: Page, button: string, films: string[]) {
 test('two films reach her coach once, though an upload and the save fail on the way, and his answer reaches her', async ({ page, backend }) => {
   const { accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
   await store(page, { userSettingsStorage: { state: { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true }, version: 0 } });
-  const { failNext, answerExerciseForm } = devClient(backend.url);
+  const { failNext, delayNext, answerExerciseForm } = devClient(backend.url);
   await page.goto('/');
   await page.getByText('Access Full dashboard').click();
   await page.getByRole('button', { name: /Weekly Task/ }).click();
@@ -26,7 +26,12 @@ test('two films reach her coach once, though an upload and the save fail on the 
   await pick(page, 'Upload Video', [film(''), film('-full')]);
   await page.getByText('Video upload failed').click(settled);
   await expect(page.getByText(/^Video \d\.mp4$/)).toHaveText(['Video 1.mp4']);
+  // A link can come while a film is on its way.
+  await delayNext({ operation: 'signedUpload', ms: 2000 });
   await pick(page, 'Add More Videos', [film('-full')]);
+  await expect(page.getByText(/currently uploading/)).toBeVisible();
+  await device.openLink(page, 'veza://waterIntake');
+  await page.getByText('Continue editing').click();
   await expect(page.getByText('Video 2.mp4')).toBeVisible(settled);
   await page.getByRole('textbox').fill('My left knee talks.');
 
@@ -60,7 +65,13 @@ test('two films reach her coach once, though an upload and the save fail on the 
   await device.openLink(page, `veza://exerciseFormSubmissionFeedback?exerciseFormTaskId=${id}&isLatestPublished=true`);
   await expect(page.getByText('Then let it sing: shorter steps.')).toBeVisible(settled);
   await expect(page.getByRole('button', { name: '2/2' })).toBeVisible();
+  // She is back at her dashboard before the backend knows that she has read it.
+  await delayNext({ operation: 'NotificationsMarkAsRead', ms: 3000 });
   await page.getByRole('button', { name: 'Back' }).click();
   await expectScreen(backend.url, 'WeeklyTask');
+  await device.pressBack(page);
+  const card = page.getByRole('button', { name: /^Weekly Task/ }).first();
+  await expect(card).toContainText('3 new feedback');
+  await expect(card).toContainText('2 new feedback', settled);
   await expect.poll(async () => (await readTask()).submission.coachFeedback.notification, settled).toBeNull();
 });

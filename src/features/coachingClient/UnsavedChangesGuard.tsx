@@ -34,6 +34,8 @@ export function useLeaveWithoutQuestion() {
 
 interface Props {
   children: ReactNode;
+  /** There is something to lose that the form doesn't hold yet. */
+  isAtWork?: boolean;
   /** She gives her changes up; the screen closes next. */
   onShowAlert?: () => void;
 }
@@ -42,10 +44,10 @@ interface Props {
  * Whatever takes the screen away, a button, the phone's own, a swipe or a link, asks first while its form holds
  * changes. It stands within the form's `FormProvider`.
  */
-export function UnsavedChangesGuard({ children, onShowAlert }: Props) {
+export function UnsavedChangesGuard({ children, isAtWork, onShowAlert }: Props) {
   const navigation = useNavigation();
   const { isDirty } = useFormState();
-  const mustAsk = useEffectEvent(() => isDirty && !isLeavingFreely);
+  const mustAsk = useEffectEvent(() => (isDirty || isAtWork) && !isLeavingFreely);
   const onDiscard = useEffectEvent(() => onShowAlert?.());
   useEffect(
     () =>

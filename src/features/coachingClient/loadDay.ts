@@ -10,6 +10,13 @@ import { excludeFromRecord } from './healthValues';
 import { toDayKey } from './healthWindows';
 import { useCoachingClient } from './useCoachingClient';
 
+/** Only what the dashboard tells of this week's tasks, anew. */
+export async function loadCoachingNote(): Promise<void> {
+  const session = currentSession();
+  const { latestPublishedCoachingNote } = await findLatestPublishedCoachingNoteSummary();
+  if (session.isCurrent) useCoachingClient.getState().setLatestPublishedCoachingNote(latestPublishedCoachingNote);
+}
+
 /** Fills the client's day from the backend, then from her phone, whose values go back to the backend if asked. */
 export async function loadDay(dataType: DataType, shouldSynchronize: boolean): Promise<void> {
   const client = useCoachingClient.getState();

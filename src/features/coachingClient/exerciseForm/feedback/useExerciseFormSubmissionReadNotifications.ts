@@ -7,6 +7,7 @@ import {
   useFindCoachingNotesNotificationSummaryQuery,
   useFindLatestPublishedCoachingNoteFullQuery,
 } from '../../../../definitions/graphql/generated';
+import { loadCoachingNote } from '../../loadDay';
 import { useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
 
 /** Everything that shows a dot for unread feedback. */
@@ -30,6 +31,8 @@ export function useExerciseFormSubmissionReadNotifications(submissionId: string 
     // Asked for any earlier, the answers would still carry the dot. When it fails, the next visit tries again.
     await notificationsMarkAsRead([submissionId]).catch(() => undefined);
     for (const queryKey of getDottedQueries()) void queryClient.invalidateQueries({ queryKey });
+    // She may be back at the dashboard already.
+    loadCoachingNote().catch(() => undefined);
   });
   useEffect(() => {
     if (!isFocused) return undefined;

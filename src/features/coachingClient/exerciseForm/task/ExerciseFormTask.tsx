@@ -37,7 +37,7 @@ export function ExerciseFormTask() {
 
   return (
     <FormProvider {...form}>
-      <UnsavedChangesGuard>
+      <UnsavedChangesGuard isAtWork={picker.isSending}>
         {/* The loader covers the screen, but not the phone's own button. */}
         {isBusy ? <AndroidBackHandler hookParams={{}} /> : null}
         <ExerciseFormScreenLayout

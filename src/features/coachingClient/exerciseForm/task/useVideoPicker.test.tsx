@@ -82,6 +82,23 @@ test('a film that its address refuses is neither listed nor called processed, an
   screen.getByText('Video upload failed');
 });
 
+test('once she has left, the loader is gone and no further film is sent', async () => {
+  let finish = () => {};
+  jest.mocked(sendFile).mockImplementation(() => new Promise((resolve) => (finish = () => resolve({ status: 200 }))));
+  jest.mocked(videoPicker.chooseVideos).mockResolvedValue([{ path: 'one' }, { path: 'two' }]);
+  const { result, unmount } = renderHook(useVideoPicker, { wrapper: App });
+  await act(async () => {
+    void result.current.pickVideos();
+    await jest.advanceTimersByTimeAsync(1000);
+  });
+  expect(useInterfaceStore.getState().displayLoader).toBe(true);
+  unmount();
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
+  finish();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sendFile).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['one of them is a byte too large', [1, LIMIT + 1], /select a video smaller than 200MB/],
   ['they are too large and too many', [1, 1, 1, 1, 1, LIMIT + 1], /select a video smaller than 200MB/],
