@@ -83,6 +83,11 @@ test('whatever leads away from a half-filled entry asks first', async ({ page, b
   await device.openLink(page, 'veza://foodJournal?form=true');
   const note = page.getByLabel('Enter your note');
   await note.fill('Half an');
+  // First the day, then the time: that's all she is asked.
+  await page.getByRole('button', { name: /^Date: / }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('PM', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
   const question = page.getByRole('alertdialog', { name: 'Leave Now?' });
   const waysOut = [
     () => page.getByRole('button', { name: 'Close' }).locator('visible=true').last().click(),

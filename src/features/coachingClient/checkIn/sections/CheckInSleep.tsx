@@ -75,7 +75,8 @@ function CheckInSleepDate({ name, initialValue, datePickerTitle }: SleepDateProp
         minimumDate: startOfDay(subDays(date, 1)),
         maximumDate: endOfDay(date),
         mode: 'datetime',
-        onChange: (_: undefined, chosen: Date) => field.onChange(chosen),
+        // The field answers something, which the picker would take for a refusal.
+        onChange: (_: undefined, chosen: Date) => void field.onChange(chosen),
       },
     });
 

@@ -37,7 +37,8 @@ export function DateInput({ isFocused, handleFocus }: Props) {
         mode: 'datetime',
         title: I18n.t('coachingClient.foodJournal.form.dateModalTitle'),
         locale: I18n.locale,
-        onChange: (_: undefined, picked: Date) => field.onChange(picked),
+        // The field answers something, which the picker would take for a refusal.
+        onChange: (_: undefined, picked: Date) => void field.onChange(picked),
         closedCallback: () => handleFocus('photos'),
       },
     });
