@@ -5,6 +5,9 @@ import type { BlurEvent, FocusEvent, TextInput } from 'react-native';
 import { useHaptics } from '../press/useHaptics';
 import type { FormTextInputProps } from './FormTextInput';
 
+/** A number pad has digits only. Other keyboards and the clipboard have more: "8,250 steps" is 8250. */
+const toDigits = (text: string) => /^\d*/.exec(text.trim().replace(/,(?=\d{3})/g, ''))![0];
+
 /** What a form's text field does; its value lives in the form. */
 export function useInputControls(
   { name, rules, inputType, textInputProps = {} }: FormTextInputProps,
@@ -30,7 +33,8 @@ export function useInputControls(
       field.onBlur();
       textInputProps.onBlur?.(event);
     },
-    onChangeText: (text: string) => {
+    onChangeText: (typed: string) => {
+      const text = textInputProps.keyboardType === 'number-pad' ? toDigits(typed) : typed;
       textInputProps.onChangeText?.(text);
       field.onChange(text);
     },

@@ -49,9 +49,10 @@ test.each([
 
 test.each([
   ['143.3', 'imperial', undefined, 65],
+  // 64.9 would come back as 143.1.
+  ['143', 'imperial', undefined, 64.86],
   ['70,25', 'metric', undefined, 70.3],
   ['', 'metric', 70, null],
-  // 143 pounds: rounded kilograms would come back as 143.1.
   [undefined, 'imperial', 64.8643744, 64.8643744],
 ] as const)('a weight of %s (%s, before %s) is kept as %s', (weight, unitSystem, before, kept) => {
   const stored = before ? measurement({ weight: before }) : undefined;

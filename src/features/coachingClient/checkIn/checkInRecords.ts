@@ -5,8 +5,8 @@ import type {
 } from '../../../definitions/graphql/generated';
 import type { UnitSystem } from '../../../store/modules/userSettings';
 import { convertToUTC } from '../../../utils/date';
-import { roundToOneDecimal } from '../../../utils/numbers';
-import { userUnitToKilos } from '../../../utils/units';
+import { roundToDecimalPlace, roundToOneDecimal } from '../../../utils/numbers';
+import { kilosToUserUnit, userUnitToKilos } from '../../../utils/units';
 import { getMeasurementNumberValue } from '../../measurementTracker/measurementEntries';
 import { measurementPoses } from '../../measurementTracker/measurementPoses';
 import type { CheckInFormValues, CheckInPicture, DayRecords } from './checkInForm';
@@ -22,9 +22,14 @@ export interface Entered {
 /** An empty text is worth sending only where it replaces another one. */
 const toSentText = (text: string, before: string) => text || (before ? '' : undefined);
 
-function readNumber(text: string, toStoredUnit = (value: number) => value): number | null {
+/** In tenths; finer where a tenth of a kilogram would come back to her as another number of pounds. */
+function readNumber(text: string, unitSystem?: UnitSystem): number | null {
   const value = getMeasurementNumberValue(text);
-  return value && roundToOneDecimal(toStoredUnit(value));
+  if (!value) return null;
+  const stored = userUnitToKilos(value, unitSystem);
+  const rounded = roundToOneDecimal(stored);
+  const comesBack = roundToOneDecimal(kilosToUserUnit(rounded, unitSystem)) === roundToOneDecimal(value);
+  return comesBack ? rounded : roundToDecimalPlace(stored, 2);
 }
 
 export function toMeasurement({ values, starting, unitSystem }: Entered, stored: DayRecords['measurement']) {
@@ -33,7 +38,7 @@ export function toMeasurement({ values, starting, unitSystem }: Entered, stored:
     period: values.isPeriod,
     notes: toSentText(values.measurementNote, starting.measurementNote),
     // The field shows a rounded value: one that she left alone stays what it was.
-    weight: isUntouched('weight') ? stored?.weight : readNumber(values.weight, (weight) => userUnitToKilos(weight, unitSystem)),
+    weight: isUntouched('weight') ? stored?.weight : readNumber(values.weight, unitSystem),
     waistline: isUntouched('waistline') ? stored?.waistline : readNumber(values.waistline),
   };
 }
