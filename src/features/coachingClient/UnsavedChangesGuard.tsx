@@ -5,6 +5,7 @@ import { useFormState } from 'react-hook-form';
 import { alert } from '../../components/dialogs/alert';
 import { I18n } from '../../localisation/I18n';
 import { closeRoute } from '../../navigation/navigationRef';
+import { useInterfaceStore } from '../../store/modules/interface';
 
 /** Asks whether what she changed may be lost. */
 export const unsavedChangesAlert = (onDiscard: () => void) =>
@@ -54,6 +55,9 @@ export function UnsavedChangesGuard({ children, isAtWork, onShowAlert }: Props) 
       navigation.addListener('beforeRemove', (event) => {
         if (!mustAsk()) return;
         event.preventDefault();
+        const isStepBack = event.data.action.type === 'GO_BACK' || event.data.action.type === 'POP';
+        // They are just being saved; the end of that leads on by itself.
+        if (isStepBack && useInterfaceStore.getState().displayLoader) return;
         unsavedChangesAlert(() => {
           onDiscard();
           navigation.dispatch(event.data.action);
