@@ -6,6 +6,8 @@ test('her rest day done, the home screen brings the next workout, which begins w
   await expect(page.getByText('Hi, Lina')).toBeVisible({ timeout: 60_000 });
   const days = page.getByTestId('week-day');
   await expect(days).toHaveCount(7, { timeout: 20_000 });
+  // She never joined the group: the first steps that are left don't push her day below the fold.
+  await expect(days.nth(2)).toBeInViewport({ ratio: 1 });
   const start = page.getByRole('button', { name: 'Start', exact: true });
   await expect(start).toHaveCount(0);
 

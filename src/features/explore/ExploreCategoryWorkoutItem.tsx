@@ -64,7 +64,7 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
   return (
     <Animated.View style={slideIntoView({ delay: (index % EXPLORE_PAGE_LIST_LIMIT) * ENTRANCE_STEP_MS })}>
       <TouchableScale activeScale={0.96} onPress={() => onPress(item)} style={styles.card}>
-        <View style={[styles.picture, { backgroundColor: withAlpha(color, 0.12) }, isRecovery && styles.recoveryPicture]}>
+        <View style={[styles.picture, { backgroundColor: withAlpha(color, 0.12) }, (isRecovery || isFavorite) && styles.widePicture]}>
           {isRecovery ? (
             <FadeInImage source={require('../../static/explore/recovery-ground.webp')} style={commonStyles.absoluteFill} />
           ) : null}
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   picture: { width: 100, height: PICTURE_HEIGHT, borderRadius: 20, overflow: 'hidden' },
-  recoveryPicture: { width: PICTURE_HEIGHT },
+  widePicture: { width: PICTURE_HEIGHT },
   texts: { flex: 1, gap: 6, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },

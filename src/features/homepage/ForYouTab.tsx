@@ -15,7 +15,7 @@ import { ScheduledMaintenance } from './banners/ScheduledMaintenance';
 import { ChooseProgram } from './ChooseProgram';
 import { FirstSteps } from './firstSteps/FirstSteps';
 import { NewFeatureBanner } from './newFeature/NewFeatureBanner';
-import { useHomepage } from './useHomepage';
+import { useHomepage, useIsFirstWorkoutAhead } from './useHomepage';
 import { WeekSlider } from './weekSlider/WeekSlider';
 
 interface Props {
@@ -24,13 +24,20 @@ interface Props {
   weekSliderRef: Ref<View>;
 }
 
-/** What is new, what to begin with, her week and her programme. */
+/** What is new, what to begin with, her week and her programme: whatever she trains next comes first. */
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
+  const isFirstWorkoutAhead = useIsFirstWorkoutAhead();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
   const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
   const isProfileKnown = useProfileStore((state) => Boolean(state.lastFetchedDate));
   const isProfileLate = useIsLate(!hasProgram && !isProfileKnown);
+
+  const steps = withFirstSteps ? (
+    <View ref={firstStepsRef} style={!isFirstWorkoutAhead && styles.laterSteps}>
+      <FirstSteps />
+    </View>
+  ) : null;
 
   return (
     <>
@@ -39,11 +46,7 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
       <NewFeatureBanner />
       <WelcomePageBanner />
       <CoachingClientDashboardBanner />
-      {withFirstSteps ? (
-        <View ref={firstStepsRef}>
-          <FirstSteps />
-        </View>
-      ) : null}
+      {isFirstWorkoutAhead ? steps : null}
       {!hasProgram && isProfileKnown ? (
         <ChooseProgram />
       ) : isProfileLate ? (
@@ -63,6 +66,8 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
           </Animated.View>
         </>
       )}
+      {/* Some never join the group: their workout of today doesn't wait below the fold for that. */}
+      {isFirstWorkoutAhead ? null : steps}
     </>
   );
 }
@@ -82,5 +87,6 @@ function useIsLate(isWaiting: boolean): boolean {
 
 const styles = StyleSheet.create({
   program: { paddingHorizontal: 20 },
+  laterSteps: { marginTop: 30 },
   failure: { width: '60%', alignSelf: 'center', marginTop: 60 },
 });

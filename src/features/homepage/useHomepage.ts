@@ -15,3 +15,9 @@ export const HomepageContext = createContext<Partial<HomepageContextValue>>({});
 
 /** Empty outside the home screen. */
 export const useHomepage = () => use(HomepageContext);
+
+/** Her first workout is still among the first steps, so these stand above her week. */
+export function useIsFirstWorkoutAhead(): boolean {
+  const { withFirstSteps = false, firstSteps } = useHomepage();
+  return withFirstSteps && Boolean(firstSteps?.steps.some(({ copilotData, current }) => copilotData && current));
+}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
+import { columnStyles } from '../../../components/screen/screenRoom';
 import { Text } from '../../../components/text/Text';
 import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
@@ -13,7 +14,7 @@ import { Step } from './Step';
 export function FirstSteps() {
   const steps = useHomepage().firstSteps?.steps ?? [];
   return (
-    <View style={styles.block}>
+    <View style={[columnStyles.XL, styles.block]}>
       <Animated.View style={slideIntoView({ delay: 530 })}>
         <Text look="title" accessibilityRole="header" style={styles.title}>
           {I18n.t('homepage.firstSteps.mainTitle')}
@@ -34,7 +35,7 @@ export function FirstSteps() {
 }
 
 const styles = StyleSheet.create({
-  block: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center', marginBottom: 30 },
+  block: { marginBottom: 30, paddingHorizontal: 0 },
   title: { marginBottom: 14, paddingHorizontal: 20, textTransform: 'capitalize' },
   steps: {
     width: '100%',

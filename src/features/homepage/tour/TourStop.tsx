@@ -46,10 +46,10 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
         const isInSight = x >= 0 && y >= 0 && x + width <= windowWidth && y + height <= windowHeight;
         const isStill = seenAt === `${x} ${y}`;
         seenAt = `${x} ${y}`;
-        if (isInSight && isStill) setPlace({ x, y, width, height });
-        // It waits while the page moves, and while she looks at another part of it.
-        else attempt = setTimeout(look, STILLNESS_MS);
+        // It waits while the page moves or she looks at another part of it, and follows when something above comes late.
+        if (isInSight && isStill) setPlace((last) => (last?.x === x && last.y === y ? last : { x, y, width, height }));
       });
+      attempt = setTimeout(look, STILLNESS_MS);
     };
     let attempt = setTimeout(look, START_DELAY_MS - STILLNESS_MS);
     return () => clearTimeout(attempt);

@@ -14,7 +14,7 @@ import { CONTAINER_SIZES, isTablet, isXLHeight, isXLWidth, viewportWidth } from 
 import { I18n } from '../../../localisation/I18n';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { useProgression } from '../../progression/useProgression';
-import { useHomepage } from '../useHomepage';
+import { useIsFirstWorkoutAhead } from '../useHomepage';
 import { LoadingWeekSliderItem } from './LoadingWeekSliderItem';
 import { SCROLL_STEP, SNAP_INTERVAL, START_BUTTON_OVERHANG, WEEK_SLIDER_ITEM_HEIGHT } from './weekSliderLayout';
 import { WeekSliderItem } from './WeekSliderItem';
@@ -34,9 +34,7 @@ export function WeekSlider() {
 
   const { row, showDay } = useRow(days ? currentItemIndex : null);
   // A newcomer's first workout stands above, among the first steps: the week comes after them. Others don't wait.
-  const { withFirstSteps, firstSteps } = useHomepage();
-  const isBelowFirstWorkout = withFirstSteps && firstSteps?.steps.some(({ copilotData, current }) => copilotData && current);
-  const { animatedStyles } = useAppearanceAnimation({ animationDelay: isBelowFirstWorkout ? 1000 : 250, objectWeight: 9 });
+  const { animatedStyles } = useAppearanceAnimation({ animationDelay: useIsFirstWorkoutAhead() ? 1000 : 250, objectWeight: 9 });
 
   // Rest days are done in their order, whichever card was pressed.
   const onPressCompleteRestDay = () => {
