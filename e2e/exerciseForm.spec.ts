@@ -40,6 +40,8 @@ test('two films reach her coach once, though an upload and the save fail on the 
   await page.getByText('Continue editing').click();
 
   await failNext({ operation: 'CreateExerciseFormSubmission' });
+  // What fails after the save doesn't take it back.
+  await failNext({ operation: 'FindLatestPublishedCoachingNoteFull', times: 4 });
   await page.getByRole('button', { name: 'Submit for review' }).click();
   await expect(page.getByText('Submission failed. Please try again.')).toBeVisible(settled);
   await page.getByRole('button', { name: 'Submit for review' }).click();

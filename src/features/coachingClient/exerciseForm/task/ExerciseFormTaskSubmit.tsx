@@ -4,17 +4,16 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { createExerciseFormSubmission } from '../../../../api/exercise-form';
-import { queryClient } from '../../../../api/queryClient';
 import { BottomFade } from '../../../../components/decoration/BottomFade';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { useFindLatestPublishedCoachingNoteFullQuery } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import { type ExerciseFormUploadAnalytics, useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
+import { showAsSent } from './showAsSent';
 import { emptySubmission, type ExerciseFormSubmissionFormValues } from './submissionForm';
 
 /** Shows while there is something to lose; a note alone can't be sent. */
@@ -51,8 +50,9 @@ function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
     isSending.current = true;
     openLoader();
     const submission = getValues();
+    let submissionId: string;
     try {
-      await createExerciseFormSubmission(submission);
+      submissionId = (await createExerciseFormSubmission(submission)).createExerciseFormSubmission.id;
     } catch {
       tell('warning', I18n.t('coachingClient.exerciseForm.submissionFailed'));
       isSending.current = false;
@@ -61,7 +61,7 @@ function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
     }
     // From here on her coach has it, whatever happens.
     logExerciseFormTaskSubmissionEvent(uploadAnalytics);
-    await queryClient.invalidateQueries({ queryKey: useFindLatestPublishedCoachingNoteFullQuery.getKey() });
+    showAsSent(submission, submissionId);
     tell('success', I18n.t('coachingClient.exerciseForm.submittedSuccessfully'));
     reset(emptySubmission(submission.exerciseFormTaskId));
     closeLoader();
