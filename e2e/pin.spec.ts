@@ -86,3 +86,18 @@ test('who has forgotten her PIN removes it with the mailed code and is where she
   await expectScreen(backend.url, 'ProgressPictures');
   expect(await page.evaluate(() => localStorage.getItem('veza.pin'))).toBeNull();
 });
+
+test('the link in the same mail removes it too, and nothing asks for it any more', async ({ page, backend }) => {
+  test.setTimeout(120_000);
+  await signIn(page, backend.url, 'lina@veza.test');
+  await start(page);
+  await openPictures(page);
+  await page.getByText('Forgot PIN code?').click({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Send reset email' }).click();
+  await expect(page.getByText('Email sent!')).toBeVisible();
+  await device.openLink(page, (await devClient(backend.url).outbox()).at(-1)!.link);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Enter your PIN Code')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Reset code' })).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+});

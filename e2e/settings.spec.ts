@@ -36,6 +36,10 @@ test('a preference holds where it says and after a restart; one that the backend
     await expect(refusal(page)).toBeHidden();
   }
 
+  // Her last press holds, though the answer to the first is slow.
+  await dev.delayNext({ operation: 'UpdateSelfUser', ms: 700 });
+  await toggle(page, 'Prevent sleep mode').click();
+  await toggle(page, 'Prevent sleep mode').click();
   await toggle(page, 'Workout Audio cues').click();
   await toggle(page, /^Body Measurements/).click();
   await expect(toggle(page, /^Body Measurements/)).toBeEnabled();

@@ -39,5 +39,14 @@ function keepRoutes(isWanted: (route: { key: string; name: string }) => boolean)
 /** Signing out closes what lies open over the screens. */
 export const removeModalsFromNavigationStack = () => keepRoutes(({ name }) => name !== 'Modal');
 
+/** Nothing is left to ask for: closes the PIN screen and what lies over it. */
+export function removePinCodeFromNavigationStack(): void {
+  let isReached = false;
+  keepRoutes(({ name }) => {
+    isReached ||= name === 'PinCode';
+    return !isReached;
+  });
+}
+
 /** Closes this screen and no other, also when something lies over it or when it is gone already. */
 export const closeRoute = (key: string) => keepRoutes((route) => route.key !== key);

@@ -21,7 +21,7 @@ function mustAskForPinCode(): boolean {
 export function navigateToProtectedRoute({ protectedRouteName, params }: ProtectedRouteRequest): void {
   if (mustAskForPinCode()) {
     const onFinishProcessCallback = () => useInterfaceStore.getState().setShouldAskForPinCode(false);
-    navigate('PinCode', { protectedRouteName, onFinishProcessCallback, ...params });
+    navigate('PinCode', { headerMode: 'back', protectedRouteName, onFinishProcessCallback, ...params });
   } else {
     // The route's own type describes what its callers pass; here it can be any of them.
     (navigate as (name: RouteName, params: object) => void)(protectedRouteName, {

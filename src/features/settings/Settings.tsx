@@ -86,9 +86,11 @@ export function Settings() {
           <UserPreferences />
         </SlideIn>
 
-        <SlideIn row={4} style={styles.lines}>
+        <SlideIn row={4}>
           <SectionTitle>{t('settings.unitsTitle')}</SectionTitle>
-          <UnitPreferences />
+          <View style={styles.lines}>
+            <UnitPreferences />
+          </View>
         </SlideIn>
 
         <SlideIn row={5}>

@@ -4,6 +4,7 @@ import { I18n } from '../../localisation/I18n';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { SUPPORT_EMAIL } from '../../utils/externalLinks';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
+import { removePinCodeFromNavigationStack } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 
 const alertFailure = () => alert({ title: I18n.t('pinCode.reset.emailErrorToast', { supportEmail: SUPPORT_EMAIL }) });
@@ -18,6 +19,7 @@ export async function resetPinCodeHandler({ args: [token] }: DeepLink): Promise<
   useSettingsStore.getState().setPinCodeEnabled(false);
   try {
     await resetPinCodeInKeychain();
+    removePinCodeFromNavigationStack();
     alert({ title: I18n.t('pinCode.disabledToastMessage') });
   } catch {
     alertFailure();

@@ -62,7 +62,7 @@ function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }
   );
   return (
     <View style={styles.line}>
-      <Text look="label" numberOfLines={1} style={styles.title}>
+      <Text look="label" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       {unit(I18n.t('settings.lbsIn'), !isMetric)}
