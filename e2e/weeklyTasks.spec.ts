@@ -25,7 +25,7 @@ test('from the dashboard she reads her coach’s words, looks back at an earlier
   // Exercises from the oldest notes come without scrolling.
   await page.getByRole('tab', { name: 'View by Exercise' }).click();
   await expect(page.getByRole('button', { name: /Feedback from coach/ }).filter({ visible: true })).toHaveText(
-    [/Bent-Over Row/, /Romanian Deadlift/, /Goblet Squat/],
+    [/Bent-Over Row/, /Reverse Lunge/, /Romanian Deadlift/, /Goblet Squat/],
     settled,
   );
 
