@@ -28,6 +28,7 @@ export function PinDots({ count, isWrong }: { count: number; isWrong: boolean })
   return (
     <Animated.View
       accessible
+      role="img"
       accessibilityLabel={`${count}/${PIN_LENGTH}`}
       accessibilityLiveRegion="polite"
       style={[styles.row, shaking]}
