@@ -71,6 +71,7 @@ test('the first week of a new member: each popup once, one at a time, also after
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Go to next week' }).click();
   await expect(page.getByTestId('modal-container')).toHaveCount(0);
+  await expect(page.getByTestId('week-day').first()).toBeInViewport({ ratio: 1 });
   await page.reload();
   await home(page);
   await expectQuiet(page);

@@ -32,7 +32,7 @@ export function WeekSlider() {
     customWeek.loading;
   const days = currentProgram && currentWeek && !isLoading && !isFailure ? weekItems : null;
 
-  const { row, showDay } = useRow(days ? currentItemIndex : null);
+  const { row, showDay } = useRow(days ? currentItemIndex : null, currentWeek?.programWeek.id);
   // A newcomer's first workout stands above, among the first steps: the week comes after them. Others don't wait.
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: useIsFirstWorkoutAhead() ? 1000 : 250, objectWeight: 9 });
 
@@ -87,15 +87,15 @@ export function WeekSlider() {
   );
 }
 
-/** Brings the current day into sight; another programme begins at its first day. */
-function useRow(currentDay: number | null) {
+/** Brings the current day into sight; another programme, or the next week, begins at its first day. */
+function useRow(currentDay: number | null, programWeekId?: string) {
   const row = useRef<ScrollView>(null);
   const activeProgramId = useProfileStore((state) => state.activeProgramId);
   const showDay = (index: number) => row.current?.scrollTo({ x: index * SCROLL_STEP, animated: true });
 
   useEffect(() => {
     row.current?.scrollTo({ x: 0, animated: false });
-  }, [activeProgramId]);
+  }, [activeProgramId, programWeekId]);
 
   useEffect(() => {
     if (!currentDay || currentDay < 0) return;
