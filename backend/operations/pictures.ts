@@ -53,8 +53,9 @@ function removeMeasurements({ backend, data }: Context, removed: Measurement[]) 
 
 /** The app's picture viewer treats a measurement's picture like a progress picture. */
 function measurementOf(context: MemberContext, pictureId: string) {
-  const measurement = context.data.measurements.filter(ownedBy(context)).find(({ pictures }) => pictures.some(({ id }) => id === pictureId));
-  const picture = measurement?.pictures.find(({ id }) => id === pictureId);
+  const isMeant = ({ id, uploadId }: { id: string; uploadId: string }) => id === pictureId || uploadId === pictureId;
+  const measurement = context.data.measurements.filter(ownedBy(context)).find(({ pictures }) => pictures.some(isMeant));
+  const picture = measurement?.pictures.find(isMeant);
   if (!measurement || !picture) return null;
   return { measurement, picture, view: { ...uploadView(context, picture.uploadId), id: pictureId, date: measurement.date } };
 }

@@ -25,12 +25,9 @@ export const getCoachingWeeklyGoals = (variables: WeeklyUserHealthGoalsQueryVari
 export const getUserHealthGoals = (variables: GetUserHealthGoalsQueryVariables) =>
   requestGraphQL(GetUserHealthGoalsDocument, variables);
 
-export const getUserHealthMetrics = (variables: GetUserHealthMetricsQueryVariables) =>
-  requestGraphQL(GetUserHealthMetricsDocument, variables);
-
 export async function getHealthMetricsAndGoals(variables: GetUserHealthMetricsQueryVariables) {
   const [{ userHealthMetrics }, { userHealthGoals }] = await Promise.all([
-    getUserHealthMetrics(variables),
+    requestGraphQL(GetUserHealthMetricsDocument, variables),
     getUserHealthGoals(variables),
   ]);
   return { userHealthMetrics, userHealthGoals };

@@ -60,6 +60,13 @@ const coachingNotes: SeededCoaching['notes'] = words.map((note, index) => {
   return { week, daysAgo: index * 7 + 1, note, film: films[week], pictures: pictures[week], tasks: tasks[week] ?? [] };
 });
 
+/** By the weeks since she took them. */
+const mirrorPictures: Record<number, (string | null)[]> = {
+  1: ['mirror-9-front', 'mirror-9-back', 'mirror-9-side'],
+  3: ['mirror-8-front', null, null],
+  6: ['mirror-6-front', null, 'mirror-6-side'],
+};
+
 const journal: SeededMeal[] = [
   { daysAgo: 0, time: '07:30', note: 'Oats with blueberries, standing at the counter.', pictures: ['recipe-blueberry-overnight-oats'], coachNote: 'Sit down tomorrow. It tastes better.' },
   { daysAgo: 0, time: '07:45', note: 'The photo is still on its way.', pictures: ['recipe-papaya-soy-smoothie'], isStuck: true },
@@ -100,6 +107,7 @@ export const coachingClients: SeededAccount[] = [
     weights: { 'goblet-squat': { from: 4, to: 12 }, 'romanian-deadlift': { from: 6, to: 18 }, 'bent-over-row': { from: 3, to: 9 } },
     measurements: Array.from({ length: WEEKS }, (_, index) => ({
       daysAgo: 1 + index * 7, weight: Math.round((70.2 + index * 0.22 + Math.sin(index * 2) * 0.3) * 10) / 10, waistline: Math.round((79 + index * 0.3) * 2) / 2, period: index % 4 === 1,
+      pictures: mirrorPictures[index],
     })),
     coaching: {
       coach: 'coach@veza.test', startedDaysAgo: (WEEKS - 1) * 7 + 1, clientType: 'RENEWAL', goals, days, notes: coachingNotes, journal,

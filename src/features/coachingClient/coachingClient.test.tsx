@@ -102,7 +102,11 @@ test('after midnight a return to the app takes yesterday’s meals and measureme
 });
 
 test('water that she adds before the day has loaded comes on top of what she drank', async () => {
-  const requests = startTestServer(answers);
+  const today = { userHealthGoals: goals, userHealthMetrics: metrics, measurementHistory: null, foodJournals: [] };
+  const requests = startTestServer({
+    ...answers,
+    GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: today } }),
+  });
   const { result } = renderHook(useQuickWater, { wrapper });
   result.current(250);
   result.current(500);

@@ -23,7 +23,7 @@ export interface CoachingClientState extends HealthMetrics {
   loading: boolean;
   /** She typed today's steps into her check-in: the phone's don't count. */
   isStepsManually: boolean;
-  /** Whose water this is, "2024-03-05"; none until the backend has told. */
+  /** The local day that the backend has told of, "2024-03-05"; none until then. */
   day: string | undefined;
   /** How often she changed today's water here: a load that began before such a change brings an older figure. */
   waterSaves: number;

@@ -4,10 +4,14 @@ import { useDialog } from '../../../components/dialogs/useDialog';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
+import { now } from '../../../utils/clock';
+import { toDayKey } from '../healthWindows';
+import { loadDay } from '../loadDay';
 import { useCoachingClient } from '../useCoachingClient';
 import { useUpdateWaterIntake } from '../waterIntake/useUpdateWaterIntake';
-import { learnTodaysWater } from './learnTodaysWater';
 import { saveBurst } from './saveBurst';
+
+const isTodayKnown = () => useCoachingClient.getState().day === toDayKey(new Date(now()));
 
 /** Adds to today's water with a tap. Quick taps add up; the figure changes once the backend has the new total. */
 export function useQuickWater(): (amount: number) => void {
@@ -19,6 +23,7 @@ export function useQuickWater(): (amount: number) => void {
     saveBurst<number>(500, (value) => update({ value, onSuccess: () => setSavedWater(value) })),
   );
   const total = useRef(0);
+  const load = useRef<Promise<void>>(undefined);
 
   const add = (amount: number) => {
     total.current = (burst.isBusy() ? total.current : useCoachingClient.getState().water) + amount;
@@ -27,8 +32,18 @@ export function useQuickWater(): (amount: number) => void {
   };
   return (amount) => {
     triggerHaptic('impactLight');
-    learnTodaysWater().then(
-      () => add(amount),
+    if (isTodayKnown()) {
+      add(amount);
+      return;
+    }
+    // A total that begins at 0 or with yesterday's water would erase what she drank today.
+    load.current ??= loadDay('all-data', false).finally(() => {
+      load.current = undefined;
+    });
+    load.current.then(
+      () => {
+        if (isTodayKnown()) add(amount);
+      },
       () => openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 }),
     );
   };

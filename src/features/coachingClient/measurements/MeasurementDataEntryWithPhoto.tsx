@@ -26,7 +26,7 @@ export function MeasurementDataEntryWithPhoto({ measurementHistory }: { measurem
           <Text look="heading">{format(date, 'd')}</Text>
           <Text look="note">{format(date, 'yyyy')}</Text>
         </View>
-        <PicturesList pictures={measurementHistory.pictures} />
+        <PicturesList {...measurementHistory} />
       </View>
       <View style={[styles.row, styles.values]}>
         <Value icon="scale">{weightWithUnit}</Value>
@@ -38,12 +38,12 @@ export function MeasurementDataEntryWithPhoto({ measurementHistory }: { measurem
 
 const SLOTS = 3;
 
-function PicturesList({ pictures }: Pick<MeasurementHistory, 'pictures'>) {
+function PicturesList({ pictures, date }: Pick<MeasurementHistory, 'pictures' | 'date'>) {
   const { navigateToProtectedRoute } = useProtectedRoute();
   const open = ({ id, url, thumbnailUrl }: MeasurementHistory['pictures'][number]['picture']) =>
     navigateToProtectedRoute({
       protectedRouteName: 'PictureViewer',
-      params: { protectedRouteNavigationParams: { image: { id, url: url ?? '', thumbnailUrl }, type: 'pictures' } },
+      params: { protectedRouteNavigationParams: { image: { id, url: url ?? '', thumbnailUrl, date }, type: 'pictures' } },
     });
   return (
     <View style={styles.pictures}>

@@ -41,10 +41,9 @@ export function useCarousel({ count, width, onStep }: Options) {
       position.set(Math.min(last, Math.max(0, start.get() + moved)));
     })
     .onEnd(({ velocityX }) => {
-      const from = Math.round(start.get());
       const speed = -velocityX / width;
-      const target = Math.abs(speed) > FLICK ? from + Math.sign(speed) : Math.round(position.get());
-      position.set(withTiming(Math.min(last, Math.max(0, target)), MOVE));
+      const settle = Math.abs(speed) < FLICK ? Math.round : speed > 0 ? Math.ceil : Math.floor;
+      position.set(withTiming(settle(position.get()), MOVE));
     });
 
   return { position, goTo, swipe };

@@ -14,6 +14,10 @@ export function useDelete(refetch: ReturnType<typeof useData>['refetch']) {
   const { openToast } = useDialog();
 
   const refresh = async () => {
+    // The graphs above and behind the list; one that fails says so itself.
+    for (const name of ['MeasurementHistoriesGraphData', 'GetMeasurementHistoriesCount']) {
+      void queryClient.invalidateQueries({ queryKey: [name] });
+    }
     const { data } = await refetch({ throwOnError: true });
     // With her next first entry the reminder is offered again.
     if (data?.pages[0].measurementHistories.total === 0) {
