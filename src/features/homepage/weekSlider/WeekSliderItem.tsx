@@ -58,6 +58,10 @@ export function WeekSliderItem({ index, weekItem, current, program, programWeekI
             <TouchableScale activeScale={0.95} onPress={open} style={frame}>
               <WorkoutOfDay workout={workout} current={current} done={done} position={initialPosition} />
             </TouchableScale>
+            {/* Beside the card, not in it: a screen reader takes the card as one button. */}
+            <View style={styles.heart}>
+              <FavoriteHeart id={workout.id} type="workout" title={workout.translations.title} />
+            </View>
             {current ? (
               <TouchableScale onPress={open} containerStyle={styles.startPlace} style={styles.start}>
                 <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.startGround} />
@@ -129,9 +133,6 @@ function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
         {isVideo ? <Icon name="video" size={18} color={colors.v2.purple} /> : null}
         {!isVideo && !current ? <Icon name="arrow-right" size={16} /> : null}
       </View>
-      <View style={styles.heart}>
-        <FavoriteHeart id={id} type="workout" title={translations.title} />
-      </View>
     </>
   );
 }
@@ -178,7 +179,7 @@ const styles = StyleSheet.create({
   completed: { position: 'absolute', right: 6, bottom: 6, left: 6, height: 42, overflow: 'hidden', borderRadius: 14 },
   titleRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14 },
   title: { flex: 1 },
-  heart: { position: 'absolute', top: 0, right: 0 },
+  heart: { position: 'absolute', top: 2, right: 2 },
   startPlace: { position: 'absolute', right: 14, bottom: -START_BUTTON_OVERHANG },
   start: {
     height: 44,
