@@ -29,8 +29,7 @@ test('a member filters and searches the blog, reads an article and keeps it', as
 
     await device.openLink(page, 'veza://blog/favorites');
     await expect(page.getByText(/^6 results$/i)).toBeVisible();
-    const hearts = page.getByTestId('favorite-article-notes-from-the-trainers-room');
-    await hearts.last().click();
+    await page.getByRole('checkbox', { name: 'Favorite: Notes From the Trainers’ Room' }).last().click();
     await expect(page.getByText(/^5 results$/i)).toBeVisible();
   });
 });

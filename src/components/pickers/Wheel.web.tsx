@@ -18,8 +18,11 @@ export function Wheel<Value extends string | number>({ label, options, selected,
   const list = useRef<HTMLDivElement>(null);
   const index = options.findIndex(({ value }) => value === selected);
   const hasOpened = useRef(false);
+  /** Where the wheel turns by itself: what it passes on the way is not chosen. */
+  const destination = useRef<number>(undefined);
 
   useEffect(() => {
+    destination.current = index * ROW;
     list.current?.scrollTo({ top: index * ROW, behavior: hasOpened.current ? 'smooth' : 'instant' });
     hasOpened.current = true;
   }, [index, options.length]);
@@ -33,8 +36,15 @@ export function Wheel<Value extends string | number>({ label, options, selected,
   const onScroll = () => {
     clearTimeout(settle.current);
     settle.current = setTimeout(() => {
-      if (list.current) chooseIndex(Math.round(list.current.scrollTop / ROW));
+      if (!list.current) return;
+      const { scrollTop } = list.current;
+      if (destination.current !== undefined && Math.abs(scrollTop - destination.current) > 1) return;
+      destination.current = undefined;
+      chooseIndex(Math.round(scrollTop / ROW));
     }, 90);
+  };
+  const takeOver = () => {
+    destination.current = undefined;
   };
   useEffect(() => () => clearTimeout(settle.current), []);
 
@@ -46,6 +56,8 @@ export function Wheel<Value extends string | number>({ label, options, selected,
       tabIndex={0}
       style={styles.list}
       onScroll={onScroll}
+      onWheel={takeOver}
+      onTouchStart={takeOver}
       onKeyDown={({ key }) => {
         if (key === 'ArrowDown') chooseIndex(index + 1);
         if (key === 'ArrowUp') chooseIndex(index - 1);
