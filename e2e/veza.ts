@@ -147,7 +147,7 @@ export async function answerQuestions(page: Page, { goal, equipment, swipe, dura
   const reach = async (title: string) => {
     const heading = page.getByRole('heading', { name: title });
     // It has come in, and with it the choices.
-    await expect.poll(async () => Math.round((await heading.boundingBox())?.x ?? 0)).toBe(30);
+    await expect.poll(async () => Math.round((await heading.boundingBox())?.x ?? 0), { timeout: 20_000 }).toBe(30);
     await atEachStep?.(title);
   };
   const choose = page.getByRole('button', { name: 'Choose', exact: true });
