@@ -4,6 +4,7 @@ import { appendFile } from '../platform/formFile';
 import { captureException } from '../utils/analytics';
 import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
+import { wait } from '../utils/wait';
 import { apiInstance } from './clients';
 import { currentSession } from './memberSession';
 
@@ -115,8 +116,6 @@ async function uploadInBackground(location: string, upload: () => Promise<Upload
     return undefined;
   }
 }
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Tries again after 2, 4, 8 … seconds, unless the backend itself broke down over the picture. */
 export async function uploadWithRetry<Result>(upload: () => Promise<Result>, tries = 5): Promise<Result> {

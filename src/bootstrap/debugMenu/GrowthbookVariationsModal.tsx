@@ -9,6 +9,7 @@ import { I18n } from '../../localisation/I18n';
 import { restartApp } from '../../platform/restart';
 import { type FeatureFlag, type FlagValue, growthBookFeatures, useABTestingStore } from '../../store/modules/abTesting';
 import { useInterfaceStore } from '../../store/modules/interface';
+import { wait } from '../../utils/wait';
 
 // The stores write in the background; the restart must find the choice saved.
 const WAIT_BEFORE_RESTART_MS = 2500;
@@ -20,7 +21,7 @@ async function choose(name: FeatureFlag, value: FlagValue): Promise<void> {
     const { setVariable, adminOverrideVariable } = useABTestingStore.getState();
     setVariable({ name, value });
     adminOverrideVariable({ name, value });
-    await new Promise((resolve) => setTimeout(resolve, WAIT_BEFORE_RESTART_MS));
+    await wait(WAIT_BEFORE_RESTART_MS);
     await restartApp();
   } catch {
     closeLoader();

@@ -4,13 +4,14 @@ import { getIntercomOverrideLanguage } from '../../localisation/languages';
 import { supportChat } from '../../platform/supportChat';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { isIOS } from '../../utils/os';
+import { wait } from '../../utils/wait';
 
 const PAUSE_MS = 300;
 
 /** The chat forgets this phone's push token with its user, who then comes back without one. */
 export async function disableIntercomPushNotifications(): Promise<void> {
   await supportChat.logOut();
-  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  await wait(PAUSE_MS);
   const profile = useProfileStore.getState();
   const { intercomJwtIOS, intercomJwtAndroid } = profile.credentials;
   const token = isIOS ? intercomJwtIOS : intercomJwtAndroid;

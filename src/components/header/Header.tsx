@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
-import { firstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../utils/firstOfBurst';
 import { isAndroid } from '../../utils/os';
 import { bouncySpring } from '../animations/bouncySpring';
 import { Gradient } from '../decoration/Gradient';
@@ -77,7 +77,7 @@ function Header({
   navigation,
   openAlert,
 }: Props) {
-  const [isFirstPress] = useState(() => firstOfBurst(350));
+  const isFirstPress = useFirstOfBurst(350);
   const { buttonStyle, titleMotion, bandStyle } = useHeaderAnimation(animatedValue, gradientAlwaysVisible);
 
   const leave = () => {

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeOut } from 'react-native-reanimated';
 
-import { firstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../utils/firstOfBurst';
 import { isIOS } from '../../utils/os';
 import { Backdrop } from '../press/Backdrop';
 import { BlurWrapper } from '../press/BlurWrapper';
@@ -48,7 +48,7 @@ export function Modal({
   style,
   isNavigationGestureHandler,
 }: Props) {
-  const [isFirstTap] = useState(() => firstOfBurst(1000));
+  const isFirstTap = useFirstOfBurst(1000);
   // A modal opens under the finger: the second tap of a double tap must not close it.
   const isOpening = useRef(true);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
-import { firstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../utils/firstOfBurst';
 
 export type ModalPosition = 'top' | 'center' | 'bottom';
 
@@ -33,8 +33,8 @@ const BURST_MS = 500;
 /** Modals are routes: `openModal` pushes one above what shows, `closeModal` goes back one step. */
 export function useModal() {
   const navigation = useNavigation();
-  const [isFirstOpening] = useState(() => firstOfBurst(BURST_MS));
-  const [isFirstClosing] = useState(() => firstOfBurst(BURST_MS));
+  const isFirstOpening = useFirstOfBurst(BURST_MS);
+  const isFirstClosing = useFirstOfBurst(BURST_MS);
 
   const openModal = <Props extends object>(params: ModalParams<Props>) => {
     if (!isFirstOpening()) return;

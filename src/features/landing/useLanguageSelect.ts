@@ -9,6 +9,7 @@ import { supportChat } from '../../platform/supportChat';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { logEvent } from '../../utils/analytics';
 import { isAndroid } from '../../utils/os';
+import { wait } from '../../utils/wait';
 
 /** Long enough for the device to have saved the choice before the app restarts. */
 const SAVING_MS = 2500;
@@ -31,7 +32,7 @@ export function useLanguageSelect(context: LanguageContext) {
     await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(chosen) }).catch(() => undefined);
     if (context === 'settings') await updateUser({ settings: { locale: chosen } });
     setLocale(chosen);
-    await new Promise((resolve) => setTimeout(resolve, SAVING_MS));
+    await wait(SAVING_MS);
     await restartApp();
     logChoice(chosen);
   };

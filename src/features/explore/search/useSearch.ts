@@ -3,6 +3,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { BehaviorSubject } from 'rxjs';
 
 import { useHaptics } from '../../../components/press/useHaptics';
+import { wait } from '../../../utils/wait';
 
 /** What she types, for as long as the app lives. */
 export const exploreSearchValue$ = new BehaviorSubject('');
@@ -25,7 +26,7 @@ export function useSearch(onOpen: () => void) {
     searchShared.set(withTiming(isOpen ? 1 : 0, { duration: OPENING_MS }));
     if (isOpen) onOpen();
     triggerHaptic('impactLight');
-    await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+    await wait(SETTLING_MS);
     setSearchActive(isWanted.current);
   };
   return { searchActive, searchShared, handleChangeSearchState };

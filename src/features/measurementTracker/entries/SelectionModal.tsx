@@ -14,14 +14,14 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import { deleteAllMeasurementHistoriesConfirm, deleteMeasurementHistoriesConfirm } from '../measurementAlerts';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 
 function useSelectionModal() {
   const { selectedItems, toggleSelectMode, handleDeleteEntries, handleDeleteAllEntries } = useMeasurementTrackerEntries();
   const { openLoader, closeLoader } = useDialog();
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
 
   /** Tells of its failures itself: select mode ends either way. */
   const underLoader = async (deletion: () => Promise<void>) => {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useInfiniteGetMeasurementHistoriesQuery } from '../../../definitions/graphql/generated';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import { convertArrayDatesFromUTCToLocal, type MeasurementHistory } from '../measurementEntries';
 
 export const MEASUREMENT_ENTRIES_PAGE_SIZE = 15;
@@ -35,7 +35,7 @@ export function useData() {
   });
   useEffect(() => refresh(), [isFocused]);
 
-  const [isFirstCall] = useState(() => firstOfBurst(500));
+  const isFirstCall = useFirstOfBurst();
   const loadMoreMeasurementHistories = () => {
     if (isFirstCall() && hasNextPage && !isFetchingNextPage) void fetchNextPage();
   };

@@ -5,7 +5,7 @@ import { useDialog } from '../../../components/dialogs/useDialog';
 import { I18n } from '../../../localisation/I18n';
 import { closeRoute } from '../../../navigation/navigationRef';
 import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import { navigateToAddMeasurementEntryFromProfile } from '../addMeasurementEntry';
 
 export const TRACKING_ONBOARDING_STEPS_COUNT = 3;
@@ -32,8 +32,8 @@ export function TrackingOnboardingProvider({ children }: { children: ReactNode }
   const { navigateToProtectedRoute } = useProtectedRoute();
   const { openToast, openLoader, closeLoader } = useDialog();
   const [currentStep, setCurrentStep] = useState(0);
-  const [isFirstNext] = useState(() => firstOfBurst(BURST_MS));
-  const [isFirstPrevious] = useState(() => firstOfBurst(BURST_MS));
+  const isFirstNext = useFirstOfBurst(BURST_MS);
+  const isFirstPrevious = useFirstOfBurst(BURST_MS);
 
   const onFinish = async () => {
     openLoader();

@@ -14,6 +14,7 @@ import { headerOffsetHeight } from '../../../components/header/headerLayout';
 import { baseHeaderHeight, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
+import { wait } from '../../../utils/wait';
 
 /** Nothing yet, the filter button, the sort menu, over. */
 type Step = 0 | 1 | 2 | 3;
@@ -82,8 +83,6 @@ function useDarkness(step: SharedValue<Step>) {
     };
   });
 }
-
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** One step value moves everything on the interface thread; `activeStep` follows when the step has settled. */
 export function useAnimations() {

@@ -14,7 +14,7 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
 import { I18n } from '../../../localisation/I18n';
 import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import type { ProgramVariation } from '../programRecords';
 import { getDaysLabel } from './programVariations';
 
@@ -56,7 +56,7 @@ interface SwitchProps extends Pick<Props, 'onToggle' | 'variations'> {
 }
 
 function Switch({ onToggle, variations, isFirstShown }: SwitchProps) {
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
   const { isHintShown, hideHint } = useFrequencyHint();
   const position = useSharedValue(isFirstShown ? 0 : 1);
   const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * THUMB_WIDTH }] }));

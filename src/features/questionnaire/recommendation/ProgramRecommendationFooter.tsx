@@ -17,6 +17,7 @@ import { I18n } from '../../../localisation/I18n';
 import { navigationRef, reset } from '../../../navigation/navigationRef';
 import { useOnboardingStore } from '../../../store/modules/onboarding';
 import { logEvent } from '../../../utils/analytics';
+import { wait } from '../../../utils/wait';
 import { useProgression } from '../../progression/useProgression';
 import type { RecommendedProgram } from '../recommendedProgram';
 import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
@@ -101,7 +102,7 @@ function useTakenProgram() {
         await updateUser({ shouldDisplayOnboarding: false });
         setShouldDisplayOnboardingWhenLoggedIn(false);
         // The tabs exist only once the navigator has drawn again.
-        await new Promise((resolve) => setTimeout(resolve, 0));
+        await wait(0);
       }
       showTabs();
     } catch {

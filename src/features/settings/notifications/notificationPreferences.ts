@@ -9,6 +9,7 @@ import { useRemindersStore } from '../../../store/modules/reminders';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { logEvent } from '../../../utils/analytics';
 import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '../../../utils/reminders';
+import { wait } from '../../../utils/wait';
 import { handleReminderChange } from '../../reminders/useReminders';
 
 export const notificationPreferenceKeys = [
@@ -42,7 +43,7 @@ async function changeSupport(isOn: boolean): Promise<void> {
     return;
   }
   await sendTokenToIntercom();
-  await new Promise((resolve) => setTimeout(resolve, SERVICE_PAUSE_MS));
+  await wait(SERVICE_PAUSE_MS);
   cleverTapManager.onPermissionsGranted();
 }
 

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 
 import { SwitchLine } from '../../../components/inputs/SwitchLine';
 import { I18n } from '../../../localisation/I18n';
 import { useABTestingStore } from '../../../store/modules/abTesting';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSettingsStore } from '../../../store/modules/userSettings';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import { isIOS } from '../../../utils/os';
 import { HEALTH_APP_NAME, useConnectHealthApp } from '../../coachingClient/useConnectHealthApp';
 import { useUserPreferences } from '../../profile/useUserPreferences';
@@ -24,7 +23,7 @@ export function UserPreferences() {
 }
 
 function PictureUsage() {
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
   const stored = useSettingsStore((state) => state.profilePictureUsageAllowed);
   const { saveProfilePictureUsagePreference } = useUserPreferences();
   const { value, change } = useBackendPreference({ stored: stored ?? false, save: saveProfilePictureUsagePreference });

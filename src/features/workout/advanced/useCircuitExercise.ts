@@ -4,7 +4,7 @@ import { getHistoryExercisesSummary } from '../../../api/Exercise';
 import { useModal } from '../../../components/modals/useModal';
 import { useWeightTexts } from '../../../store/weightTexts';
 import { logEvent } from '../../../utils/analytics';
-import { firstOfBurst } from '../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../utils/firstOfBurst';
 import { AlternativesList, type AlternativesListMode } from '../dialogs/alternatives/AlternativesList';
 import { useAlternativeExercises } from '../dialogs/alternatives/useAlternativeExercises';
 import { WorkoutHistoryModal } from '../dialogs/history/WorkoutHistoryModal';
@@ -42,7 +42,7 @@ export function useCircuitExercise({ circuitExercise, circuitIndex, isWarmup }: 
   const { unitSystem, weightUnit } = useWeightTexts();
   const exercise = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise);
   const author = useWorkoutStore((state) => state.workout?.author);
-  const [isFirstPress] = useState(() => firstOfBurst(300));
+  const isFirstPress = useFirstOfBurst(300);
 
   const { type, position: circuitExerciseIndex } = circuitExercise;
   const { title } = exercise.translations;

@@ -2,6 +2,7 @@ import { queryClient } from '../../../api/queryClient';
 import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
 import { useQueryQueue } from '../../../store/modules/queryQueue';
 import { useProfileStore } from '../../../store/modules/userProfile';
+import { wait } from '../../../utils/wait';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
 const SENDING_TIMEOUT = 8000;
@@ -21,7 +22,7 @@ const refreshHistories = () =>
   Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
 
 const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, milliseconds))]);
+  Promise.race([work, wait(milliseconds)]);
 
 /**
  * Ends well once the history is recorded or waits in the queue; fails when it would be lost. `onRecorded` can come

@@ -1,4 +1,5 @@
 import type { SoundPlayer } from '../../../platform/audio';
+import { wait } from '../../../utils/wait';
 
 interface Fade {
   from: number;
@@ -10,8 +11,6 @@ interface Fade {
 
 const STEP = 0.1;
 const STEP_TIME = 100;
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Moves the volume in steps that never pass the target. */
 export async function fadeVolume(player: SoundPlayer, fade: Fade): Promise<void> {

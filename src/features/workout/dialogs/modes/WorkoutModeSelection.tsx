@@ -11,7 +11,7 @@ import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/met
 import { I18n } from '../../../../localisation/I18n';
 import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
 import { logEvent } from '../../../../utils/analytics';
-import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { ModeIllustrations } from './ModeIllustrations';
 import { ModeSelectionSwitch } from './ModeSelectionSwitch';
 import { useWorkoutModeSelection } from './useWorkoutModeSelection';
@@ -26,7 +26,7 @@ export function WorkoutModeSelection({ start }: { start: (mode: WorkoutMode) => 
   const { preSelectWorkoutMode, selectWorkoutMode } = useWorkoutModeSelection();
   const workoutMode = useSettingsStore((settings) => settings.workoutMode);
   const [shouldAskAgain, setShouldAskAgain] = useState(false);
-  const [isFirstToggle] = useState(() => firstOfBurst(500));
+  const isFirstToggle = useFirstOfBurst();
 
   function go() {
     closeModal();

@@ -11,7 +11,7 @@ import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
-import { useFirstPress } from '../video/useFirstPress';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { raisedKey } from './raisedShadows';
 
 interface Props {
@@ -26,7 +26,7 @@ const FACE = ['#232323', '#282828'];
 
 export function CastCompleteButton({ onPress, isCompletable, isCompletionButtonDisplayed }: Props) {
   const { triggerHaptic } = useHaptics();
-  const isFirstPress = useFirstPress();
+  const isFirstPress = useFirstOfBurst(1000);
   const press = () => {
     if (!isFirstPress()) return;
     triggerHaptic('impactLight');

@@ -12,7 +12,7 @@ import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
-import { useFirstPress } from './useFirstPress';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 
 export const COMPLETE_BUTTON_HEIGHT = 56;
 
@@ -21,7 +21,7 @@ const appear = scaleIntoView();
 /** Acts as soon as it is touched. */
 export function VideoWorkoutCompleteButton({ onPress }: { onPress: () => void }) {
   const { triggerHaptic } = useHaptics();
-  const isFirstTouch = useFirstPress();
+  const isFirstTouch = useFirstOfBurst(1000);
   const isTouched = useRef(false);
   const act = () => {
     if (!isFirstTouch()) return;

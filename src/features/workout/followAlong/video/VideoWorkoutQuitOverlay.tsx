@@ -14,7 +14,7 @@ import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { VideoWorkoutCompleteButton } from './VideoWorkoutCompleteButton';
-import { useFirstPress } from './useFirstPress';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 
 interface Props {
   completionAllowed: boolean;
@@ -33,7 +33,7 @@ export function VideoWorkoutQuitOverlay(props: Props) {
   const screen = useWindowDimensions();
   const { closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
-  const isFirstPress = useFirstPress();
+  const isFirstPress = useFirstOfBurst(1000);
   useModalAndroidBackHandler({});
 
   const press = (act: () => void) => () => {

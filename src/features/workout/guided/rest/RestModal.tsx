@@ -14,7 +14,7 @@ import { CONTAINER_SIZES, isTablet, viewportHeight, viewportWidth } from '../../
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { logEvent } from '../../../../utils/analytics';
-import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { isAndroid } from '../../../../utils/os';
 import { WorkoutIsPaused } from '../../dialogs/WorkoutIsPaused';
 import { BASE_HEADER_HEIGHT } from '../../player/workoutHeaderConstants';
@@ -114,7 +114,7 @@ function TimeLeft({ buttonInterpolations }: Pick<ComponentProps<typeof RestTimer
 }
 
 function LogLastSet({ open }: { open: () => void }) {
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
   const onPress = () => {
     if (!isFirstPress()) return;
     open();
@@ -136,7 +136,7 @@ function LogLastSet({ open }: { open: () => void }) {
 function SkipRest() {
   const { openModal } = useModal();
   const { triggerHaptic } = useHaptics();
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
   const onPress = () => {
     if (!isFirstPress()) return;
     const { isPaused, resumeWorkout, skipRest } = useWorkoutStore.getState();

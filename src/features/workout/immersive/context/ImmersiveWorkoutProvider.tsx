@@ -4,7 +4,7 @@ import { appState } from '../../../../platform/appState';
 import { useInterfaceStore } from '../../../../store/modules/interface';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
 import { logEvent } from '../../../../utils/analytics';
-import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { useCountdown } from '../../dialogs/countdown/useCountdown';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMusicStatus';
@@ -97,8 +97,8 @@ function useStartCountdown(pause: () => void) {
 }
 
 function useSteps(isPauseOverlayVisible: boolean, togglePauseOverlay: (isVisible: boolean) => void) {
-  const [isFirstNext] = useState(() => firstOfBurst(500));
-  const [isFirstPrevious] = useState(() => firstOfBurst(500));
+  const isFirstNext = useFirstOfBurst();
+  const isFirstPrevious = useFirstOfBurst();
 
   return {
     goNextExercise: () => {

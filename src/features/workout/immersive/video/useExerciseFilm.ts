@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
 import { useVideoPlayer, type VideoPlayer } from '../../../../platform/video';
+import { wait } from '../../../../utils/wait';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 
 const COVERING_TIME = 300;
 /** A film that takes longer must not hold the workout up. */
 const LONGEST_WAIT = 8000;
 
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const findClip = (exercise?: Exercise | null) =>
   exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
 

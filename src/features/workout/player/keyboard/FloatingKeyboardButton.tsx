@@ -8,7 +8,7 @@ import colors from '../../../../components/theme/colors';
 import { dropShadow } from '../../../../components/theme/shadows';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { keepsKeyboard } from '../../../../platform/keepsKeyboard';
-import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { isIOS } from '../../../../utils/os';
 
 export const BUTTON_SIZE = 52;
@@ -41,7 +41,7 @@ function useKeyboardHeight(): number {
 
 /** A round button beside the keyboard. It takes presses from the moment it is asked to come until it is asked to go. */
 export function FloatingKeyboardButton({ visible, accessibilityLabel, onPress, bottom, delays, children }: Props) {
-  const [isFirstPress] = useState(() => firstOfBurst(500));
+  const isFirstPress = useFirstOfBurst();
   const [delayToShow, delayToHide] = delays;
   const keyboardHeight = useKeyboardHeight();
   const opacity = useSharedValue(0);

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
-import { firstOfBurst } from '../../../../utils/firstOfBurst';
+import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { useObservableValue } from '../../../../utils/useObservable';
 import { setAudioMode } from '../audioMode';
 import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
@@ -32,7 +32,7 @@ export const useWorkoutMusic = () => use(WorkoutMusicContext);
 export function WorkoutMusicProvider({ children }: { children: ReactNode }) {
   const [{ list, sources }] = useState(getPlaylistInRandomOrder);
   const { activeIndex, isPaused, isLoaded, play, pause, ...playlist } = usePlaylist(sources);
-  const [isFirstSwitch] = useState(() => firstOfBurst(500));
+  const isFirstSwitch = useFirstOfBurst();
 
   const isPlaying = useSettingsStore(({ workoutMusic }) => workoutMusic);
   const isImmersive = useSettingsStore(({ workoutMode }) => workoutMode === WorkoutMode.IMMERSIVE);
