@@ -12,9 +12,9 @@ import { HEADER_GRADIENT } from '../../components/theme/styles/screenContainerSt
 import { useInfiniteGetArticlesQuery } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import type { RootStackParamList } from '../../navigation/routeParams';
+import { nextPageUntilEnd } from '../../utils/paging';
 import { ArticleRecipeItem } from './ArticleRecipeItem';
 import { EmptyListItem } from './EmptyListItem';
-import { nextPage } from './pages/articleQuery';
 
 const LIMIT = 10;
 const COLUMNS = isXLWidth ? 2 : 1;
@@ -26,7 +26,7 @@ export function ArticleList() {
   const { articleGroup } = useRoute<RouteProp<RootStackParamList, 'ArticleList'>>().params;
   const query = useInfiniteGetArticlesQuery(
     { limit: LIMIT, filters: { articleGroupsIds: [articleGroup.id] } },
-    { getNextPageParam: ({ articles }) => nextPage(articles, LIMIT) },
+    { getNextPageParam: ({ articles }) => nextPageUntilEnd(articles, LIMIT) },
   );
   return (
     <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" noGradient />}>

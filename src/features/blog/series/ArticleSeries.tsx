@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { Icon } from '../../../components/icons/Icon';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { CarouselDots } from '../CarouselDots';
-import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../cardSizes';
-import { useCarouselDots } from '../useCarouselDots';
+import { CardCarousel } from '../CardCarousel';
 import { ArticleGroupItem, type ArticleGroup } from './ArticleGroupItem';
 
 interface Props {
@@ -19,7 +16,6 @@ interface Props {
 
 /** The series to read first, side by side. */
 export function ArticleSeries({ series, onHeightCalculated }: Props) {
-  const { onScroll, dotsAnimatedStyles } = useCarouselDots();
   return (
     <View style={styles.block} onLayout={({ nativeEvent }) => onHeightCalculated(nativeEvent.layout.height)}>
       <View style={styles.title}>
@@ -28,22 +24,12 @@ export function ArticleSeries({ series, onHeightCalculated }: Props) {
           {I18n.t('blog.articleSeries.title')}
         </Text>
       </View>
-      <Animated.ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        snapToInterval={ITEM_SIZE + MARGIN_BETWEEN_ITEMS}
-        snapToEnd={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
+      <CardCarousel
+        items={series}
+        renderCard={(group, index) => <ArticleGroupItem key={group.id} articleGroup={group} index={index} />}
         style={styles.carousel}
         contentContainerStyle={styles.cards}
-      >
-        {series.map((group, index) => (
-          <ArticleGroupItem key={group.id} articleGroup={group} index={index} />
-        ))}
-      </Animated.ScrollView>
-      <CarouselDots count={series.length} dotsAnimatedStyles={dotsAnimatedStyles} />
+      />
     </View>
   );
 }

@@ -15,6 +15,7 @@ import {
 } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
+import { nextPage } from '../../../utils/paging';
 import { navigateToWorkout } from '../../workout/navigateToWorkout';
 import { ExploreCategoryFilters } from '../ExploreCategoryFilters';
 import { countActiveFilters, DEFAULT_FILTERS, DEFAULT_SORT, type SelectedExploreFilters } from '../exploreFilters';
@@ -47,10 +48,7 @@ export function ExploreCategoryContent({ title, categoryType, categoryColor, sea
   const isComplete = hasOnePage(listed);
   const variables = getQueryVariables(listed, filters, sort);
   const query = useInfiniteGetExploreCategoryWorkoutsQuery(variables, {
-    getNextPageParam: ({ workouts: { offset, total } }) => {
-      const next = offset + variables.limit;
-      return next < total && !isComplete ? { offset: next } : null;
-    },
+    getNextPageParam: ({ workouts }) => (isComplete ? null : nextPage(workouts, variables.limit)),
   });
   const total = query.data?.pages[0].workouts.total ?? 0;
   const activeFiltersCount = countActiveFilters(filters);

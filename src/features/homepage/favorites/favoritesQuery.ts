@@ -1,4 +1,5 @@
 import type { GetFavoriteWorkoutsDetailsQueryVariables } from '../../../definitions/graphql/generated';
+import { nextPageUntilEnd } from '../../../utils/paging';
 import {
   DurationOptions,
   EXPLORE_PAGE_LIST_LIMIT,
@@ -42,5 +43,5 @@ export function getQueryVariables(filters: SelectedExploreFilters, sort: Explore
 }
 
 /** An empty page ends the list: hearts given meanwhile can have moved its end. */
-export const getNextPage = ({ offset, total }: { offset: number; total: number }) =>
-  offset < total ? { offset: offset + EXPLORE_PAGE_LIST_LIMIT } : null;
+export const getNextPage = (page: Parameters<typeof nextPageUntilEnd>[0]) =>
+  nextPageUntilEnd(page, EXPLORE_PAGE_LIST_LIMIT);

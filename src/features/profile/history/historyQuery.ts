@@ -4,6 +4,7 @@ import {
   type GetProfileWorkoutHistoryQuery,
   type GetProfileWorkoutHistoryQueryVariables,
 } from '../../../definitions/graphql/generated';
+import { nextPageUntilEnd } from '../../../utils/paging';
 import { WorkoutTypeFilters } from '../../explore/exploreFilters';
 import type { SelectedHistoryFilters } from '../../explore/HistoryFilters';
 
@@ -29,5 +30,4 @@ export const getHistoryVariables = (filters: SelectedHistoryFilters): GetProfile
   },
 });
 
-export const getNextPage = ({ workoutHistories: { offset, total } }: GetProfileWorkoutHistoryQuery) =>
-  offset < total ? { offset: offset + PAGE_SIZE } : null;
+export const getNextPage = ({ workoutHistories }: GetProfileWorkoutHistoryQuery) => nextPageUntilEnd(workoutHistories, PAGE_SIZE);

@@ -18,6 +18,7 @@ import {
 import { I18n } from '../../../localisation/I18n';
 import type { RootStackParamList } from '../../../navigation/routeParams';
 import { getFormattedDate } from '../../../utils/date';
+import { nextPage } from '../../../utils/paging';
 import { GalleryBackdrop } from './GalleryBackdrop';
 
 const COLUMNS_NUMBER = 2;
@@ -30,8 +31,7 @@ export function PictureSelection() {
   const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useInfiniteGetProgressPicturesQuery(
     { limit: PAGE_SIZE, order: [{ property: ProgressPictureOrderProperties.Date, order: OrderByEnum.Desc }] },
     {
-      getNextPageParam: ({ progressPictures: { offset, total } }) =>
-        offset + PAGE_SIZE < total ? { offset: offset + PAGE_SIZE } : null,
+      getNextPageParam: ({ progressPictures }) => nextPage(progressPictures, PAGE_SIZE),
     },
   );
 

@@ -16,6 +16,7 @@ import {
 import type { RootStackParamList } from '../../../navigation/routeParams';
 import { useAuthStore } from '../../../store/modules/auth';
 import { useProfileStore } from '../../../store/modules/userProfile';
+import { nextPageUntilEnd } from '../../../utils/paging';
 import { useProgramSelectionTutorial } from '../tutorial/useProgramSelectionTutorial';
 import {
   countActiveFilters,
@@ -34,8 +35,7 @@ export const PAGE_SIZE = isXLWidth ? 20 : 10;
 const PERSONAL_PROGRAMS = { joined: true, type: ProgramType.Personal };
 const TAG_ORDER = [{ property: ProgramTagOrderProperties.Position, order: OrderByEnum.Asc }];
 
-const getNextPageParam = ({ programs: { offset, total } }: GetProgramsQuery) =>
-  offset < total ? { offset: offset + PAGE_SIZE } : null;
+const getNextPageParam = ({ programs }: GetProgramsQuery) => nextPageUntilEnd(programs, PAGE_SIZE);
 
 /** What the programme list shows and by which choices; it lives as long as its screen. */
 export function ProgramSelectionProvider({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { requestGraphQL } from '../../../api/graphql';
 import { GetRecipesCountDocument, useInfiniteGetRecipesQuery, type RecipeFiltersType } from '../../../definitions/graphql/generated';
 import { logEvent } from '../../../utils/analytics';
-import { getNextOffset } from './limit';
+import { nextPageUntilEnd } from '../../../utils/paging';
 import { renderRecipe, useRecipeList } from './useRecipeList';
 
 interface Options {
@@ -24,7 +24,7 @@ export function useFetchedRecipes({ base, limit, enabled, withTags }: Options) {
   });
   const query = useInfiniteGetRecipesQuery(
     { limit, filters: { ...filters, ...base }, order },
-    { enabled, getNextPageParam: ({ recipes }) => getNextOffset(recipes, limit) },
+    { enabled, getNextPageParam: ({ recipes }) => nextPageUntilEnd(recipes, limit) },
   );
   const pages = query.data?.pages ?? [];
   return {

@@ -6,8 +6,9 @@ import {
 } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { useFavoritesStore } from '../../../store/modules/favorites';
+import { nextPageUntilEnd } from '../../../utils/paging';
 import { EmptyListItem } from '../../blog/EmptyListItem';
-import { getNextOffset, LIMIT } from '../lists/limit';
+import { LIMIT } from '../lists/limit';
 import { renderRecipe, useRecipeList } from '../lists/useRecipeList';
 
 /** The recipes that she gave a heart. One that loses it leaves at once. */
@@ -21,7 +22,7 @@ export function RecipesFavoriteTab({ active }: { active: boolean }) {
   });
   const query = useInfiniteGetFavoriteRecipesDetailsQuery(
     { limit: LIMIT, filters, recipeOrder: order },
-    { enabled: active, getNextPageParam: ({ recipeFavorites }) => getNextOffset(recipeFavorites) },
+    { enabled: active, getNextPageParam: ({ recipeFavorites }) => nextPageUntilEnd(recipeFavorites, LIMIT) },
   );
   const favorites = query.data?.pages.flatMap(({ recipeFavorites }) => recipeFavorites.data) ?? [];
   const hasNone = recipeIds.length === 0;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { Icon } from '../../../components/icons/Icon';
 import { Loader } from '../../../components/loaders/Loader';
@@ -7,9 +6,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { useGetRecipesQuery } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
-import { CarouselDots } from '../../blog/CarouselDots';
-import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../../blog/cardSizes';
-import { useCarouselDots } from '../../blog/useCarouselDots';
+import { CardCarousel } from '../../blog/CardCarousel';
 import { rowStyles } from './rowStyles';
 import { TrendingRecipeItem } from './TrendingRecipeItem';
 
@@ -17,7 +14,6 @@ import { TrendingRecipeItem } from './TrendingRecipeItem';
 export function TrendingRecipes() {
   const { data, isLoading } = useGetRecipesQuery({ limit: 10, filters: { recipeListsSlugs: ['trending'] } });
   const recipes = data?.recipes.data ?? [];
-  const { onScroll, dotsAnimatedStyles } = useCarouselDots();
   return (
     <View style={styles.block}>
       <View style={rowStyles.heading}>
@@ -32,22 +28,12 @@ export function TrendingRecipes() {
         </View>
       ) : null}
       {recipes.length > 0 ? (
-        <Animated.ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          decelerationRate="fast"
-          snapToInterval={ITEM_SIZE + MARGIN_BETWEEN_ITEMS}
-          snapToEnd={false}
-          scrollEventThrottle={16}
-          onScroll={onScroll}
+        <CardCarousel
+          items={recipes}
+          renderCard={(recipe, index) => <TrendingRecipeItem key={recipe.id} recipe={recipe} index={index} />}
           contentContainerStyle={rowStyles.scroll}
-        >
-          {recipes.map((recipe, index) => (
-            <TrendingRecipeItem key={recipe.id} recipe={recipe} index={index} />
-          ))}
-        </Animated.ScrollView>
+        />
       ) : null}
-      {recipes.length > 0 ? <CarouselDots count={recipes.length} dotsAnimatedStyles={dotsAnimatedStyles} /> : null}
     </View>
   );
 }

@@ -1,12 +1,13 @@
 import { CollageOrderProperties, OrderByEnum, useInfiniteGetCollagesQuery } from '../../../../definitions/graphql/generated';
+import { nextPage } from '../../../../utils/paging';
 import { ProfileImage } from '../ProfileImage';
 import { AddCollageButton } from './AddCollageButton';
-import { Gallery, limit, nextPage } from './Gallery';
+import { Gallery, limit } from './Gallery';
 
 export function CollagesGallery() {
   const query = useInfiniteGetCollagesQuery(
     { limit, order: [{ property: CollageOrderProperties.CreatedAt, order: OrderByEnum.Desc }] },
-    { getNextPageParam: ({ collages }) => nextPage(collages) },
+    { getNextPageParam: ({ collages }) => nextPage(collages, limit) },
   );
   return (
     <Gallery

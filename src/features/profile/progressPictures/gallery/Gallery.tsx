@@ -13,10 +13,6 @@ import { FadeInSlideUp } from './FadeInSlideUp';
 /** Records a page. */
 export const limit = 20;
 
-/** For `getNextPageParam` of the galleries' queries. */
-export const nextPage = ({ offset, total }: { offset: number; total: number }) =>
-  offset + limit < total ? { offset: offset + limit } : null;
-
 /** Answers true the first time it is asked for a key. */
 function firstTime(): (key: string) => boolean {
   const known = new Set<string>();

@@ -3,14 +3,15 @@ import {
   ProgressPictureOrderProperties,
   useInfiniteGetProgressPicturesQuery,
 } from '../../../../definitions/graphql/generated';
+import { nextPage } from '../../../../utils/paging';
 import { AddProgressPictureButton } from './AddProgressPictureButton';
-import { Gallery, limit, nextPage } from './Gallery';
+import { Gallery, limit } from './Gallery';
 import { ProgressPictureGalleryItem } from './ProgressPictureGalleryItem';
 
 export function ProgressPicturesGallery() {
   const query = useInfiniteGetProgressPicturesQuery(
     { limit, order: [{ property: ProgressPictureOrderProperties.Date, order: OrderByEnum.Desc }] },
-    { getNextPageParam: ({ progressPictures }) => nextPage(progressPictures) },
+    { getNextPageParam: ({ progressPictures }) => nextPage(progressPictures, limit) },
   );
   return (
     <Gallery

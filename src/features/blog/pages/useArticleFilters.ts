@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import type { FlatList } from 'react-native';
+
+import { useListFilters } from '../../../components/filterableList/useListFilters';
+import { useModal } from '../../../components/modals/useModal';
+import type { ArticleFiltersType } from '../../../definitions/graphql/generated';
+import { ArticlesFilters } from '../ArticlesFilters';
+
+/** One kind of filter, however many categories she chose. */
+const countArticleFilters = ({ categoriesIds }: ArticleFiltersType): number => (categoriesIds?.length ? 1 : 0);
+
+interface Options {
+  /** Asks the server how many articles a selection would leave. */
+  count: (filters: ArticleFiltersType) => Promise<number>;
+  onOpenFilters?: () => void;
+}
+
+/** The filters of a list of articles, and the sheet to change them. */
+export function useArticleFilters({ count, onOpenFilters }: Options) {
+  const { filters, applyFilters, ...reset } = useListFilters<ArticleFiltersType>({});
+  const listRef = useRef<FlatList>(null);
+  const { openModal } = useModal();
+
+  const openFilters = () => {
+    openModal({
+      ModalComponent: ArticlesFilters,
+      position: 'bottom',
+      modalProps: {
+        initialFilters: filters,
+        onChange: async (selection: ArticleFiltersType) => (countArticleFilters(selection) > 0 ? count(selection) : null),
+        onConfirm: (selection: ArticleFiltersType) =>
+          applyFilters(selection, () => listRef.current?.scrollToOffset({ offset: 0 })),
+      },
+    });
+    onOpenFilters?.();
+  };
+
+  return {
+    filters,
+    ...reset,
+    /** For the list itself. */
+    listProps: { ref: listRef, activeFiltersCount: countArticleFilters(filters), onPressFilter: openFilters },
+  };
+}

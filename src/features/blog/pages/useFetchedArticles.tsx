@@ -1,0 +1,42 @@
+import { requestGraphQL } from '../../../api/graphql';
+import {
+  GetArticlesCountDocument,
+  useInfiniteGetArticlesQuery,
+  type ArticleFieldsFragment,
+  type ArticleFiltersType,
+  type GetArticlesQueryVariables,
+} from '../../../definitions/graphql/generated';
+import { logEvent } from '../../../utils/analytics';
+import { nextPageUntilEnd } from '../../../utils/paging';
+import { ArticleRecipeItem } from '../ArticleRecipeItem';
+import { useArticleFilters } from './useArticleFilters';
+
+interface Options {
+  /** What the list asks for under these filters. */
+  getVariables: (filters: ArticleFiltersType) => GetArticlesQueryVariables & { limit: number };
+  enabled: boolean;
+}
+
+/** Articles page by page, as a `FilterableList` takes them. */
+export function useFetchedArticles({ getVariables, enabled }: Options) {
+  const { filters, listProps, isResetting, resetFilters } = useArticleFilters({
+    onOpenFilters: () => void logEvent('explore_category_filters_opened'),
+    count: async (selection) => (await requestGraphQL(GetArticlesCountDocument, getVariables(selection))).articles.total,
+  });
+  const variables = getVariables(filters);
+  const query = useInfiniteGetArticlesQuery(variables, {
+    enabled,
+    getNextPageParam: ({ articles }) => nextPageUntilEnd(articles, variables.limit),
+  });
+  const pages = query.data?.pages ?? [];
+  return {
+    ...listProps,
+    query,
+    items: isResetting ? undefined : pages.flatMap(({ articles }) => articles.data),
+    total: pages[0]?.articles.total ?? 0,
+    isResetting,
+    onPressResetFilters: resetFilters,
+    renderItem: (article: ArticleFieldsFragment) => <ArticleRecipeItem type="article" article={article} />,
+    keyExtractor: ({ id }: { id: string }) => id,
+  };
+}
