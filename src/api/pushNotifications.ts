@@ -1,10 +1,6 @@
-import {
-  DeletePushTokenDocument,
-  NotificationsMarkAsReadDocument,
-  UpsertPushTokenDocument,
-} from '../definitions/graphql/generated';
+import { DeletePushTokenDocument, UpsertPushTokenDocument } from '../definitions/graphql/generated';
 import { deviceInformation } from '../platform/deviceInformation';
-import { isIOS } from '../utils/os';
+import { os } from '../utils/os';
 import { requestGraphQL } from './graphql';
 
 /** Of the member who signed out last. */
@@ -15,7 +11,7 @@ export async function upsertPushNotificationToken(pushToken: string): Promise<vo
   await deletion;
   const deviceId = await deviceInformation.deviceId();
   await requestGraphQL(UpsertPushTokenDocument, {
-    params: { deviceId, platform: isIOS ? 'ios' : 'android', pushToken },
+    params: { deviceId, platform: os, pushToken },
   });
 }
 
@@ -28,8 +24,4 @@ export async function deletePushNotificationToken(accessToken?: string): Promise
     );
   deletion = request.catch(() => undefined);
   await request;
-}
-
-export async function notificationsMarkAsRead(sourceIds: string[]): Promise<void> {
-  await requestGraphQL(NotificationsMarkAsReadDocument, { params: { sourceIds } });
 }

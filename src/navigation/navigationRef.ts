@@ -37,6 +37,13 @@ function keepRoutes(isWanted: (route: { key: string; name: string }) => boolean)
 }
 
 /** Signing out closes what lies open over the screens. */
+/** A member who has yet to tell her name, or to meet the notifications page, has no tabs. */
+export function showTabs(): void {
+  if (navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
+    reset([{ name: 'TabNavigator' }]);
+  }
+}
+
 export const removeModalsFromNavigationStack = () => keepRoutes(({ name }) => name !== 'Modal');
 
 /** Nothing is left to ask for: closes the PIN screen and what lies over it. */

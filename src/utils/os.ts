@@ -5,6 +5,8 @@ import { deviceInformation } from '../platform/deviceInformation';
 export const isIOS = Platform.OS === 'ios';
 /** The browser build counts as Android; this is the one place that decides so. */
 export const isAndroid = !isIOS;
+/** As the services know it. */
+export const os = isIOS ? 'ios' : 'android';
 
 export const isAndroid31OrHigher = isAndroid && deviceInformation.androidApiLevel >= 31;
 /** Since Android 12 a member must allow an app to set exact alarms. */

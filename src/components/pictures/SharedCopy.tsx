@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { OUT_OF_REACH } from '../screen/outOfReach';
 import { viewportWidth } from '../theme/metrics';
@@ -9,13 +9,14 @@ interface Props {
   ref: Ref<View>;
   /** Beneath the page. */
   color: string;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A page's copy waits above the screen, so that sharing it takes but a picture. */
-export const SharedCopy = ({ ref, color, children }: Props) => (
+export const SharedCopy = ({ ref, color, style, children }: Props) => (
   <View {...OUT_OF_REACH} pointerEvents="none" style={styles.aboveScreen}>
-    <View ref={ref} testID="shared-page" collapsable={false} style={[styles.page, { backgroundColor: color }]}>
+    <View ref={ref} testID="shared-page" collapsable={false} style={[styles.page, { backgroundColor: color }, style]}>
       {children}
     </View>
   </View>

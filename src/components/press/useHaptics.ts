@@ -10,5 +10,12 @@ export function useHaptics() {
     // Older saved settings have no such field: only a plain no switches haptics off.
     if (haptics !== false) playHaptic(kind, options).catch(() => {});
   };
-  return { triggerHaptic };
+  /** `onPress={withHaptic(close)}`: she feels the press, then it acts. */
+  const withHaptic =
+    (act: () => void, kind: HapticKind = 'impactLight') =>
+    () => {
+      triggerHaptic(kind);
+      act();
+    };
+  return { triggerHaptic, withHaptic };
 }

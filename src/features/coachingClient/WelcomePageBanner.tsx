@@ -16,17 +16,15 @@ import { I18n } from '../../localisation/I18n';
 import { isChinese } from '../../localisation/languages';
 import { navigate } from '../../navigation/navigationRef';
 import { useProfileStore } from '../../store/modules/userProfile';
-import { logEvent } from '../../utils/analytics';
 import { useNow } from '../../utils/useNow';
 import { Background } from './banner/WelcomeBannerBackground';
+import { logClientEvent } from './logClientEvent';
 
 function Banner({ daysLeft }: { daysLeft: number }) {
-  const clientType = useProfileStore((profile) => profile.clientType);
-  const coachEmail = useProfileStore((profile) => profile.coachEmail);
   const labels = [I18n.t('global.duration.days'), I18n.t('welcomePage.left')];
   const [above, below] = isChinese(I18n) ? labels.reverse() : labels;
   const open = () => {
-    void logEvent('coaching_welcome_page_banner_clicked', { clientType, coachEmail });
+    logClientEvent('coaching_welcome_page_banner_clicked');
     navigate('WelcomePage');
   };
   return (

@@ -13,7 +13,7 @@ import { I18n } from '../../localisation/I18n';
 import { supportChat } from '../../platform/supportChat';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { logEvent } from '../../utils/analytics';
-import { isIOS } from '../../utils/os';
+import { os } from '../../utils/os';
 import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
 
 /** So far up it follows the list; by then it is long out of sight. */
@@ -36,7 +36,7 @@ export function HomepageHeader({ animatedValue }: Props) {
   }));
 
   const contactSupport = () => {
-    void logEvent('homepage_contact_support', { os: isIOS ? 'ios' : 'android' });
+    void logEvent('homepage_contact_support', { os });
     void displayMessenger(IntercomChatbot.homepage);
     setUnreadCount(0);
   };

@@ -1,11 +1,6 @@
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
+import { logClientEvent } from '../logClientEvent';
 
-export function useCheckInAnalytics() {
-  const clientType = useProfileStore((profile) => profile.clientType);
-  const coachEmail = useProfileStore((profile) => profile.coachEmail);
-  return {
-    logCheckInCreatedEvent: () => void logEvent('check-in-created', { clientType, coachEmail }),
-    logCheckInUpdatedEvent: () => void logEvent('check-in-updated', { clientType, coachEmail }),
-  };
-}
+export const useCheckInAnalytics = () => ({
+  logCheckInCreatedEvent: () => logClientEvent('check-in-created'),
+  logCheckInUpdatedEvent: () => logClientEvent('check-in-updated'),
+});

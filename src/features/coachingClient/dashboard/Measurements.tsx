@@ -8,6 +8,7 @@ import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useProtectedRoute } from '../../../navigation/protectedRoute';
 import { useSettingsStore } from '../../../store/modules/userSettings';
+import { useWeightTexts } from '../../../store/weightTexts';
 import { now } from '../../../utils/clock';
 import { kilosToUserUnit } from '../../../utils/units';
 import { DashboardSection } from '../DashboardSection';
@@ -20,13 +21,12 @@ import { stepsStyles } from './Steps';
 export function Measurements() {
   const measurement = useCoachingClient((client) => client.measurement);
   const isLocked = useSettingsStore((settings) => settings.pinCodeEnabled) ?? false;
-  const units = useSettingsStore((settings) => settings.measurementUnits);
+  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
   const { navigateToProtectedRoute } = useProtectedRoute();
   const open = () => {
     if (isLocked) navigateToProtectedRoute({ protectedRouteName: 'BodyMeasurements' });
     else navigate('BodyMeasurements');
   };
-  const weightUnit = I18n.t(units === 'imperial' ? 'global.units.lbs' : 'global.units.kg');
 
   return (
     <DashboardSection title={I18n.t('coachingClient.general.measurements')} onPress={open}>
@@ -34,7 +34,7 @@ export function Measurements() {
         <View style={stepsStyles.row}>
           <View style={[stepsStyles.main, styles.rows]}>
             <MeasurementRow name={I18n.t('measurementTracker.weight')} dot="#05AFF2" isLocked={isLocked}>
-              {measurement.weight ? `${kilosToUserUnit(measurement.weight, units).toFixed(1)}${weightUnit}` : '--'}
+              {measurement.weight ? `${kilosToUserUnit(measurement.weight, unitSystem).toFixed(1)}${weightUnit}` : '--'}
               {measurement.period ? <Icon name="drop" size={13} color="#DB0606" strokeWidth={2.4} /> : null}
             </MeasurementRow>
             <MeasurementRow name={I18n.t('measurementTracker.waist')} dot="#FF974F" isLocked={isLocked}>

@@ -10,6 +10,7 @@ import {
   useGetInfluencersQuery,
   useGetTargetedAreasQuery,
 } from '../../../definitions/graphql/generated';
+import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
 import {
@@ -122,11 +123,7 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
         { value: DurationOptions.Long, label: I18n.t('explore.category.filter.durationLong') },
       ].map((option) => ({ ...option, isSelected: durations?.includes(option.value) })),
     getLevelOptions: () =>
-      [I18n.t('program.level1'), I18n.t('program.level2'), I18n.t('program.level3')].map((label, index) => ({
-        value: index + 1,
-        label,
-        isSelected: level?.includes(index + 1),
-      })),
+      [1, 2, 3].map((value) => ({ value, label: getLevelName(value)!, isSelected: level?.includes(value) })),
     getLocationOptions: () => places.map((place) => ({ ...place, isSelected: place.value === location })),
 
     setTypeOptions: toggle('types'),

@@ -10,7 +10,7 @@ import { links } from '../../../platform/links';
 import { readStoreVersion } from '../../../platform/storeVersion';
 import { logEvent } from '../../../utils/analytics';
 import { STORE_URL } from '../../../utils/externalLinks';
-import { isIOS } from '../../../utils/os';
+import { isIOS, os } from '../../../utils/os';
 import { isNewerVersion } from '../../../utils/semanticVersion';
 import { UpdateIllustration } from './BannerIllustrations';
 import { HomeBanner } from './HomeBanner';
@@ -33,7 +33,7 @@ export function AvailableUpdate() {
   if (!isShown) return null;
 
   const openStore = () => {
-    void logEvent('update_app', { os: isIOS ? 'ios' : 'android' });
+    void logEvent('update_app', { os });
     links.open(STORE_URL).catch(() => undefined);
   };
   return (

@@ -14,9 +14,8 @@ import { shadows } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
 import { handleDeepLink } from '../../../navigation/deepLinks/handleDeepLink';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
 import { yyyymmdd } from '../../../utils/date';
+import { logClientEvent } from '../../coachingClient/logClientEvent';
 import { BannerDecoration } from './BannerDecoration';
 import { Countdown } from './Countdown';
 import type { ActiveNewFeatureBanner } from './newFeatureState';
@@ -33,9 +32,8 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
   const press = () => {
     if (!deepLink) return feature.openNewFeaturePopup();
     handleDeepLink({ url: deepLink });
-    const { clientType, coachEmail } = useProfileStore.getState();
     const title = englishTranslations?.title ?? '';
-    void logEvent('new-feature-banner-deeplink', { clientType, coachEmail, deeplink: deepLink, title });
+    logClientEvent('new-feature-banner-deeplink', { deeplink: deepLink, title });
   };
   return (
     <Animated.View testID="new-feature-banner" style={[styles.place, slideIntoView({ delay: 300 })]}>

@@ -2,10 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
-import { isIOS } from '../../../utils/os';
+import { os } from '../../../utils/os';
 import { LandingReward } from './LandingReward';
-
-const platform = isIOS ? 'ios' : 'android';
 
 export function LandingRewards({ wreathColor = colors.v2.purple }: { wreathColor?: string }) {
   return (
@@ -13,7 +11,7 @@ export function LandingRewards({ wreathColor = colors.v2.purple }: { wreathColor
       {(['reward1', 'reward2', 'reward3'] as const).map((reward) => (
         <LandingReward
           key={reward}
-          text={I18n.t(`landing.rewards.${platform}.${reward}`)}
+          text={I18n.t(`landing.rewards.${os}.${reward}`)}
           wreathColor={wreathColor}
           delay={200}
         />

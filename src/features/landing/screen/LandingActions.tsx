@@ -7,7 +7,7 @@ import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { isXLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
-import { TouchableHelpInfo } from '../TouchableHelpInfo';
+import { LogInLink } from '../LogInLink';
 
 const enterAfter = (delay: number) => slideIntoView({ translation: 80, spring: { damping: 18 }, delay });
 
@@ -20,10 +20,6 @@ export function LandingActions() {
     void logEvent('onboarding_join_now');
   };
 
-  const pressLogIn = () => {
-    navigation.navigate('PreLogin');
-    void logEvent('prelogin_email_cta');
-  };
 
   return (
     <View style={styles.actions}>
@@ -31,11 +27,7 @@ export function LandingActions() {
         <OnboardingButton text={I18n.t('landing.signUp')} onPress={pressSignUp} />
       </Animated.View>
       <Animated.View style={enterAfter(200)}>
-        <TouchableHelpInfo
-          text={I18n.t('landing.logInButtonText')}
-          actionText={I18n.t('landing.logInButtonAction')}
-          onPress={pressLogIn}
-        />
+        <LogInLink />
       </Animated.View>
     </View>
   );

@@ -1,17 +1,10 @@
 import type { AuthResult } from '../../../api/auth/authResult';
 import { I18n } from '../../../localisation/I18n';
-import { navigationRef, reset } from '../../../navigation/navigationRef';
+import { showTabs } from '../../../navigation/navigationRef';
 import { logEvent } from '../../../utils/analytics';
 import { useSignInFeedback } from '../useSignInFeedback';
 
 export type SignInMode = 'login' | 'register';
-
-/** A member who has yet to tell her name, or to meet the notifications page, has no tabs. */
-function showTabs() {
-  if (navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
-    reset([{ name: 'TabNavigator' }]);
-  }
-}
 
 /** What the Google and the Apple button do alike. */
 export function useSocialSignIn() {

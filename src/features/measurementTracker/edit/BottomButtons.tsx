@@ -18,13 +18,9 @@ const icon = (name: IconProps['name'], color = colors.white) => <Icon name={name
 export function BottomButtons() {
   const { isNew, isEditEnabled, toggleEditEnabled, resetForm, handleSubmit, handleCloseOnSubmit } =
     useMeasurementTrackerEdit();
-  const { triggerHaptic } = useHaptics();
+  const { withHaptic } = useHaptics();
   const pinned = usePinnedButton();
 
-  const withHaptic = (act: () => void) => () => {
-    triggerHaptic('impactLight');
-    act();
-  };
   const saveAnd = (goOn: () => void) => () => void handleSubmit().then((isSaved) => isSaved && goOn());
   const cancel = () => {
     toggleEditEnabled();

@@ -21,11 +21,7 @@ const comeIn = (delay: number) => slideIntoView({ direction: 'horizontal', trans
 export function HeaderButtons() {
   const { toggleSelectMode, toggleViewMode, viewMode, isSelectMode } = useMeasurementTrackerEntries();
   const { animatedStyles } = useScrollAnimation();
-  const { triggerHaptic } = useHaptics();
-  const press = (act: () => void) => () => {
-    triggerHaptic('impactLight');
-    act();
-  };
+  const { withHaptic } = useHaptics();
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <Animated.View style={[styles.row, animatedStyles.buttons]}>
@@ -34,7 +30,7 @@ export function HeaderButtons() {
             icon="edit"
             accessibilityLabel={I18n.t('global.edit')}
             size={18}
-            onPress={press(toggleSelectMode)}
+            onPress={withHaptic(toggleSelectMode)}
             style={[styles.pill, styles.select]}
           />
         </Animated.View>
@@ -42,7 +38,7 @@ export function HeaderButtons() {
           <Animated.View style={comeIn(460)}>
             <TouchableScale
               accessibilityLabel={I18n.t('measurementTracker.entries.switch')}
-              onPress={press(toggleViewMode)}
+              onPress={withHaptic(toggleViewMode)}
               style={[styles.pill, styles.switch]}
             >
               {isMWidth ? (

@@ -69,11 +69,7 @@ interface Props {
 }
 
 function MeasurementTrackerSelectionModal({ count, onCancel, onConfirm, onDeleteAll }: Props) {
-  const { triggerHaptic } = useHaptics();
-  const press = (act: () => void) => () => {
-    triggerHaptic('impactLight');
-    act();
-  };
+  const { withHaptic } = useHaptics();
   return (
     <BaseModal position="bottom" withHandle withShadow>
       <View style={styles.sheet}>
@@ -85,10 +81,10 @@ function MeasurementTrackerSelectionModal({ count, onCancel, onConfirm, onDelete
             resultCountLabelMultiple={` ${I18n.t('measurementTracker.entries.selectedItemsLabel')}`}
           />
           <ButtonRow>
-            <Button type="primaryOutlined" onPress={press(onCancel)} icon={<Icon name="close" size={14} strokeWidth={2.5} color={colors.v2.purple} />}>
+            <Button type="primaryOutlined" onPress={withHaptic(onCancel)} icon={<Icon name="close" size={14} strokeWidth={2.5} color={colors.v2.purple} />}>
               {I18n.t('global.cancel')}
             </Button>
-            <Button onPress={press(onConfirm)} icon={<Icon name="trash" size={16} strokeWidth={2} color={colors.white} />}>
+            <Button onPress={withHaptic(onConfirm)} icon={<Icon name="trash" size={16} strokeWidth={2} color={colors.white} />}>
               {I18n.t('global.delete')}
             </Button>
           </ButtonRow>

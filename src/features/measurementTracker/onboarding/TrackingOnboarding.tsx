@@ -39,11 +39,7 @@ function Pages() {
   usePageFocus();
   const { currentStep, isFinalStep, goNextStep, goPreviousStep, handleClose, onFinish } = useTrackingOnboarding();
   const { constellationAnimatedStyles } = useMeasurementOnboardingScrollAnimation();
-  const { triggerHaptic } = useHaptics();
-  const withTap = (action: () => void) => () => {
-    triggerHaptic('impactLight');
-    action();
-  };
+  const { withHaptic } = useHaptics();
 
   return (
     <View style={styles.screen}>
@@ -59,18 +55,18 @@ function Pages() {
         <Constellation currentStep={currentStep} max={TRACKING_ONBOARDING_STEPS_COUNT} />
       </Animated.View>
       {currentStep === 0 ? (
-        <CloseButton onPress={withTap(handleClose)} />
+        <CloseButton onPress={withHaptic(handleClose)} />
       ) : (
         <CloseButton
           accessibilityLabel={I18n.t('global.back')}
-          onPress={withTap(goPreviousStep)}
+          onPress={withHaptic(goPreviousStep)}
           renderIcon={({ color }) => <ThinBackArrow color={color} />}
         />
       )}
       <View pointerEvents="box-none" style={styles.bottom}>
         <Bottom>
           <Button
-            onPress={withTap(isFinalStep ? onFinish : goNextStep)}
+            onPress={withHaptic(isFinalStep ? onFinish : goNextStep)}
             icon={<ThinBackArrow width={14} height={14} color={colors.white} style={commonStyles.flip} />}
             containerStyle={styles.button}
           >

@@ -8,8 +8,7 @@ import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
 import { I18n } from '../../../localisation/I18n';
 import type { RootStackParamList } from '../../../navigation/routeParams';
-import { logEvent } from '../../../utils/analytics';
-import { TouchableHelpInfo } from '../../landing/TouchableHelpInfo';
+import { LogInLink } from '../../landing/LogInLink';
 import { Divider } from '../../login/Divider';
 import { AdditionalLoginButtons } from './AdditionalLoginButtons';
 
@@ -24,10 +23,6 @@ export function PreRegisterActions({ animationDelay, renderSignUpButton }: Props
   const navigation = useNavigation();
   const { chosenProgramId } = useRoute<RouteProp<RootStackParamList, 'PreRegister'>>().params ?? {};
 
-  const pressLogIn = () => {
-    navigation.navigate('PreLogin');
-    void logEvent('prelogin_email_cta');
-  };
 
   return (
     <>
@@ -47,11 +42,7 @@ export function PreRegisterActions({ animationDelay, renderSignUpButton }: Props
       <AdditionalLoginButtons animationDelay={animationDelay + 100} />
       <Animated.View entering={customSlideInDown().delay(animationDelay + 300)}>
         <View style={styles.logIn}>
-          <TouchableHelpInfo
-            text={I18n.t('landing.logInButtonText')}
-            actionText={I18n.t('landing.logInButtonAction')}
-            onPress={pressLogIn}
-          />
+          <LogInLink />
         </View>
       </Animated.View>
     </>

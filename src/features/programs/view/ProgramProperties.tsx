@@ -5,8 +5,8 @@ import { SvgStopwatch } from '../../../components/icons/SvgStopwatch';
 import { FadeInImage } from '../../../components/images/FadeInImage';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
+import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
-import type { PlainTextKey } from '../../../localisation/textKeys';
 import { getSortedEquipments } from '../../workout/workoutLabels';
 import type { ProgramVariation } from '../programRecords';
 import { ProgramPropertyItem, ProgramPropertyItemCarousel } from './ProgramPropertyItem';
@@ -23,7 +23,6 @@ interface Props {
   equipments?: ProgramVariation['equipments'] | null;
 }
 
-const LEVELS: Record<number, PlainTextKey> = { 1: 'program.level1', 2: 'program.level2', 3: 'program.level3' };
 const PLAIN = colors.gray7;
 const EASY = '#05AFF2';
 
@@ -36,7 +35,6 @@ export function ProgramProperties(props: Props) {
   const { difficulty, minWorkoutDuration, maxWorkoutDuration, programDuration, equipments } = props;
   const levelColor = getEffortColor(difficulty ?? 0, [1, 2]);
   const durationColor = getEffortColor(minWorkoutDuration ?? 0, [20, 40]);
-  const level = LEVELS[difficulty ?? 0];
   const equipmentTile = { label: I18n.t('program.equipment'), backgroundColor: PLAIN, index: 2 };
   const sorted = getSortedEquipments(equipments);
 
@@ -46,7 +44,7 @@ export function ProgramProperties(props: Props) {
         <ProgramPropertyItem
           index={0}
           label={I18n.t('program.difficulty')}
-          value={level ? I18n.t(level) : '-'}
+          value={getLevelName(difficulty) ?? '-'}
           backgroundColor={withAlpha(levelColor, 0.1)}
           icon={<Icon name="bars" size={20} strokeWidth={3} color={levelColor} />}
         />

@@ -14,7 +14,7 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
-import { navigationRef, reset } from '../../../navigation/navigationRef';
+import { showTabs } from '../../../navigation/navigationRef';
 import { useOnboardingStore } from '../../../store/modules/onboarding';
 import { logEvent } from '../../../utils/analytics';
 import { wait } from '../../../utils/wait';
@@ -31,11 +31,6 @@ interface Props {
 
 /** Solid from the middle of the button on. */
 const FOOTER_GRADIENT_COLORS = [0, 0.8, 1, 1, 1].map((opacity) => withAlpha(colors.white, opacity));
-
-/** Who still has to tell her name is led there by the navigator. */
-function showTabs() {
-  if (navigationRef.getRootState()?.routeNames.includes('TabNavigator')) reset([{ name: 'TabNavigator' }]);
-}
 
 export function ProgramRecommendationFooter({ connected, recommendedProgram, chosenProgramId, setChosenProgram }: Props) {
   const navigation = useNavigation();

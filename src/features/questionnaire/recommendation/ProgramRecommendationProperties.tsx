@@ -5,6 +5,7 @@ import { Icon } from '../../../components/icons/Icon';
 import { SvgCalendar } from '../../../components/icons/SvgCalendar';
 import { SvgStopwatch } from '../../../components/icons/SvgStopwatch';
 import { FadeInImage } from '../../../components/images/FadeInImage';
+import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
 import { programPropertyStyles } from '../../programs/programPropertyStyles';
 import { getRangeLabel } from '../../programs/rangeLabels';
@@ -26,12 +27,9 @@ interface Props {
   mainColor: string;
 }
 
-const LEVELS = { 1: 'program.level1', 2: 'program.level2', 3: 'program.level3' } as const;
-
 /** Four tiles that leave the trainer's face free. */
 export function ProgramRecommendationProperties(props: Props) {
   const { minWorkoutDuration, maxWorkoutDuration, minDaysPerWeek, maxDaysPerWeek, mainColor } = props;
-  const level = LEVELS[props.difficulty as keyof typeof LEVELS];
   const equipments = getSortedEquipments(props.equipments);
   const tile = (index: number, label: string) => ({ index, label, borderColor: mainColor });
   const equipmentTile = tile(2, I18n.t('program.equipment'));
@@ -41,7 +39,7 @@ export function ProgramRecommendationProperties(props: Props) {
       <View style={styles.column}>
         <Item
           {...tile(0, I18n.t('program.difficulty'))}
-          value={level ? I18n.t(level) : '-'}
+          value={getLevelName(props.difficulty) ?? '-'}
           icon={<Icon name="bars" size={18} strokeWidth={3} color={mainColor} />}
         />
         <Item

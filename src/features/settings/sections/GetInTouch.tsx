@@ -11,7 +11,8 @@ import { shadows } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
 import { openPrivacyPolicy, openTerms } from '../../../utils/externalLinks';
-import { contactSupport, os, provideFeedback, requestAccountDeletion } from './contactSupport';
+import { os } from '../../../utils/os';
+import { contactSupport, provideFeedback, requestAccountDeletion } from './contactSupport';
 
 const HEIGHT = 300;
 

@@ -5,10 +5,9 @@ import { I18n } from '../../../localisation/I18n';
 import { links } from '../../../platform/links';
 import { logEvent } from '../../../utils/analytics';
 import { STORE_URL } from '../../../utils/externalLinks';
-import { isIOS } from '../../../utils/os';
+import { isIOS, os } from '../../../utils/os';
 import { SectionTitle } from '../page/SectionTitle';
 import { SlideIn } from '../page/SlideIn';
-import { os } from './contactSupport';
 
 const REVIEW_URL = isIOS ? `${STORE_URL}?action=write-review` : STORE_URL;
 

@@ -1,8 +1,6 @@
 import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
 import { logEvent } from '../../../utils/analytics';
-import { isIOS } from '../../../utils/os';
-
-export const os = isIOS ? 'ios' : 'android';
+import { os } from '../../../utils/os';
 
 export function contactSupport(): void {
   void logEvent('settings_contact_us', { os });

@@ -5,8 +5,8 @@ import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowTh
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
+import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
-import type { PlainTextKey } from '../../../localisation/textKeys';
 
 type ListedWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];
 
@@ -25,11 +25,11 @@ interface Props {
   title: string;
 }
 
-const LEVELS: Record<number, PlainTextKey> = { 1: 'program.level1', 2: 'program.level2', 3: 'program.level3' };
 
 /** What a workout card tells below its picture. */
 export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title }: Props) {
   const { actualDuration, estimatedDuration, equipments, level, translations, type } = workout;
+  const levelName = getLevelName(level);
   const minutes = actualDuration || estimatedDuration || 0;
   const equipmentNames = equipments.map(({ equipment }) => equipment.translations.name).join(', ');
 
@@ -59,11 +59,11 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
           </>
         ) : null}
         {type === WorkoutType.Recovery ? (
-          LEVELS[level] && (
+          levelName && (
             <>
               <Icon name="bars" size={13} color={color} strokeWidth={2} />
               <Text look="note" size={11} color={colors.v2.black4} style={styles.fact}>
-                {I18n.t(LEVELS[level]).slice(0, 3)}
+                {levelName.slice(0, 3)}
               </Text>
             </>
           )

@@ -8,9 +8,9 @@ import { useSendPictures, type WaitingPicture } from '../../../../components/pic
 import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
-import { logEvent } from '../../../../utils/analytics';
 import { now } from '../../../../utils/clock';
 import { convertToUTC } from '../../../../utils/date';
+import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import {
   createFoodJournal,
@@ -19,11 +19,6 @@ import {
   type FoodJournal,
 } from '../foodJournals';
 import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
-
-function log(event: 'food-journal-created' | 'food-journal-updated', properties: object) {
-  const { clientType, coachEmail } = useProfileStore.getState();
-  void logEvent(event, { ...properties, clientType, coachEmail });
-}
 
 /** What the form and the entry share, whether it is new or not. */
 const write = ({ date, note }: FoodJournalFormValues) => ({
@@ -72,7 +67,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
     const saved = hasChanged
       ? await updateFoodJournal({ ...write(values), id: created.id, pictures: placePictures(pictures) })
       : created;
-    log('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
+    logClientEvent('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
     return saved;
   };
 
@@ -81,7 +76,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
     const changes = { ...write(values), id: stored.id };
     if (!havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
     const saved = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
-    log('food-journal-updated', { numberOfPictures: pictures.length });
+    logClientEvent('food-journal-updated', { numberOfPictures: pictures.length });
     return saved;
   };
 

@@ -4,26 +4,31 @@ import type { WorkoutCompletion } from '../../../../navigation/routeParams';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { logEvent } from '../../../../utils/analytics';
 
+type Completed = Pick<WorkoutCompletion, 'completionSummary' | 'from' | 'isChallengeWorkout'>;
+
+/** A completion that she looks at again counts no second time. */
+export function logCompletion({ completionSummary, from, isChallengeWorkout = false }: Completed, seconds?: number): void {
+  const { workoutId, workoutTitle, workoutProgressionPercentage, programId } = completionSummary;
+  if (from === 'workout') {
+    const { clientType, coachEmail } = useProfileStore.getState();
+    void logEvent('workout_complete', {
+      workoutId,
+      workoutTitle,
+      completionPercentage: workoutProgressionPercentage,
+      userWorkoutDuration: seconds,
+      programId: programId ?? '',
+      isChallengeWorkout,
+      clientType: clientType ?? '',
+      coachEmail: coachEmail ?? '',
+    });
+  }
+  void logEvent('workout_survey_viewed', { flow: 'workout_completion_flow', workoutId });
+}
+
 /** Tells the analytics of the workout once its duration is known. */
-export function useCompletionEvents({ completionSummary, from, isChallengeWorkout }: WorkoutCompletion, duration?: number) {
-  const logAnalyticsEvent = useEffectEvent((milliseconds: number) => {
-    const { workoutId, workoutTitle, workoutProgressionPercentage, programId } = completionSummary;
-    if (from === 'workout') {
-      const { clientType, coachEmail } = useProfileStore.getState();
-      void logEvent('workout_complete', {
-        workoutId,
-        workoutTitle,
-        completionPercentage: workoutProgressionPercentage,
-        userWorkoutDuration: Math.round(milliseconds / 1000),
-        programId: programId ?? '',
-        isChallengeWorkout: isChallengeWorkout ?? false,
-        clientType: clientType ?? '',
-        coachEmail: coachEmail ?? '',
-      });
-    }
-    void logEvent('workout_survey_viewed', { flow: 'workout_completion_flow', workoutId });
-  });
+export function useCompletionEvents(completion: WorkoutCompletion, duration?: number) {
+  const log = useEffectEvent((milliseconds: number) => logCompletion(completion, Math.round(milliseconds / 1000)));
   useEffect(() => {
-    if (duration) logAnalyticsEvent(duration);
+    if (duration) log(duration);
   }, [duration]);
 }

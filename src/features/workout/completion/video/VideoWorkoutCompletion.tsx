@@ -8,9 +8,8 @@ import { usePageFocus } from '../../../../components/header/usePageFocus';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import type { RootStackParamList } from '../../../../navigation/routeParams';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { logEvent } from '../../../../utils/analytics';
 import { useWorkoutCompletionGoals } from '../../../weeklyGoals/useWorkoutCompletionGoals';
+import { logCompletion } from '../page/useCompletionEvents';
 import { WorkoutCompletionConfetti } from '../WorkoutCompletionConfetti';
 import { CompletionModalCloseButton } from '../page/CompletionModalCloseButton';
 import { SharedCopy } from '../../../../components/pictures/SharedCopy';
@@ -82,25 +81,10 @@ export function VideoWorkoutCompletion() {
   );
 }
 
+/** A class knows its duration from the start. */
 function useCompletionEvents(params: Params) {
-  const [{ completionSummary: summary, from, isChallengeWorkout = false }] = useState(params);
-  useEffect(() => {
-    const { workoutId } = summary;
-    if (from === 'workout') {
-      const { clientType, coachEmail } = useProfileStore.getState();
-      void logEvent('workout_complete', {
-        workoutId,
-        workoutTitle: summary.workoutTitle,
-        completionPercentage: summary.workoutProgressionPercentage,
-        userWorkoutDuration: summary.workoutDuration,
-        programId: summary.programId ?? '',
-        isChallengeWorkout,
-        clientType: clientType ?? '',
-        coachEmail: coachEmail ?? '',
-      });
-    }
-    void logEvent('workout_survey_viewed', { flow: 'workout_completion_flow', workoutId });
-  }, [summary, from, isChallengeWorkout]);
+  const [completion] = useState(params);
+  useEffect(() => logCompletion(completion, completion.completionSummary.workoutDuration), [completion]);
 }
 
 /** Once the page has come in and stands still. */
