@@ -97,6 +97,12 @@ export function convertUTCToLocal(date: Date): Date {
   );
 }
 
+/** What was saved as a mere day reads as midnight in UTC: it is that day everywhere. Any other text is a moment. */
+export function parseSavedDay(text: string): Date {
+  const moment = new Date(text);
+  return moment.getTime() % NB_MS_IN_DAY === 0 ? convertUTCToLocal(moment) : moment;
+}
+
 /** With `endOfDayUTC`, the bounds of the member's day as the backend keeps it. */
 export function startOfDayUTC(date?: Date): Date {
   return new Date(convertToUTC(date).setUTCHours(0, 0, 0, 0));

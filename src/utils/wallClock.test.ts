@@ -1,5 +1,5 @@
 /** @jest-environment ./scripts/jest/timeZones.js */
-import { convertToUTC, convertUTCToLocal, endOfDayUTC, startOfDayUTC } from './date';
+import { convertToUTC, convertUTCToLocal, endOfDayUTC, parseSavedDay, startOfDayUTC } from './date';
 
 declare const standIn: (timeZone: string) => void;
 
@@ -19,4 +19,10 @@ test.each([
   expect(convertUTCToLocal(new Date(kept))).toEqual(moment);
   expect(startOfDayUTC(moment).toISOString()).toBe(`${kept.slice(0, 10)}T00:00:00.000Z`);
   expect(endOfDayUTC(moment).toISOString()).toBe(`${kept.slice(0, 10)}T23:59:59.999Z`);
+});
+
+test.each(['America/Los_Angeles', 'Asia/Taipei'])('in %s a birth date is the day that was saved', (timeZone) => {
+  standIn(timeZone);
+  expect(parseSavedDay('1991-04-18T00:00:00.000Z')).toEqual(new Date(1991, 3, 18));
+  expect(parseSavedDay('1991-04-18T19:30:00.000Z')).toEqual(new Date('1991-04-18T19:30:00.000Z'));
 });

@@ -1,5 +1,4 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { parseISO } from 'date-fns/parseISO';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -16,6 +15,7 @@ import { I18n } from '../../localisation/I18n';
 import { isChinese } from '../../localisation/languages';
 import { navigate } from '../../navigation/navigationRef';
 import { useProfileStore } from '../../store/modules/userProfile';
+import { parseSavedDay } from '../../utils/date';
 import { useNow } from '../../utils/useNow';
 import { Background } from './banner/WelcomeBannerBackground';
 import { logClientEvent } from './logClientEvent';
@@ -66,7 +66,7 @@ function withWelcomePageBanner(Component: ComponentType<{ daysLeft: number }>) {
     const programStartDate = useProfileStore((profile) => profile.programStartDate);
     const time = useNow(isCoachingClient && programStartDate ? 60_000 : null);
     if (!isCoachingClient || !programStartDate) return null;
-    const start = parseISO(programStartDate);
+    const start = parseSavedDay(programStartDate);
     return start.getTime() > time ? <Component daysLeft={differenceInCalendarDays(start, time)} /> : null;
   };
 }

@@ -9,6 +9,7 @@ import { useRemindersStore } from '../../../store/modules/reminders';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
+import { parseSavedDay } from '../../../utils/date';
 import { checkNotificationPermissions } from '../../../utils/localNotifications';
 import { isReminderEnabled } from '../../../utils/reminders';
 
@@ -31,7 +32,7 @@ export function useProgramStartedModalVariables() {
 
   const today = new Date(time);
   const isFirstDue =
-    isCoachingClient && !displayedAt && Boolean(startDate) && isSameDay(new Date(startDate!), today) && isAfterSixAM(today);
+    isCoachingClient && !displayedAt && Boolean(startDate) && isSameDay(parseSavedDay(startDate!), today) && isAfterSixAM(today);
 
   const check = useEffectEvent(async () => {
     const date = new Date(now());

@@ -10,6 +10,7 @@ import colors from '../../../components/theme/colors';
 import { isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
 import { PORTRAIT_IMAGE_SIZE } from '../../../components/theme/styles/profilePortraitStyles';
 import { I18n } from '../../../localisation/I18n';
+import { parseSavedDay } from '../../../utils/date';
 import { ProfilePicture, ProfilePictureModes } from '../ProfilePicture';
 import { Inputs } from './Inputs';
 import SubmitButton from './SubmitButton';
@@ -38,7 +39,7 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
           <ProfilePicture mode={ProfilePictureModes.EDIT} />
         </Animated.View>
         <FormProvider {...methods}>
-          <Inputs date={birthDate ? new Date(birthDate) : null} onChangeDate={handleChangeDate} />
+          <Inputs date={birthDate ? parseSavedDay(birthDate) : null} onChangeDate={handleChangeDate} />
         </FormProvider>
       </View>
       <SubmitButton disabled={!firstName} onPress={pressSave} />

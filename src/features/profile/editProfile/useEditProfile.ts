@@ -6,7 +6,7 @@ import { useDialog } from '../../../components/dialogs/useDialog';
 import { I18n } from '../../../localisation/I18n';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { logEvent } from '../../../utils/analytics';
-import { getFormattedDate } from '../../../utils/date';
+import { getFormattedDate, parseSavedDay } from '../../../utils/date';
 
 export enum EditProfileFieldNames {
   FIRST_NAME = 'firstName',
@@ -21,14 +21,14 @@ export interface EditProfileValues {
   birthDate?: string;
 }
 
-const formatBirthDate = (date: Date | string) => getFormattedDate(date, 'L');
+const formatBirthDate = (date: Date) => getFormattedDate(date, 'L');
 
 function readStoredValues(): EditProfileValues {
   const { firstName, lastName, birthDate } = useProfileStore.getState();
   return {
     firstName: firstName?.trim() ?? '',
     lastName: lastName?.trim(),
-    birthDate: birthDate ? formatBirthDate(birthDate) : undefined,
+    birthDate: birthDate ? formatBirthDate(parseSavedDay(birthDate)) : undefined,
   };
 }
 
