@@ -1,5 +1,6 @@
-import { createContext, useContext, type ComponentType } from 'react';
+import { createContext, useContext, useState, type ComponentType } from 'react';
 
+import { useAuthStore } from '../../store/modules/auth';
 import type { LoaderOptions } from '../../store/modules/interface';
 import type { AlertProps } from './alert';
 
@@ -38,7 +39,17 @@ export interface DialogContextValue {
 // Without a provider there are no operations.
 export const DialogContext = createContext({} as DialogContextValue);
 
+const isSignedIn = () => useAuthStore.getState().connected;
+
 /** `openToast`, `openLoader`, `closeLoader`, `closeToast` and `openAlert` of the dialog layer. */
 export function useDialog(): DialogContextValue {
-  return useContext(DialogContext);
+  const dialogs = useContext(DialogContext);
+  const [isForMember] = useState(isSignedIn);
+
+  /** What failed because her session ended needs no word of its own: she has been told that it did. */
+  const openToast = (request: ToastRequest) => {
+    const isFailure = request.toastProps.type === 'warning' || request.toastProps.type === 'error';
+    return isFailure && isForMember && !isSignedIn() ? '' : dialogs.openToast(request);
+  };
+  return { ...dialogs, openToast };
 }
