@@ -42,6 +42,8 @@ interface Props extends WithNavigation {
   onPressClose?: () => void;
   /** Colour of the icon in mode "back". */
   tint?: string;
+  /** Keeps the button readable over content that scrolls beneath it. */
+  hasButtonGround?: boolean;
   /** Ask before leaving. */
   confirm?: boolean;
   confirmProps?: Partial<Pick<AlertProps, 'title' | 'message' | 'buttons'>>;
@@ -66,6 +68,7 @@ function Header({
   rightButton,
   onPressClose,
   tint,
+  hasButtonGround,
   confirm,
   confirmProps = {},
   animatedValue,
@@ -111,7 +114,7 @@ function Header({
       <View pointerEvents="box-none" style={styles.bar}>
         {mode ? (
           <Animated.View style={[{ marginLeft: landscape ? 20 : 10 }, buttonStyle]}>
-            <HeaderButton mode={mode} tint={tint} animatedValue={animatedValue} onPress={press} />
+            <HeaderButton mode={mode} tint={tint} hasGround={hasButtonGround} animatedValue={animatedValue} onPress={press} />
           </Animated.View>
         ) : null}
         {title ? (

@@ -7,6 +7,7 @@ import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import colors from '../theme/colors';
 import { viewportHeight } from '../theme/metrics';
+import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 /** "back…" leaves at once on every press, "close…" once for a burst of presses. */
@@ -35,11 +36,13 @@ const looks: Record<Exclude<HeaderMode, 'placeholder'>, ButtonLook> = {
 interface Props {
   mode: HeaderMode;
   tint?: string;
+  /** A white disc under the icon, for content that scrolls beneath it. */
+  hasGround?: boolean;
   animatedValue?: SharedValue<number>;
   onPress: () => void;
 }
 
-export function HeaderButton({ mode, tint, animatedValue, onPress }: Props) {
+export function HeaderButton({ mode, tint, hasGround = false, animatedValue, onPress }: Props) {
   if (mode === 'placeholder') return <View style={styles.touchArea} />;
   const { drawing, color, whiteCopy } = looks[mode];
   return (
@@ -50,15 +53,16 @@ export function HeaderButton({ mode, tint, animatedValue, onPress }: Props) {
       onPress={onPress}
       style={styles.touchArea}
     >
-      <HeaderIcon drawing={drawing} color={mode === 'back' && tint ? tint : color} />
+      {hasGround ? <View style={styles.ground} /> : null}
+      <HeaderIcon drawing={drawing} size={hasGround ? 20 : undefined} color={mode === 'back' && tint ? tint : color} />
       {whiteCopy && animatedValue ? <WhiteCopy drawing={whiteCopy} animatedValue={animatedValue} /> : null}
     </TouchableScale>
   );
 }
 
-function HeaderIcon({ drawing, color }: { drawing: Drawing; color: string }) {
-  if (drawing === 'arrow') return <Icon name="arrow-left" size={24} color={color} />;
-  return <Icon name="close" size={26} strokeWidth={drawing === 'thinCross' ? 1.3 : 2} color={color} />;
+function HeaderIcon({ drawing, color, size }: { drawing: Drawing; color: string; size?: number }) {
+  if (drawing === 'arrow') return <Icon name="arrow-left" size={size ?? 24} color={color} />;
+  return <Icon name="close" size={size ?? 26} strokeWidth={drawing === 'thinCross' ? 1.3 : 2} color={color} />;
 }
 
 function WhiteCopy({ drawing, animatedValue }: { drawing: Drawing; animatedValue: SharedValue<number> }) {
@@ -74,4 +78,5 @@ function WhiteCopy({ drawing, animatedValue }: { drawing: Drawing; animatedValue
 
 const styles = StyleSheet.create({
   touchArea: { width: 60, height: 60, ...commonStyles.centerContent },
+  ground: { position: 'absolute', width: 44, height: 44, borderRadius: 22, backgroundColor: colors.white, boxShadow: shadows.button },
 });

@@ -59,7 +59,7 @@ export function ReminderBell({ challenge }: { challenge: OngoingChallengeState }
   return (
     <RoundButton
       icon={isOn ? 'bell' : 'bell-off'}
-      accessibilityLabel={t('notifications.challengeStarts.title')}
+      accessibilityLabel={t('explore.challenge.notification.bell')}
       accessibilityState={{ selected: isOn }}
       onPress={onPressNotificationBell}
     />

@@ -8,7 +8,7 @@ import { useListFilters } from '../../../components/filterableList/useListFilter
 import { useModal } from '../../../components/modals/useModal';
 import { contrastRatio } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { viewportHeight } from '../../../components/theme/metrics';
+import { headerHeight, viewportHeight } from '../../../components/theme/metrics';
 import {
   GetExploreCategoryWorkoutsCountDocument,
   useInfiniteGetExploreCategoryWorkoutsQuery,
@@ -106,6 +106,8 @@ export function ExploreCategoryContent({ title, categoryType, categoryColor, sea
       onPressResetFilters={resetFilters}
       isResetting={isResetting}
       color={color}
+      hasTopFade={!isComplete}
+      buttonRise={searchValue ? 0 : headerHeight / 2}
       empty={isResetting ? undefined : <View style={styles.notFound}>{notFound}</View>}
     />
   );

@@ -18,13 +18,19 @@ interface Props {
   children: ReactNode;
 }
 
+const SENDER = 'Liora';
+
+/** "Liora from Veza": names the whole tour for screen readers. */
+export const getSender = () =>
+  I18n.locale === 'en-US' ? `${SENDER}${I18n.t('tourGuides.tooltipHeader')}` : `${I18n.t('tourGuides.tooltipHeader')}${SENDER}`;
+
 /** A tour speaks as a trainer of the house would. */
 export function CopilotTooltip({ text, onPressClose, children }: Props) {
   const sender = I18n.t('tourGuides.tooltipHeader');
   const isNameFirst = I18n.locale === 'en-US';
   const name = (
     <Text look="inherit" weight="bold" color={colors.v2.purple}>
-      Liora
+      {SENDER}
     </Text>
   );
   return (

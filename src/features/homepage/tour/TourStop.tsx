@@ -8,6 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { getSender } from './CopilotTooltip';
 
 interface Props {
   /** Begins the tour a moment later. */
@@ -66,7 +67,7 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
       </View>
       {/* What comes over the home screen goes first; the tour waits behind it. */}
       {place && isDue && isFocused ? (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={stop}>
+        <Modal accessibilityLabel={getSender()} transparent statusBarTranslucent navigationBarTranslucent onRequestClose={stop}>
           <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>
         </Modal>
       ) : null}

@@ -79,7 +79,7 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
     </BlurWrapper>
   );
 
-  return (
+  const picturePart = (
     <TouchableScale
       accessibilityLabel={`${I18n.t(type === 'pictures' ? 'progressPictures.picture' : 'progressPictures.collage')} ${dateText}`.trim()}
       containerStyle={styles.fill}
@@ -93,17 +93,6 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
         transition={200}
         style={commonStyles.absoluteFill}
       />
-      {changeDate ? (
-        <TouchableScale
-          accessibilityLabel={`${I18n.t('progressPictures.choosePictureDate')}: ${dateText}`}
-          activeScale={1}
-          containerStyle={overlayPlace}
-          style={styles.fill}
-          onPress={changeDate}
-        >
-          {overlay}
-        </TouchableScale>
-      ) : null}
       {!changeDate && (isMasked || displayDate) ? (
         <View pointerEvents="none" style={overlayPlace}>
           {overlay}
@@ -111,10 +100,30 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
       ) : null}
     </TouchableScale>
   );
+  if (!changeDate) return picturePart;
+
+  return (
+    <View style={styles.fill}>
+      {picturePart}
+      {/* Beside the picture, not in it: a screen reader takes the picture as one button. */}
+      <TouchableScale
+        accessibilityLabel={`${I18n.t('progressPictures.choosePictureDate')}: ${dateText}`}
+        activeScale={1}
+        containerStyle={overlayPlace}
+        style={styles.fill}
+        hitSlop={DATE_ROOM}
+        onPress={changeDate}
+      >
+        {overlay}
+      </TouchableScale>
+    </View>
+  );
 }
 
 const DATE_SIZE = isTablet ? 14 : isMWidth ? 10 : 8.5;
 const BAND_HEIGHT = isTablet ? 36 : 28;
+/** To a finger the band is as high as any button. */
+const DATE_ROOM = { top: 10, bottom: 6 };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -58,6 +58,7 @@ export const explore = {
     alreadyStartedDayCountPart2: 'day {{currentDayIndex}}',
     alreadyStartedDayCountPart3: '/{{totalDays}}',
     notification: {
+      bell: 'Remind me when the challenge starts',
       enable: {
         title: 'Confirmation',
         content: 'Would you like to get notified when the challenge is about to start?',

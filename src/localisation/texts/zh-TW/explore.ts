@@ -57,6 +57,7 @@ export const explore = {
     alreadyStartedDayCountPart2: '第 {{currentDayIndex}}',
     alreadyStartedDayCountPart3: '/{{totalDays}} 天',
     notification: {
+      bell: '挑戰開始時提醒我',
       enable: {
         title: '開始提醒',
         content: '挑戰快開始時，要通知妳嗎？',
