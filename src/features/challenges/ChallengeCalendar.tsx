@@ -77,7 +77,7 @@ function ChallengeCalendarShareImage({ ref, challenge }: ShareImageProps) {
       <ChallengeCalendarBackground program={challengeProgram} />
       <ChallengeCalendarUserPicture context="share" progressionPercentage={completionPercentage} />
       <ChallengeCalendarInfo context="share" program={challengeProgram} progressionPercentage={completionPercentage} />
-      <ChallengeCalendarDays challenge={challenge} />
+      <ChallengeCalendarDays context="share" challenge={challenge} />
     </SharedPicture>
   );
 }

@@ -9,7 +9,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { colorLocked, slate } from './calendarLook';
+import { colorLocked, slate, type CalendarContext } from './calendarLook';
 
 export const CHALLENGE_CALENDER_ITEM_SIZE = 60;
 
@@ -38,8 +38,14 @@ const LOOKS: Record<DayState, { ring: string; badge: string; number: string; ico
   locked: { ring: colorLocked, badge: colors.v2.black4, number: colorLocked, icon: colorLocked },
 };
 
+interface Props extends CalendarDay {
+  label: string;
+  context?: CalendarContext;
+  onPress: () => void;
+}
+
 /** One day of the challenge. */
-export function ChallengeCalendarDay({ onPress, label, ...day }: CalendarDay & { label: string; onPress: () => void }) {
+export function ChallengeCalendarDay({ onPress, label, context, ...day }: Props) {
   const { type, index } = day;
   const state = getState(day);
   const look = LOOKS[state];
@@ -47,7 +53,7 @@ export function ChallengeCalendarDay({ onPress, label, ...day }: CalendarDay & {
   const isPressable = isWorkout && state !== 'locked';
   const isCurrent = state === 'current';
   return (
-    <Animated.View style={[styles.place, index % 2 === 1 && styles.lower, scaleIntoView({ scale: 0.4, delay: index * 45 })]}>
+    <Animated.View style={[styles.place, index % 2 === 1 && styles.lower, context !== 'share' && scaleIntoView({ scale: 0.4, delay: index * 45 })]}>
       <TouchableScale
         activeScale={0.95}
         disabled={!isPressable}

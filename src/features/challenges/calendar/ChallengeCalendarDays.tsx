@@ -9,10 +9,11 @@ import { navigateToWorkoutCompletion } from '../../workout/navigateToWorkoutComp
 import { type ChallengeWorkout, getChallengeItems } from '../challengeDays';
 import { openChallengeWorkout } from '../model/challengeWorkout';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
+import type { CalendarContext } from './calendarLook';
 import { ChallengeCalendarDay } from './ChallengeCalendarDay';
 
 /** All days of the challenge: those that are open lead to their workout, those that are done to its result. */
-export function ChallengeCalendarDays({ challenge }: { challenge: OngoingChallengeState }) {
+export function ChallengeCalendarDays({ challenge, context }: { challenge: OngoingChallengeState; context?: CalendarContext }) {
   const navigation = useNavigation();
   const { openLoader, closeLoader, openToast } = useDialog();
   const { challengeProgram, currentDayIndex, getHistoryForItem } = challenge;
@@ -45,6 +46,7 @@ export function ChallengeCalendarDays({ challenge }: { challenge: OngoingChallen
             current={index === currentDayIndex}
             unlocked={index <= (currentDayIndex ?? 0)}
             completed={completed}
+            context={context}
             onPress={press}
           />
         );

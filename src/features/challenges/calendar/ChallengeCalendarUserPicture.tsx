@@ -29,7 +29,7 @@ export function ChallengeCalendarUserPicture({ progressionPercentage, context }:
   return (
     <View pointerEvents="none" style={[styles.block, context === 'share' && styles.shared]}>
       <View style={commonStyles.centerContent}>
-        <Animated.View style={[styles.sunburst, scaleIntoView({ scale: 0.6, delay: 200 })]}>
+        <Animated.View style={[styles.sunburst, context !== 'share' && scaleIntoView({ scale: 0.6, delay: 200 })]}>
           <Sunburst color={accent} />
         </Animated.View>
         <ProgressRing
@@ -38,7 +38,7 @@ export function ChallengeCalendarUserPicture({ progressionPercentage, context }:
           from={198}
           sweep={325}
           percentage={progressionPercentage || 0}
-          duration={400}
+          duration={context === 'share' ? 0 : 400}
           color={accent}
           trackColor="transparent"
         >

@@ -10,5 +10,5 @@ export const slate = withAlpha(colors.v2.black4, 0.5);
 /** Red on the way, gold once all is done. */
 export const getAccent = (progress: number) => (progress >= 100 ? colors.yellow2 : colors.red);
 
-/** On the page, or on the picture of it that she shares. */
+/** On the page, or on the picture of it that she shares: there nothing moves. */
 export type CalendarContext = 'share' | undefined;
