@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
@@ -11,26 +10,15 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { useStoredText } from '../../../utils/useStoredText';
 import { challengeKeys } from '../model/challengeStorage';
 import { CHALLENGE_CALENDAR_HEADER_HEIGHT } from './calendarLook';
 
 /** "Time to brag!" shows once all is done, until she has shared it. */
 function useBragHint(challengeId: string, progress: number) {
-  const [isShown, setIsShown] = useState(false);
-  const key = challengeKeys.shared(challengeId);
-  useEffect(() => {
-    if (progress !== 100) return;
-    keyValueStorage.getItem(key).then(
-      (shared) => setIsShown(shared !== 'true'),
-      () => undefined,
-    );
-  }, [key, progress]);
-  const dismiss = async () => {
-    setIsShown(false);
-    await keyValueStorage.setItem(key, 'true').catch(() => undefined);
-  };
-  return [isShown, dismiss] as const;
+  const [shared, setShared] = useStoredText(progress === 100 ? challengeKeys.shared(challengeId) : undefined);
+  const dismiss = () => setShared('true').catch(() => undefined);
+  return [shared === null, dismiss] as const;
 }
 
 interface Props {

@@ -1,4 +1,3 @@
-
 import { useDialog } from '../../../components/dialogs/useDialog';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { I18n } from '../../../localisation/I18n';

@@ -1,30 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { useStoredText } from '../../../utils/useStoredText';
 import { challengeKeys } from './challengeStorage';
-
-/** A text of the phone's memory: undefined until it has been read, null when there is none. */
-function useStoredText(key?: string) {
-  const [stored, setStored] = useState<{ key: string; text: string | null }>();
-  useEffect(() => {
-    if (!key) return;
-    let isCurrent = true;
-    keyValueStorage.getItem(key).then(
-      (text) => isCurrent && setStored({ key, text }),
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [key]);
-
-  const save = async (text: string) => {
-    if (!key) return;
-    await keyValueStorage.setItem(key, text);
-    setStored({ key, text });
-  };
-  return [stored?.key === key ? stored?.text : undefined, save] as const;
-}
 
 /** Raised once a challenge, when the last workout day is first seen done. */
 function useFullProgress(challengeId: string | undefined, isAllDone: boolean) {

@@ -30,7 +30,6 @@ export const withNewFeatureBanner = (Banner: ComponentType<{ activeNewFeatureBan
     const isFocused = useIsFocused();
     const [time, setTime] = useState(now);
     useEffect(() => {
-       
       setTime(now());
     }, [banner, shouldDisplayNewFeatureBanner, shouldDisplayNewFeatureCountdown, isFocused]);
 

@@ -1,36 +1,24 @@
-import { useNavigation } from '@react-navigation/native';
-
-import { refreshOwnPictures } from '../../../api/ProgressPictures';
 import { TouchableScale } from '../../../components/press/TouchableScale';
-import {
-  CollageOrderProperties,
-  OrderByEnum,
-  useGetCollagesQuery,
-  useGetProgressPicturesQuery,
-} from '../../../definitions/graphql/generated';
+import { CollageOrderProperties, OrderByEnum, useGetCollagesQuery } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { useProtectedRoute } from '../../../navigation/protectedRoute';
 import { logEvent } from '../../../utils/analytics';
-import { getMenuOption } from '../progressPictures/getMenuOption';
+import { useCreateCollage } from '../progressPictures/collage/useCreateCollage';
 import { PROGRESS_PICTURES_IMAGES_COUNT } from '../progressPictures/pictureGrid';
 import { ProfileImage } from '../progressPictures/ProfileImage';
 import { AddTileFace, PicturesPreview } from './PicturesPreview';
 
 export function ProfileCollages({ animatePictures }: { animatePictures: boolean }) {
-  const navigation = useNavigation();
+  const createCollage = useCreateCollage();
   const { navigateToProtectedRoute } = useProtectedRoute();
   const query = useGetCollagesQuery({
     limit: PROGRESS_PICTURES_IMAGES_COUNT,
     order: [{ property: CollageOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
   });
-  const picturesTotal = useGetProgressPicturesQuery({ limit: 1 }).data?.progressPictures.total;
 
   const create = () => {
     void logEvent('profile_add_collage');
-    navigation.navigate('AddCollage', {
-      getMenuOption: () => getMenuOption('collages', picturesTotal),
-      onFinishedCallBack: () => refreshOwnPictures('collages'),
-    });
+    createCollage();
   };
   const viewAll = () => {
     navigateToProtectedRoute({

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
@@ -13,8 +12,8 @@ import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
 import { I18n } from '../../../localisation/I18n';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
 import { useFirstOfBurst } from '../../../utils/firstOfBurst';
+import { useStoredText } from '../../../utils/useStoredText';
 import type { ProgramVariation } from '../programRecords';
 import { getDaysLabel } from './programVariations';
 
@@ -113,17 +112,10 @@ function DaysLabel({ children, isSelected }: { children: string; isSelected?: bo
 
 /** Shown on this phone until the switch was pressed once. */
 function useFrequencyHint() {
-  const [isHintShown, setIsHintShown] = useState(false);
-  useEffect(() => {
-    keyValueStorage.getItem(SEEN_KEY).then(
-      (seen) => setIsHintShown(seen !== 'true'),
-      () => undefined,
-    );
-  }, []);
+  const [seen, setSeen] = useStoredText(SEEN_KEY);
+  const isHintShown = seen === null;
   const hideHint = () => {
-    if (!isHintShown) return;
-    setIsHintShown(false);
-    keyValueStorage.setItem(SEEN_KEY, 'true').catch(() => undefined);
+    if (isHintShown) setSeen('true').catch(() => undefined);
   };
   return { isHintShown, hideHint };
 }

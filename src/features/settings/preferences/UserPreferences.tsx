@@ -1,4 +1,3 @@
-
 import { SwitchLine } from '../../../components/inputs/SwitchLine';
 import { I18n } from '../../../localisation/I18n';
 import { useABTestingStore } from '../../../store/modules/abTesting';

@@ -1,4 +1,3 @@
-
 import { useModal } from '../../../../components/modals/useModal';
 import { logEvent } from '../../../../utils/analytics';
 import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
