@@ -2,7 +2,7 @@ import type { Database } from './database';
 import type { MediaLibrary } from './mediaLibrary';
 
 /** A mail that would have been sent. */
-export type Mail = { to: string; subject: string; text: string; token: string; link: string; sentAt: string };
+type Mail = { to: string; subject: string; text: string; token: string; link: string; sentAt: string };
 
 export type ReceivedRequest = {
   at: string;
@@ -15,7 +15,7 @@ export type ReceivedRequest = {
 };
 
 /** A call of an outside service: analytics, error reports, engagement, support chat, attribution. */
-export type ServiceCall = { at: string; service: string; path: string; body: unknown };
+type ServiceCall = { at: string; service: string; path: string; body: unknown };
 
 /** What a scenario asked to go wrong with the next calls of an operation. */
 export type Fault = {

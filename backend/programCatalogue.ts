@@ -26,7 +26,7 @@ function datedChallenge({ challenge, startDate }: ChallengeSeason): DatedChallen
 export const isDated = (program: Program): program is DatedChallenge => 'endDate' in program;
 
 /** Every programme there is: the lasting ones, and each season of a challenge. */
-export const programsOf = (data: Data): Program[] => [...lasting, ...data.challengeSeasons.map(datedChallenge)];
+const programsOf = (data: Data): Program[] => [...lasting, ...data.challengeSeasons.map(datedChallenge)];
 
 type Asker = { data: Data; account: Pick<Account, 'email'> | null };
 

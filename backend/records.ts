@@ -91,7 +91,7 @@ export type Account = {
   createdAt: string;
 };
 
-export type AccountSettings = {
+type AccountSettings = {
   locale: string | null;
   unitSystem: UnitSystems | null;
   measurementUnits: UnitSystems | null;
@@ -119,7 +119,7 @@ export type Session = {
 
 export type MailToken = { accountId: string; purpose: 'sign-in' | 'pin-reset'; token: string; expiresAt: string };
 
-export type PushToken = { id: string; accountId: string; deviceId: string; platform: string; pushToken: string };
+type PushToken = { id: string; accountId: string; deviceId: string; platform: string; pushToken: string };
 
 export type FavouriteKind = 'article' | 'recipe' | 'workout';
 export type Favourite = { accountId: string; kind: FavouriteKind; itemId: string; createdAt: string };
@@ -145,7 +145,7 @@ export type WorkoutHistory = OwnRecord & {
   exerciseHistories: ExerciseHistory[];
 };
 
-export type RestDayHistory = OwnRecord & { restDayId: string; position: number; programWeekId: string };
+type RestDayHistory = OwnRecord & { restDayId: string; position: number; programWeekId: string };
 
 export type WorkoutSurvey = OwnRecord & {
   workoutId: string;
@@ -157,15 +157,15 @@ export type WorkoutSurvey = OwnRecord & {
   updatedAt: string;
 };
 
-export type SwappedExercise = OwnRecord & { workoutId: string; circuitExerciseId: string; alternativeExerciseId: string };
+type SwappedExercise = OwnRecord & { workoutId: string; circuitExerciseId: string; alternativeExerciseId: string };
 
 export type ProgramProgression = OwnRecord & { programId: string; currentProgramWeekId: string };
 
 /** One run through a programme week. A reset ends it: its workouts stay in the history but count no longer. */
 export type WeekProgression = OwnRecord & { programId: string; programWeekId: string; ended: boolean };
 
-export type ProgramCompletion = { accountId: string; programId: string; createdAt: string };
-export type JoinedProgram = { accountId: string; programId: string; createdAt: string };
+type ProgramCompletion = { accountId: string; programId: string; createdAt: string };
+type JoinedProgram = { accountId: string; programId: string; createdAt: string };
 
 export type Upload = OwnRecord & {
   status: UserUploadStatuses;

@@ -21,7 +21,7 @@ import { MediaLibrary } from './mediaLibrary';
 import { seed } from './seed/seed';
 import { answerFeatureFlags, answerService } from './services';
 
-export type BackendOptions = {
+type BackendOptions = {
   /** 0 takes any free port. */
   port: number;
   /** Left out: everything is forgotten when the backend stops. */

@@ -27,7 +27,7 @@ export type Equipment = {
   image?: MediaSlug;
 };
 
-export type MuscleSlug =
+type MuscleSlug =
   | 'abs'
   | 'abductors'
   | 'adductors'
@@ -49,7 +49,7 @@ export type MuscleSlug =
 
 export type MuscleGroup = { slug: MuscleSlug; name: Text };
 
-export type AreaSlug = 'full-body' | 'upper-body' | 'lower-body' | 'abs';
+type AreaSlug = 'full-body' | 'upper-body' | 'lower-body' | 'abs';
 
 export type TargetedArea = { slug: AreaSlug; title: Text };
 
@@ -82,7 +82,7 @@ export type Exercise = {
   cues: Text[];
 };
 
-export type SlotSet = {
+type SlotSet = {
   /** Repetitions, or seconds in a "TIME" slot. */
   reps: number;
   toFailure?: boolean;
@@ -308,7 +308,7 @@ export type SeededMeal = {
   isRead?: boolean;
 };
 
-export type SeededCheckIn = {
+type SeededCheckIn = {
   daysAgo: number;
   diet: 1 | 2 | 3;
   hunger: -2 | -1 | 0 | 1 | 2;

@@ -1,4 +1,4 @@
-export type HairStyle = 'ponytail' | 'bun' | 'afro' | 'curls' | 'bob' | 'braid' | 'short' | 'long' | 'fringe' | 'scarf';
+type HairStyle = 'ponytail' | 'bun' | 'afro' | 'curls' | 'bob' | 'braid' | 'short' | 'long' | 'fringe' | 'scarf';
 
 export interface Look {
   skin: string;

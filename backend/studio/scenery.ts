@@ -98,7 +98,7 @@ export function skyline(w: number, y: number, colour: string, seed = 'city'): st
   return out;
 }
 
-export type TreeKind = 'round' | 'tall' | 'pine';
+type TreeKind = 'round' | 'tall' | 'pine';
 export function tree(kind: TreeKind, colour = '#6bb592', seed = 'tree'): string {
   const random = chance(seed + kind);
   const trunk = stroke('M0 0V-120M0 -70L22 -104M0 -56L-20 -92', '#8a5f50', 9);

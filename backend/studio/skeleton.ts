@@ -66,10 +66,10 @@ export interface Skeleton {
   legs?: Pose['legs'];
 }
 
-export const BONES = { torso: 112, thigh: 100, shin: 97, upperArm: 66, forearm: 60 };
+const BONES = { torso: 112, thigh: 100, shin: 97, upperArm: 66, forearm: 60 };
 const ANKLE: Point = [-24, -14];
 /** How far the other side of the body is shifted on the screen in the side view. */
-export const FAR: Point = [9, -5];
+const FAR: Point = [9, -5];
 const HIP_HALF = 18;
 const SHOULDER_HALF = 29;
 /** The far shoulder hides behind the chest. */

@@ -17,11 +17,11 @@ export type PictureUploadEndpoint =
   | 'daily-survey-pictures';
 
 /** The backend's record of the picture. */
-export interface UploadedPicture {
+interface UploadedPicture {
   id: string;
 }
 
-export interface CollageItem {
+interface CollageItem {
   image: PictureFile;
   /** Written under this half, already in the member's format. */
   date: string;

@@ -38,7 +38,7 @@ export async function upsertUserHealthMetrics(input: UpsertUserHealthMetricsDTO 
   await requestGraphQL(UpsertUserHealthMetricsDocument, { input: [input].flat() });
 }
 
-export type DayOfHealthMetrics = Omit<UpsertUserHealthMetricsDTO, 'date'> & { date: Date };
+type DayOfHealthMetrics = Omit<UpsertUserHealthMetricsDTO, 'date'> & { date: Date };
 
 /** Stores what the phone knows of these days, given by local time; days to come are left out. */
 export async function syncHealthDataWithDatabase(days: DayOfHealthMetrics[]): Promise<void> {

@@ -1,5 +1,5 @@
 /** Thrown into work whose member has left: nothing of it may be shown, stored or sent any more. */
-export class SessionEnded extends Error {
+class SessionEnded extends Error {
   constructor() {
     super('The session of this work has ended.');
     this.name = 'SessionEnded';
@@ -7,7 +7,7 @@ export class SessionEnded extends Error {
 }
 
 /** Thrown into a fetch that she has overtaken with a change: its answer is older than what she sees. */
-export class OutdatedAnswer extends Error {}
+class OutdatedAnswer extends Error {}
 
 let signInsTried = 0;
 

@@ -13,7 +13,7 @@ const ENGLISH_BY_DEFAULT = new Set(
 );
 
 /** What start-up needs of the settings store. */
-export type LocaleSettings = {
+type LocaleSettings = {
   locale: Locale | null;
   setLocale: (locale: Locale) => void;
 };

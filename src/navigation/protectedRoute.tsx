@@ -6,7 +6,7 @@ import { useSettingsStore } from '../store/modules/userSettings';
 import { navigate } from './navigationRef';
 import type { RouteName } from './routeParams';
 
-export interface ProtectedRouteRequest {
+interface ProtectedRouteRequest {
   protectedRouteName: RouteName;
   params?: { protectedRouteNavigationParams?: object; headerMode?: HeaderMode };
 }

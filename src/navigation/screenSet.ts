@@ -22,7 +22,7 @@ export function chooseScreenSet(visitor: Visitor): ScreenSet {
   return visitor.displayNotificationsConfirmationPage ? 'notifications' : 'member';
 }
 
-export type NamedRoute = Pick<Route<unknown>, 'screen' | 'options'> & { name: RouteName };
+type NamedRoute = Pick<Route<unknown>, 'screen' | 'options'> & { name: RouteName };
 
 const routes = Object.entries(stackRoutes).map(([name, route]) => ({ ...route, name: name as RouteName }));
 const guestRoutes = routes.filter(({ visitors }) => visitors !== 'members');

@@ -7,7 +7,7 @@ import { isDebugBundleID } from './bundleId';
 import { firebaseAnalyticsManager } from './firebase';
 import { mixpanel } from './mixpanel';
 
-export type EventProperties = Record<string, unknown>;
+type EventProperties = Record<string, unknown>;
 
 const LONGEST_EVENT_NAME = 40;
 

@@ -9,7 +9,7 @@ export const REMOTE_CONFIG_VARIABLES = {
   limitIntercomUsage: { key: 'limit_intercom_usage', defaultValue: false },
 } as const;
 
-export type RemoteConfigKey = (typeof REMOTE_CONFIG_VARIABLES)[keyof typeof REMOTE_CONFIG_VARIABLES]['key'];
+type RemoteConfigKey = (typeof REMOTE_CONFIG_VARIABLES)[keyof typeof REMOTE_CONFIG_VARIABLES]['key'];
 
 const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 

@@ -26,7 +26,7 @@ export const moveOf = (slug: string): Move => {
   return move;
 };
 
-export interface Placing {
+interface Placing {
   x: number;
   /** Where her crown is at most; the floor follows from it. */
   top: number;

@@ -14,7 +14,7 @@ const tones = {
   dusk: { wall: ['#6a58b2', '#b796dd'], floor: '#7c66b8', bright: '#ffcc5c', second: '#ffb299' },
   night: { wall: ['#2f2859', '#5d4c99'], floor: '#54479a', bright: '#ffcc5c', second: '#f5727d' },
 } satisfies Record<string, { wall: [string, string]; floor: string; bright: string; second: string }>;
-export type Tone = keyof typeof tones;
+type Tone = keyof typeof tones;
 
 export type Size = { width: number; height: number };
 const CARD: Size = { width: 960, height: 640 };

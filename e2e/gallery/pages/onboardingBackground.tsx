@@ -20,7 +20,7 @@ export function OnboardingBackground() {
 }
 
 /** Most of them in the band above the white shape. */
-export const PHONE_FLOWERS: Placed[] = [
+const PHONE_FLOWERS: Placed[] = [
   leaf(318, 62, 0.95, -78, 0),
   leaf(342, 96, 1, -128, 1),
   leaf(300, 34, 0.7, -40, 1),

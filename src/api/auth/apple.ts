@@ -4,11 +4,11 @@ import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import { type AuthResult, readRegistrationFailure } from './authResult';
 import { type CommonRegistrationArguments, getCommonRegistrationPayload } from './registrationPayload';
 
-export interface AppleCredentials {
+interface AppleCredentials {
   identityToken: string;
 }
 
-export interface AppleRegistration extends AppleCredentials, CommonRegistrationArguments {
+interface AppleRegistration extends AppleCredentials, CommonRegistrationArguments {
   familyName: string;
   givenName: string;
 }

@@ -8,7 +8,7 @@ export interface EmailCredentials {
   password: string;
 }
 
-export interface EmailRegistration extends EmailCredentials, CommonRegistrationArguments {
+interface EmailRegistration extends EmailCredentials, CommonRegistrationArguments {
   firstName?: string;
   lastName?: string;
 }

@@ -3,7 +3,7 @@ import { requestGraphQL } from '../graphql';
 import { type AuthResult, readLoginFailure, readRegistrationFailure } from './authResult';
 import { type CommonRegistrationArguments, getCommonRegistrationPayload } from './registrationPayload';
 
-export interface GoogleCredentials {
+interface GoogleCredentials {
   idToken: string;
 }
 

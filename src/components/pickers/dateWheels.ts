@@ -2,7 +2,7 @@ import { clamp } from 'date-fns/clamp';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { set } from 'date-fns/set';
 
-export interface WheelOption {
+interface WheelOption {
   value: number;
   label: string;
 }

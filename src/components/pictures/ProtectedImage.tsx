@@ -11,7 +11,7 @@ interface Props extends Omit<ImageProps, 'source'> {
 }
 
 /** For image views of other kinds, such as a zoomable one. Null while the picture is on its way. */
-export function useProtectedSource({ uri, headers }: PictureSource = {}): PictureSource | null {
+function useProtectedSource({ uri, headers }: PictureSource = {}): PictureSource | null {
   const accessToken = useAuthStore((state) => state.accessToken);
   return usePictureSource({ uri, headers: { ...authorizationFor(uri, accessToken), ...headers } });
 }

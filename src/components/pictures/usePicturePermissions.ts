@@ -4,7 +4,7 @@ import { type PermissionName, permissions, type PermissionStatus } from '../../p
 import { isAndroid } from '../../utils/os';
 import { useDialog } from '../dialogs/useDialog';
 
-export type PictureOrigin = 'camera' | 'library';
+type PictureOrigin = 'camera' | 'library';
 
 async function checkPermission(name: PermissionName): Promise<PermissionStatus> {
   const current = await permissions.check(name);

@@ -17,7 +17,7 @@ import { usePicturePermissions } from './usePicturePermissions';
 export type PictureUploadType = 'pictures' | 'profilePicture' | 'measurementPictures' | 'foodJournal' | 'checkInPictures';
 
 /** A list when several could be chosen at once. */
-export type PickedPictures = PictureFile | PictureFile[];
+type PickedPictures = PictureFile | PictureFile[];
 
 interface Options {
   type?: PictureUploadType;

@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { CONTAINER_SIZES, defaultBottomOffset, statusBarOffset, TABBAR_HEIGHT } from '../theme/metrics';
 
-export interface ScreenRoom {
+interface ScreenRoom {
   /** Free above the content: the status bar, the header. */
   top: number;
   /** Free below it: the tab bar or the phone's own bar, the footer. */

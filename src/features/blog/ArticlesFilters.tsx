@@ -11,7 +11,7 @@ import { useGetArticleCategoriesQuery, type ArticleFiltersType } from '../../def
 import { I18n } from '../../localisation/I18n';
 import { logEvent } from '../../utils/analytics';
 
-export interface ArticlesFiltersProps {
+interface ArticlesFiltersProps {
   initialFilters: ArticleFiltersType;
   /** How many articles a selection leaves; null when it filters nothing. */
   onChange: (filters: ArticleFiltersType) => Promise<number | null>;

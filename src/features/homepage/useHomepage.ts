@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 import type { FirstStepItem } from './firstSteps/useFirstSteps';
 
-export interface HomepageContextValue {
+interface HomepageContextValue {
   /** A new member's checklist stands above her week. */
   withFirstSteps: boolean;
   firstSteps: { steps: FirstStepItem[] };

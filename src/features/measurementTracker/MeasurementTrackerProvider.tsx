@@ -9,7 +9,7 @@ import { useReminder } from './entries/useReminder';
 import { useSelect } from './entries/useSelect';
 import type { MeasurementHistory } from './measurementEntries';
 
-export type MeasurementViewMode = 'list' | 'gallery';
+type MeasurementViewMode = 'list' | 'gallery';
 
 export type MeasurementTrackerValue = ReturnType<typeof useMeasurementTracker>;
 

@@ -1,7 +1,7 @@
 import { partOf, read, record, text } from '../../platform/schema';
 import { useProfileStore } from '../../store/modules/userProfile';
 
-export interface WebFunnelAnalytics {
+interface WebFunnelAnalytics {
   /** The programme that she chose on the web. */
   utm_program?: string;
 }

@@ -1,7 +1,7 @@
 import { I18n } from '../../localisation/I18n';
 import type { DailyReminderType } from '../../utils/reminders';
 
-export type TimeOfDayName = 'Morning' | 'Afternoon' | 'Night';
+type TimeOfDayName = 'Morning' | 'Afternoon' | 'Night';
 
 export function getTimeOfDay(hour: number): TimeOfDayName {
   if (hour >= 5 && hour < 12) return 'Morning';

@@ -14,7 +14,7 @@ export interface VideoStatus {
 export const videoStatus$ = new BehaviorSubject<VideoStatus | null>(null);
 
 /** When she last touched a control. */
-export const lastAction$ = new BehaviorSubject(now());
+const lastAction$ = new BehaviorSubject(now());
 export const recordAction = () => lastAction$.next(now());
 
 /** The time now beside that of the last action, every second and at each action. */

@@ -4,7 +4,7 @@ import { persist } from 'zustand/middleware';
 import { type Fields, flag, orNull, partOf, text } from '../../platform/schema';
 import { savedAs } from '../persistence';
 
-export interface FeatureFlags {
+interface FeatureFlags {
   'october-2024-coaching-dashboard': boolean;
   'enable-recommended-program-superbeginner-2026': boolean;
   /** The id of the programme to recommend. */
@@ -35,7 +35,7 @@ export const flagFields: Fields<FeatureFlags> = {
 
 export const isRequiredtoBeLoggedIn = (flag: FeatureFlag): boolean => flag === 'october-2024-coaching-dashboard';
 
-export interface ABTestingState extends FeatureFlags {
+interface ABTestingState extends FeatureFlags {
   /** What an administrator chose on this device; wins over the service until the app's data is erased. */
   adminOverriddenVariables: Partial<Record<FeatureFlag, FlagValue>>;
   setVariable: (variable: { name: FeatureFlag; value: FlagValue }) => void;

@@ -40,7 +40,7 @@ interface MagicLink {
   openNewPasswordPopup?: boolean;
 }
 
-export interface AuthState {
+interface AuthState {
   /** A member is signed in. */
   connected: boolean;
   /** Apple tells a member's name once only: kept in secure storage for a later registration. */

@@ -18,7 +18,7 @@ interface Badges {
   upcomingChallengeBadgeDisplayed: BadgeStates;
 }
 
-export interface ExploreBadgesState extends Badges {
+interface ExploreBadgesState extends Badges {
   setBadgesState: (badges: Partial<Badges>) => void;
 }
 

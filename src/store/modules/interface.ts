@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { onSessionEnd } from '../personalData';
 
 /** A toast asked for by code that has no screen; the dialog layer shows it with its `Toast`. */
-export interface FlashToast {
+interface FlashToast {
   toastProps: {
     message: string;
     type: 'error' | 'warning' | 'success' | 'info';

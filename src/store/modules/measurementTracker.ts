@@ -6,7 +6,7 @@ import type { MeasurementReminderOptions } from '../../utils/reminders';
 import { measurementReminderOptions } from '../reminderFields';
 import { savedAs } from '../persistence';
 
-export interface MeasurementTrackerState {
+interface MeasurementTrackerState {
   /** The measurement tracker still offers its reminder. */
   shouldDisplayReminderPopup: boolean;
   /** The reminder as older versions saved it; the reminders store takes it over. */

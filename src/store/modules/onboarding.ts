@@ -26,7 +26,7 @@ export interface OnboardingMatchingAnswers {
   skipped?: boolean;
 }
 
-export interface OnboardingState {
+interface OnboardingState {
   welcomeVideoPopupSeen: boolean | null;
   firstStepsTourGuideSeen: boolean | null;
   weekSliderTourGuideSeen: boolean | null;

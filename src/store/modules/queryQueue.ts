@@ -37,7 +37,7 @@ export interface QueuedQuery {
   userId?: string;
 }
 
-export interface QueryQueueState {
+interface QueryQueueState {
   /** Oldest first. */
   queries: QueuedQuery[];
   /** Sends a write that must not be lost. Answers its result when it was sent at once, and never fails. */

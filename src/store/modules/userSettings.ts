@@ -87,7 +87,7 @@ interface UserSettingsActions {
   enableAllNotifications: () => void;
 }
 
-export type UserSettingsState = UserSettings & UserSettingsActions;
+type UserSettingsState = UserSettings & UserSettingsActions;
 
 const defaults: UserSettings = {
   autoLaunchSetTimer: true,

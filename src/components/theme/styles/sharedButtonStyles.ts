@@ -13,9 +13,6 @@ export const YELLOW_GRADIENT_COLORS = ['#E7C068', '#F8DD81'] as const;
 /** The gradient of the main action on a screen. */
 export const PURPLE_WORKOUT_GRADIENT_COLORS = [colors.v2.purple, colors.v2.purple2] as const;
 
-/** Tints of the icon: on a coloured button, on a white one. */
-export const SHARED_BUTTON_ICON_TINTS = { colored: colors.black, white: colors.orange };
-
 const FRAME_OFFSET = 15;
 
 export const sharedButtonStyles = StyleSheet.create({

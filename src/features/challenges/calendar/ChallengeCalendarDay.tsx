@@ -15,7 +15,7 @@ export const CHALLENGE_CALENDER_ITEM_SIZE = 60;
 
 type DayState = 'open' | 'current' | 'completed' | 'locked';
 
-export interface CalendarDay {
+interface CalendarDay {
   type: 'workout' | 'restday';
   /** From 0, rest days counted. */
   index: number;

@@ -7,7 +7,7 @@ import { type ChallengeProgram, computeDatesForEachItem } from '../challengeDays
 import { type ChallengePhase, getChallengePhase } from '../challengePhase';
 import { getNextRelease } from './countdown';
 
-export interface ChallengeMoment {
+interface ChallengeMoment {
   /** The challenge that was looked at last. */
   challengeId?: string;
   phase: ChallengePhase;
@@ -17,7 +17,7 @@ export interface ChallengeMoment {
 }
 
 /** Where the challenge stands at `time`. */
-export function lookAt(challenge: ChallengeProgram | undefined, time: number, before: ChallengeMoment): ChallengeMoment {
+function lookAt(challenge: ChallengeProgram | undefined, time: number, before: ChallengeMoment): ChallengeMoment {
   const days = challenge ? computeDatesForEachItem(challenge) : [];
   const dayIndex = days.findIndex(({ startDate, endDate }) => startDate.getTime() < time && time < endDate.getTime());
   const lastIndex = before.challengeId === challenge?.id ? before.dayIndex : null;

@@ -17,7 +17,7 @@ export interface DashboardBannerMetric {
   displayWarning?: boolean;
 }
 
-export type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'loading'>;
+type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'loading'>;
 
 function getMissingText(value: number, goal: number): string {
   const isClose = value >= 0.8 * goal;

@@ -9,7 +9,7 @@ const isWithin = (time: number, from: Moment, to: Moment) =>
   Boolean(from && to) && time >= new Date(from!).getTime() && time <= new Date(to!).getTime();
 
 /** What she hasn't closed yet: each part of a banner's life on its own. */
-export interface Wanted {
+interface Wanted {
   shouldDisplayNewFeatureBanner: boolean;
   shouldDisplayNewFeatureCountdown: boolean;
 }

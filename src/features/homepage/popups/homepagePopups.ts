@@ -28,7 +28,7 @@ const popups = {
   communityGroup: () => ({ ModalComponent: FacebookCommunityPopup, position: 'bottom', gestureThreshold: 75, blurOverlay: true }),
 } satisfies Record<string, () => ModalParams>;
 
-export type HomepagePopup = keyof typeof popups;
+type HomepagePopup = keyof typeof popups;
 
 /** Opens a popup by its name. */
 export function useHomepagePopups() {

@@ -108,7 +108,7 @@ function Spotlight({ place, children }: { place: Place; children: ReactNode }) {
   );
 }
 
-export const TOOLTIP_WIDTH = 220;
+const TOOLTIP_WIDTH = 220;
 const ROOM = 6;
 const GAP = 14;
 const SIDE = 16;

@@ -7,7 +7,7 @@ import {
 
 export type SocialMethod = typeof ConnectionMethods.Apple | typeof ConnectionMethods.Google;
 
-export type KnownAccount =
+type KnownAccount =
   | { kind: 'email' | 'facebook' | 'unknown' }
   | { kind: 'claim'; firstName?: string }
   | { kind: 'social'; method: SocialMethod; firstName?: string };

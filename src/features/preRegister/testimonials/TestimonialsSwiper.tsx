@@ -76,8 +76,8 @@ export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) 
   );
 }
 
-export const CARD_TOP = 20;
-export const getPictureBottom = (imageWidth: number) => CARD_TOP + imageWidth / 0.83;
+const CARD_TOP = 20;
+const getPictureBottom = (imageWidth: number) => CARD_TOP + imageWidth / 0.83;
 
 const styles = StyleSheet.create({
   loop: { width: viewportWidth, overflow: 'hidden' },

@@ -17,7 +17,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { shadows } from '../../../components/theme/shadows';
 
-export interface WheelWeek {
+interface WheelWeek {
   /** Its number. */
   label: string;
   /** Its id. */

@@ -5,7 +5,7 @@ import type { GetProgramsQuery, GetProgramTagsQuery } from '../../../definitions
 import type { ListedProgram } from '../programRecords';
 import type { ProgramFilters, ProgramSelectionTagId, SortMethod } from './programFilters';
 
-export interface ProgramSelectionContextValue {
+interface ProgramSelectionContextValue {
   activeProgramQuery: UseQueryResult<GetProgramsQuery>;
   /** The list on show: her coach's programmes, or everybody's. */
   currentQuery: UseInfiniteQueryResult<InfiniteData<GetProgramsQuery>>;

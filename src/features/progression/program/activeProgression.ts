@@ -12,7 +12,6 @@ import { useProfileStore } from '../../../store/modules/userProfile';
 
 export type Program = GetProgramQuery['program'];
 export type ProgramWeek = Program['weeks'][number];
-export type ProgressionSummary = GetCurrentProgramProgressionSummaryQuery['currentProgramProgressionSummary'];
 export type WeekHistory = GetMostRecentWorkoutHistoryInWeekQuery['mostRecentWorkoutHistoryInWeek'];
 
 export const summaryKey = useGetCurrentProgramProgressionSummaryQuery.getKey();

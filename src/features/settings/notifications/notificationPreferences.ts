@@ -18,7 +18,7 @@ export const notificationPreferenceKeys = [
   'generalNotifications',
   'coachingFeedbackNotifications',
 ] as const;
-export type NotificationPreferenceKey = (typeof notificationPreferenceKeys)[number];
+type NotificationPreferenceKey = (typeof notificationPreferenceKeys)[number];
 export type SwitchKey = NotificationPreferenceKey | ReminderType;
 
 const events: Record<SwitchKey, string> = {

@@ -11,7 +11,7 @@ import { useWorkoutStore, type WorkoutStore } from '../../workoutSession';
 import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
 
 /** In whole minutes. */
-export function getSectionDuration(workout: WorkoutStore['workout'], isWarmup: boolean): number {
+function getSectionDuration(workout: WorkoutStore['workout'], isWarmup: boolean): number {
   const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
   if (!isWarmup && timeTrial) return Math.floor((timeTrialDuration ?? 0) / 60);
   const section = isWarmup ? workout?.warmup : workout;

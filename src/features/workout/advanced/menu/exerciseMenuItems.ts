@@ -17,7 +17,7 @@ export interface ExerciseMenuActions {
   markAllSetsCompleted?: () => void;
 }
 
-export interface ExerciseMenuItem {
+interface ExerciseMenuItem {
   actionKey: string;
   actionTitle: string;
   icon: IconName;

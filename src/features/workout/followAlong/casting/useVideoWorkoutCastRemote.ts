@@ -11,7 +11,7 @@ import { useVideoWorkout } from '../video/useVideoWorkout';
 import { isNearEnd } from '../video/watching';
 import { createCastQueue, playsVideo, showsEndCard } from './castQueue';
 
-export interface CastRemoteInput {
+interface CastRemoteInput {
   client: CastClient;
   workoutId: string;
   videoUrl: string;

@@ -12,7 +12,7 @@ import { FollowAlongPeople } from './FollowAlongPeople';
 import { SECTION_STEP } from './layout';
 
 /** "Stretching", "Yoga" or "follow along". */
-export function getKindOfClass({ categories }: Pick<FollowAlongWorkout, 'categories'>): string {
+function getKindOfClass({ categories }: Pick<FollowAlongWorkout, 'categories'>): string {
   const isIn = (slug: string) => categories?.some(({ category }) => category.slug === slug);
   if (isIn('stretching')) return I18n.t('training.stretching');
   return isIn('recovery') ? I18n.t('training.recovery') : I18n.t('followAlong.followAlong');

@@ -14,7 +14,7 @@ import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 
-export const COMPLETE_BUTTON_HEIGHT = 56;
+const COMPLETE_BUTTON_HEIGHT = 56;
 
 const appear = scaleIntoView();
 

@@ -6,7 +6,7 @@ import { getExercisePicture } from '../../exercisePicture';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 import type { Film } from './WorkoutModalNextExercise';
 
-export interface NextStep {
+interface NextStep {
   title: string;
   thumbnailSource: ImageSource | number | null;
   video?: Film;

@@ -6,7 +6,7 @@ import { useObservableValue } from '../../../../utils/useObservable';
 import { getRepetitionTime, useWorkoutStore, type SetIndexes, type WorkoutStore } from '../../workoutSession';
 
 /** Of the whole workout, in milliseconds. */
-export const workoutRemainingTime$ = new BehaviorSubject(0);
+const workoutRemainingTime$ = new BehaviorSubject(0);
 
 /** A set with the rest that follows it. An alternative takes as long as the exercise it stands for. */
 function getPlannedTime(session: WorkoutStore, entry: SetIndexes): number {

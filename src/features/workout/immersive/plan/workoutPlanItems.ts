@@ -9,7 +9,7 @@ interface PlannedSet extends SetPosition {
 export type WorkoutPlanItem = PlannedSet & ({ type: 'exercise' } | { type: 'rest'; /** In seconds. */ duration: number });
 
 /** The clocks when the plan was opened, in milliseconds. */
-export interface PlanTimers {
+interface PlanTimers {
   currentSetTimer: number;
   workoutRestTimer: number;
 }

@@ -1,5 +1,5 @@
 /** The music of immersive workouts. */
-export interface WorkoutTrack {
+interface WorkoutTrack {
   source: number;
   trackName: string;
   /** Welcomes her to her first workout with music. */
