@@ -7,10 +7,8 @@ import {
   CONTAINER_SIZES,
   isLHeight,
   isMinViewportHeight,
-  isTablet,
   isXLHeight,
   isXLWidth,
-  viewportWidth,
 } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
@@ -25,7 +23,7 @@ export const MAGIC_BTN_MAIN_SIZE = 52;
 const MAGIC_BTN_FRAME_SIZE = 62;
 /** From the side and the bottom of the screen; the menu's cross lies over it. */
 export const MAGIC_BTN_PLACE = isXLWidth
-  ? { right: (viewportWidth - CONTAINER_SIZES.L) / 2 + 35, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_FRAME_SIZE }
+  ? { right: 35, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_FRAME_SIZE }
   : { right: 10, bottom: NEXT_EXERCISE_HEIGHT - MAGIC_BTN_SIZE / 2 + 5 };
 export const EXERCISE_TITLE_FONT_SIZE = isLHeight ? 20 : 18;
 export const EXERCISE_INFO_FONT_SIZE = isLHeight ? 13 : 12;
@@ -95,13 +93,11 @@ export const guidedModalStyles = {
     },
   }),
   banner: StyleSheet.create({
-    banner: {
-      position: 'absolute',
-      bottom: 0,
+    /** As wide as the screen: on a tablet the buttons stand beside what comes next. */
+    banner: { position: 'absolute', bottom: 0, width: '100%' },
+    row: {
       width: isXLWidth ? CONTAINER_SIZES.L : '100%',
       alignSelf: 'center',
-    },
-    row: {
       flexDirection: 'row',
       height: NEXT_EXERCISE_HEIGHT,
       overflow: 'hidden',
@@ -113,7 +109,7 @@ export const guidedModalStyles = {
     skipWarmupPlace: {
       position: 'absolute',
       right: 0,
-      bottom: isTablet ? NEXT_EXERCISE_HEIGHT - SKIP_WARMUP_BUTTON_HEIGHT : NEXT_EXERCISE_HEIGHT,
+      bottom: isXLWidth ? NEXT_EXERCISE_HEIGHT - SKIP_WARMUP_BUTTON_HEIGHT : NEXT_EXERCISE_HEIGHT,
     },
     skipWarmup: {
       flexDirection: 'row',
@@ -128,9 +124,7 @@ export const guidedModalStyles = {
     },
   }),
   magicButton: StyleSheet.create({
-    place: isXLWidth
-      ? { position: 'absolute', top: 0, right: 35 }
-      : { position: 'absolute', ...MAGIC_BTN_PLACE },
+    place: { position: 'absolute', ...MAGIC_BTN_PLACE },
     frame: {
       width: MAGIC_BTN_FRAME_SIZE,
       height: MAGIC_BTN_FRAME_SIZE,

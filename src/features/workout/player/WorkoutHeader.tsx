@@ -8,7 +8,7 @@ import { useHaptics } from '../../../components/press/useHaptics';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { statusBarOffset, viewportWidth } from '../../../components/theme/metrics';
+import { statusBarOffset } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { formatTimer } from '../../../utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
@@ -88,7 +88,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
       aria-valuenow={shown * 100}
       style={styles.track}
     >
-      <Animated.View style={[styles.bar, glide, { transform: [{ translateX: viewportWidth * (shown - 1) }] }]} />
+      <Animated.View style={[styles.bar, glide, { transform: [{ translateX: `${100 * (shown - 1)}%` }] }]} />
     </View>
   );
 }
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     zIndex: Z_INDEXES.header,
-    width: viewportWidth,
+    width: '100%',
     height: BASE_HEADER_HEIGHT,
     overflow: 'hidden',
   },

@@ -21,7 +21,7 @@ export const workoutStyles = StyleSheet.create({
   listHeader: { height: BASE_HEADER_HEIGHT + 15 },
   listFooter: { height: 150 },
   /** Seen when a list that begins with the warm-up is pulled down. */
-  warmupBand: { position: 'absolute', bottom: 0, width: viewportWidth, height: 900, backgroundColor: WARMUP_COLOR },
+  warmupBand: { position: 'absolute', bottom: 0, width: '100%', height: 900, backgroundColor: WARMUP_COLOR },
   warmupExercise: { backgroundColor: WARMUP_COLOR },
   lastWarmupExercise: { borderBottomRightRadius: isXLWidth ? DECORATION_SIZE_TABLET : DECORATION_SIZE },
   circuitTitle: {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth } from '../../../../components/theme/metrics';
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { isAndroid } from '../../../../utils/os';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     bottom: 0,
-    width: viewportWidth,
+    width: '100%',
     height: 220,
     paddingTop: 60,
     paddingBottom: iosHomeIndicatorOffset / 2 + 25,

@@ -10,7 +10,7 @@ import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet, viewportWidth } from '../../../../components/theme/metrics';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet } from '../../../../components/theme/metrics';
 import { WorkoutType } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { logEvent } from '../../../../utils/analytics';
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     zIndex: 2,
-    width: viewportWidth,
+    width: '100%',
     paddingTop: 15,
     paddingHorizontal: 25,
     paddingBottom: 15 + EXTRA_SPRING_PADDING + iosHomeIndicatorOffset / 1.5,

@@ -47,7 +47,8 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
 
   const { type } = currentCircuitExercise;
   const days = newestFirst(summary?.workouts ?? []);
-  const hasContent = status === 'loaded' && Boolean(days.length || summary?.records);
+  const { maxWeight, maxScored } = summary?.records ?? {};
+  const hasContent = status === 'loaded' && Boolean(days.length || maxWeight || maxScored);
 
   return (
     <Animated.View layout={isIOS ? layoutTransition : undefined} style={[styles.frame, hasContent && styles.fullFrame]}>
@@ -122,7 +123,8 @@ const PICTURE_SIZE = 100;
 
 const styles = StyleSheet.create({
   frame: { width: 0.9 * viewportWidth, maxWidth: CONTAINER_SIZES.L, height: 250 },
-  fullFrame: { height: HEIGHT },
+  // A tablet can lie on its side.
+  fullFrame: { flexShrink: 1, height: HEIGHT, marginVertical: 20 },
   card: { flex: 1, borderRadius: BORDER_RADIUS, overflow: 'hidden', backgroundColor: colors.white },
   failure: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
   error: { width: 270 },

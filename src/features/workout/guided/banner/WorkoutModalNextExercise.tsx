@@ -9,7 +9,7 @@ import { useHaptics } from '../../../../components/press/useHaptics';
 import { TextSwap } from '../../../../components/text/TextSwap';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
-import { isMWidth, isXLWidth } from '../../../../components/theme/metrics';
+import { isMWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { isIOS } from '../../../../utils/os';
@@ -43,7 +43,7 @@ export function WorkoutModalNextExercise({ isResting, title, thumbnailSource, vi
           label={title}
           effectDirection="left"
           disablePadding
-          numberOfLines={isXLWidth ? 1 : 2}
+          numberOfLines={2}
           containerStyle={styles.label}
           style={styles.labelText}
         />
@@ -91,8 +91,7 @@ const Edge = () => (
 const styles = StyleSheet.create({
   picture: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   veil: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.v2.purple, 0.5) },
-  // On a wide screen a button covers what is above.
-  label: { marginLeft: 60, marginRight: 10, ...(isXLWidth && { position: 'absolute', right: 0, bottom: 6, left: 0 }) },
+  label: { marginLeft: isMWidth ? 60 : 36, marginRight: 10 },
   labelText: { textTransform: 'capitalize', textShadowColor: withAlpha(colors.v2.black3, 0.5), textShadowRadius: 6 },
   edge: { position: 'absolute', top: 0, left: -1, pointerEvents: 'none' },
   film: { height: NEXT_EXERCISE_HEIGHT_DURING_REST, aspectRatio: 1.78, overflow: 'hidden' },

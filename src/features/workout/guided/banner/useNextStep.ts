@@ -21,7 +21,9 @@ export function useNextStep(): NextStep {
   const canGoNext = useWorkoutStore((state) => state.canGoNext());
   const rest = useWorkoutStore((state) => {
     const set = state.getCurrentSetIndexes();
-    return state.isResting || !set ? null : state.getCircuitExerciseRestingDurationFromSetIndexes(set);
+    // Nobody rests after the last open set.
+    const goesOn = state.workoutSetIndexes.some((entry) => entry !== set && !entry.completed);
+    return state.isResting || !set || !goesOn ? null : state.getCircuitExerciseRestingDurationFromSetIndexes(set);
   });
 
   if (rest !== null) {

@@ -1,10 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import { isChinese } from '../../../../localisation/languages';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
@@ -19,6 +20,8 @@ import { useSetTransition } from './useSetTransition';
 import { WorkoutModalVideo } from './WorkoutModalVideo';
 
 const styles = guidedModalStyles.currentExercise;
+/** Of a tablet's height: the header, the title, the ring and the banner. */
+const ROOM_BESIDE_VIDEO = 530;
 
 /** The exercise that is on, its set and its controls; a rest covers them. */
 export function WorkoutModalCurrentExercise({ isMagicMenuOpened }: { isMagicMenuOpened: boolean }) {
@@ -32,6 +35,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
   const { shownIndex, ...transition } = useSetTransition();
   const shown = useShownSet(shownIndex);
   const [isManuallyPaused, setIsManuallyPaused] = useState(false);
+  const videoSize = useVideoSize();
   const releaseAfterSwap = useReleaseAfterSwap(exercise.id, isMagicMenuOpened);
   const openLogLastSetPopup = useWorkoutSetTracking(played);
   if (!shown) return null;
@@ -47,6 +51,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
               isManuallyPaused={isManuallyPaused}
               setIsManuallyPaused={setIsManuallyPaused}
               onVideoLoaded={releaseAfterSwap}
+              style={videoSize}
             />
           </Animated.View>
         </Animated.View>
@@ -95,6 +100,15 @@ function SetNumber({ number, total, isWarmup }: { number: number; total: number;
       {isLabelLast ? I18n.t('workout.set') : null}
     </Text>
   );
+}
+
+/** Smaller on a tablet that lies on its side, so that the set's controls stay free. */
+function useVideoSize() {
+  const { height } = useWindowDimensions();
+  if (!isXLWidth) return undefined;
+  const room = height - ROOM_BESIDE_VIDEO;
+  const width = Math.min(CONTAINER_SIZES.XL, ((room - 20) * 16) / 9);
+  return { width, marginTop: Math.min(70, room - (width * 9) / 16) };
 }
 
 function useShownSet(index: number) {

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 
 import { viewportHeight } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { finalX, finalY } from './spotlightPlace';
+import { finalRight, finalY } from './spotlightPlace';
 
 interface Props {
   /** The diameter of the hole. */
@@ -18,7 +18,7 @@ const DIMMING = 2 * viewportHeight;
 export function Spotlight({ size, color }: Props) {
   const hole = useAnimatedStyle(() => {
     const outerSize = Math.max(size.get(), 0) + 2 * DIMMING;
-    return { left: finalX - outerSize / 2, top: finalY - outerSize / 2, width: outerSize, height: outerSize };
+    return { right: finalRight - outerSize / 2, top: finalY - outerSize / 2, width: outerSize, height: outerSize };
   });
   return (
     <View style={[commonStyles.absoluteFill, styles.window]}>

@@ -1,8 +1,7 @@
-import { viewportWidth } from '../../../../components/theme/metrics';
 import { HEIGHT } from '../../player/workoutHeaderConstants';
 
 export const ovalFinalSize = 70;
 
-/** The centre of the header's menu button. */
-export const finalX = viewportWidth - ovalFinalSize / 2 + 5;
+/** The centre of the header's menu button, from the right and from the top. */
+export const finalRight = ovalFinalSize / 2 - 5;
 export const finalY = HEIGHT - ovalFinalSize / 2;

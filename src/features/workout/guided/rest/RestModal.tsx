@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -50,6 +50,7 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
   const isInWarmup = useHeldValue(isWarmup, isResting);
   // Said at each level: "box-none" gives what is inside its touches back.
   const touches = isResting ? 'box-none' : 'none';
+  const titleHeight = Math.min(TITLE_HEIGHT, useWindowDimensions().height - NEXT_EXERCISE_HEIGHT_DURING_REST - CONTROLS_HEIGHT);
 
   return (
     <Animated.View
@@ -60,12 +61,12 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
     >
       <View pointerEvents="none" style={styles.decoration}>
         <View style={styles.ring} />
-        <Animated.View style={[styles.disc, animation.svgInterpolation]} />
+        <Animated.View style={[styles.disc, { top: titleHeight }, animation.svgInterpolation]} />
       </View>
-      <Animated.View style={[styles.titleBlock, animation.titleTransformInterpolation]}>
+      <Animated.View style={[styles.titleBlock, { height: titleHeight }, animation.titleTransformInterpolation]}>
         <Title />
       </Animated.View>
-      <View pointerEvents={touches} style={[styles.lower, isAndroid && { marginBottom: insets.bottom }]}>
+      <View pointerEvents={touches} style={[styles.lower, { marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST + (isAndroid ? insets.bottom : 0) }]}>
         <TimeLeft buttonInterpolations={animation.buttonInterpolations} />
         <Animated.View pointerEvents={touches} style={[styles.group, groupStyle]}>
           {isInWarmup ? null : <LogLastSet open={openLogLastSetPopup} />}
@@ -174,6 +175,8 @@ const WarmupComplete = () => (
 
 const DISC_SIZE = (isTablet ? 1.2 : 0.8) * viewportHeight;
 const TITLE_HEIGHT = (isTablet ? 0.45 : 0.3) * viewportHeight;
+/** What the clock and the buttons need: on a tablet's side the title makes room. */
+const CONTROLS_HEIGHT = 300;
 
 const styles = StyleSheet.create({
   // Up to the top of the screen, where the workout's header lies over it.
@@ -196,7 +199,6 @@ const styles = StyleSheet.create({
   },
   disc: {
     position: 'absolute',
-    top: TITLE_HEIGHT,
     left: (viewportWidth - DISC_SIZE) / 2,
     width: DISC_SIZE,
     height: DISC_SIZE,
@@ -204,7 +206,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.v2.pinkUltraLight,
   },
   titleBlock: {
-    height: TITLE_HEIGHT,
     justifyContent: 'center',
     paddingTop: BASE_HEADER_HEIGHT,
     paddingHorizontal: 35,
@@ -212,10 +213,8 @@ const styles = StyleSheet.create({
   title: { fontFamily: titleFont.thin, textTransform: 'capitalize' },
   lower: {
     flex: 1,
-    maxHeight: viewportHeight - TITLE_HEIGHT - NEXT_EXERCISE_HEIGHT_DURING_REST,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST,
   },
   group: { alignItems: 'center', gap: 14 },
   button: {
