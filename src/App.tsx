@@ -5,11 +5,11 @@ import { CustomSplashscreen } from './bootstrap/splash/CustomSplashscreen';
 import { useCustomSplashscreen } from './bootstrap/splash/useCustomSplashscreen';
 import { startServices } from './startServices';
 
-startServices();
-
 const loadApp = () => import('./AppBehindSplash');
 /** A browser fetches it as a file of its own, beside the splash; a phone has it and would only draw the splash later. */
 const fetched = process.env.EXPO_OS === 'web' ? loadApp() : undefined;
+
+startServices();
 
 /** The splash is drawn first and alone; while it plays, everything else loads behind it. */
 export function App() {

@@ -1,7 +1,7 @@
 import type { Locale } from './languages';
 import type { PlaceholderOf, TextKey, TextOf } from './textKeys';
-import { enUS } from './texts/en-US';
-import { zhTW } from './texts/zh-TW';
+import * as enUS from './texts/en-US';
+import * as zhTW from './texts/zh-TW';
 
 type Values = Record<string, string | number>;
 type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never]

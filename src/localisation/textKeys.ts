@@ -1,5 +1,5 @@
-import type { enUS } from './texts/en-US';
-import type { zhTW } from './texts/zh-TW';
+import type * as enUS from './texts/en-US';
+import type * as zhTW from './texts/zh-TW';
 
 type English = Flat<typeof enUS>;
 type Chinese = Flat<typeof zhTW>;

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
-  interpolate,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
@@ -15,15 +14,12 @@ import { VezaMark } from '../../components/brand/VezaMark';
 import { viewportWidth } from '../../components/theme/metrics';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { launchScreen } from '../../platform/splash';
+import { ANIMATION_DELAY, flightAt, LOGO_ANIMATION_DURATION } from './flight';
 
-export const ANIMATION_DELAY = 500;
-export const LOGO_ANIMATION_DURATION = 500;
-const LOGO_SIZE_INITIAL = Math.round((viewportWidth * 180) / 480);
 const LOGO_SIZE_FINAL = Math.round(viewportWidth * 2);
-const FIRST_SCALE = LOGO_SIZE_INITIAL / LOGO_SIZE_FINAL;
 const CLOCK = { duration: ANIMATION_DELAY + LOGO_ANIMATION_DURATION, easing: Easing.linear };
 
-/** The logo draws back, then flies past the member into the app. */
+/** Lies over the app until its logo has flown away. A browser's page draws its own (`.web`). */
 export function CustomSplashscreen({ callback }: { callback?: () => void }) {
   const time = useSharedValue(0);
   useEffect(() => {
@@ -37,12 +33,9 @@ export function CustomSplashscreen({ callback }: { callback?: () => void }) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const flight = useDerivedValue(() => Math.max(0, time.get() - ANIMATION_DELAY) / LOGO_ANIMATION_DURATION);
-  const background = useAnimatedStyle(() => ({ opacity: interpolate(flight.get(), [0.4, 1], [1, 0], 'clamp') }));
-  const logo = useAnimatedStyle(() => ({
-    opacity: interpolate(flight.get(), [0, 0.5, 1], [1, 1, 0]),
-    transform: [{ scale: interpolate(flight.get() ** 4, [0, 0.1, 1], [FIRST_SCALE, 0.75 * FIRST_SCALE, 1]) }],
-  }));
+  const flight = useDerivedValue(() => flightAt(Math.max(0, time.get() - ANIMATION_DELAY) / LOGO_ANIMATION_DURATION));
+  const background = useAnimatedStyle(() => ({ opacity: flight.get().background }));
+  const logo = useAnimatedStyle(() => ({ opacity: flight.get().logo, transform: [{ scale: flight.get().scale }] }));
 
   return (
     <Animated.View testID="splash" style={[commonStyles.absoluteFill, commonStyles.centerContent, styles.overlay]}>

@@ -1,3 +1,5 @@
+import { css } from 'react-native-reanimated';
+
 interface Spring {
   damping: number;
   stiffness: number;
@@ -8,6 +10,8 @@ interface Entrance {
   delay?: number;
   spring?: Partial<Spring>;
 }
+
+type TransformAt = (progress: number) => object[];
 
 const SOFT_SPRING: Spring = { damping: 17, stiffness: 140 };
 /** For what answers a press at once: menus and dialogs. */
@@ -31,20 +35,33 @@ function settlingSeconds({ damping, stiffness }: Spring): number {
   return Math.log(1 / SETTLED) / slowest;
 }
 
+/** Reading keyframes is slow, and a page slides in piece by piece with the same ones. */
+const knownKeyframes = new Map<string, ReturnType<typeof css.keyframes>>();
+
+function makeFrames(spring: Spring, seconds: number, transformAt: TransformAt) {
+  const frames = Array.from({ length: FRAMES + 1 }, (_, index) => {
+    const passed = (index / FRAMES) * seconds;
+    const progress = index === FRAMES ? 1 : springAt(passed, spring);
+    return [`${(index * 100) / FRAMES}%`, { opacity: Math.min(1, passed / FADE_SECONDS), transform: transformAt(progress) }];
+  });
+  return Object.fromEntries(frames) as Record<`${number}%`, { opacity: number; transform: [] }>;
+}
+
 /**
  * A spring told in keyframes, which phones and browsers play without the script's help. As a style: a browser takes
  * what came with `entering={new Keyframe(…)}` out of the layout a few seconds later.
  */
-export function springIntoView({ delay = 0, spring }: Entrance, transformAt: (progress: number) => object[]) {
+export function springIntoView({ delay = 0, spring }: Entrance, transformAt: TransformAt) {
   const used = { ...SOFT_SPRING, ...spring };
   const seconds = settlingSeconds(used);
-  const frames = Array.from({ length: FRAMES + 1 }, (_, index) => {
-    const passed = (index / FRAMES) * seconds;
-    const progress = index === FRAMES ? 1 : springAt(passed, used);
-    return [`${(index * 100) / FRAMES}%`, { opacity: Math.min(1, passed / FADE_SECONDS), transform: transformAt(progress) }];
-  });
+  const name = JSON.stringify([used, transformAt(0), transformAt(0.5)]);
+  let keyframes = knownKeyframes.get(name);
+  if (!keyframes) {
+    keyframes = css.keyframes(makeFrames(used, seconds, transformAt));
+    knownKeyframes.set(name, keyframes);
+  }
   return {
-    animationName: Object.fromEntries(frames) as Record<`${number}%`, { opacity: number; transform: [] }>,
+    animationName: keyframes,
     animationDuration: seconds * 1000,
     animationDelay: delay,
     animationTimingFunction: 'linear',

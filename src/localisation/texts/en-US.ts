@@ -1,153 +1,76 @@
-import { app } from './en-US/app';
-import { article } from './en-US/article';
-import { availableUpdateBanner } from './en-US/availableUpdateBanner';
-import { blog } from './en-US/blog';
-import { challenge } from './en-US/challenge';
-import { challengeCalendar } from './en-US/challengeCalendar';
-import { chromecast } from './en-US/chromecast';
-import { coachingClient } from './en-US/coachingClient';
-import { coachingOffer } from './en-US/coachingOffer';
-import { collages } from './en-US/collages';
-import { crash } from './en-US/crash';
-import { credits } from './en-US/credits';
-import { deprecations } from './en-US/deprecations';
-import { editName } from './en-US/editName';
-import { editProfile } from './en-US/editProfile';
-import { exerciseHistory } from './en-US/exerciseHistory';
-import { explore } from './en-US/explore';
-import { facebookCommunityPopup } from './en-US/facebookCommunityPopup';
-import { favorites } from './en-US/favorites';
-import { firstStepsCompletionModal } from './en-US/firstStepsCompletionModal';
-import { followAlong } from './en-US/followAlong';
-import { forgotPasswordModal } from './en-US/forgotPasswordModal';
-import { general } from './en-US/general';
-import { global } from './en-US/global';
-import { homepage } from './en-US/homepage';
-import { inputError } from './en-US/inputError';
-import { landing } from './en-US/landing';
-import { login } from './en-US/login';
-import { maintenanceMode } from './en-US/maintenanceMode';
-import { mandatoryUpdate } from './en-US/mandatoryUpdate';
-import { measurementTracker } from './en-US/measurementTracker';
-import { newFeature } from './en-US/newFeature';
-import { notifications } from './en-US/notifications';
-import { onboarding } from './en-US/onboarding';
-import { ongoingWorkout } from './en-US/ongoingWorkout';
-import { passwordInputErrors } from './en-US/passwordInputErrors';
-import { permissions } from './en-US/permissions';
-import { pictureViewer } from './en-US/pictureViewer';
-import { pinCode } from './en-US/pinCode';
-import { popup } from './en-US/popup';
-import { postSignUp } from './en-US/postSignUp';
-import { preLogin } from './en-US/preLogin';
-import { preRegister } from './en-US/preRegister';
-import { profile } from './en-US/profile';
-import { program } from './en-US/program';
-import { programCompletionModal } from './en-US/programCompletionModal';
-import { programManagement } from './en-US/programManagement';
-import { programProgression } from './en-US/programProgression';
-import { programSelection } from './en-US/programSelection';
-import { progressPictures } from './en-US/progressPictures';
-import { recipe } from './en-US/recipe';
-import { recipes } from './en-US/recipes';
-import { recovery } from './en-US/recovery';
-import { register } from './en-US/register';
-import { rotationOverlay } from './en-US/rotationOverlay';
-import { scheduledMaintenanceBanner } from './en-US/scheduledMaintenanceBanner';
-import { setNewPassword } from './en-US/setNewPassword';
-import { settings } from './en-US/settings';
-import { sort } from './en-US/sort';
-import { supportChat } from './en-US/supportChat';
-import { tourGuides } from './en-US/tourGuides';
-import { training } from './en-US/training';
-import { videoPlayer } from './en-US/videoPlayer';
-import { videoWorkoutOverview } from './en-US/videoWorkoutOverview';
-import { views } from './en-US/views';
-import { weekCompletionModal } from './en-US/weekCompletionModal';
-import { weeklyGoalsCompletion } from './en-US/weeklyGoalsCompletion';
-import { weekPlanner } from './en-US/weekPlanner';
-import { welcomePage } from './en-US/welcomePage';
-import { welcomeVideoPopup } from './en-US/welcomeVideoPopup';
-import { workout } from './en-US/workout';
-import { workoutCompletion } from './en-US/workoutCompletion';
-import { workoutOverview } from './en-US/workoutOverview';
-import { workoutSurvey } from './en-US/workoutSurvey';
-import { workoutV2 } from './en-US/workoutV2';
-
-export const enUS = {
-  app,
-  article,
-  availableUpdateBanner,
-  blog,
-  challenge,
-  challengeCalendar,
-  chromecast,
-  coachingClient,
-  coachingOffer,
-  collages,
-  crash,
-  credits,
-  deprecations,
-  editName,
-  editProfile,
-  exerciseHistory,
-  explore,
-  facebookCommunityPopup,
-  favorites,
-  firstStepsCompletionModal,
-  followAlong,
-  forgotPasswordModal,
-  general,
-  global,
-  homepage,
-  inputError,
-  landing,
-  login,
-  maintenanceMode,
-  mandatoryUpdate,
-  measurementTracker,
-  newFeature,
-  notifications,
-  onboarding,
-  ongoingWorkout,
-  passwordInputErrors,
-  permissions,
-  pictureViewer,
-  pinCode,
-  popup,
-  postSignUp,
-  preLogin,
-  preRegister,
-  profile,
-  program,
-  programCompletionModal,
-  programManagement,
-  programProgression,
-  programSelection,
-  progressPictures,
-  recipe,
-  recipes,
-  recovery,
-  register,
-  rotationOverlay,
-  scheduledMaintenanceBanner,
-  setNewPassword,
-  settings,
-  sort,
-  supportChat,
-  tourGuides,
-  training,
-  videoPlayer,
-  videoWorkoutOverview,
-  views,
-  weekCompletionModal,
-  weeklyGoalsCompletion,
-  weekPlanner,
-  welcomePage,
-  welcomeVideoPopup,
-  workout,
-  workoutCompletion,
-  workoutOverview,
-  workoutSurvey,
-  workoutV2,
-} as const;
+// Re-exported, so that a namespace is loaded with its first text.
+export { app } from './en-US/app';
+export { article } from './en-US/article';
+export { availableUpdateBanner } from './en-US/availableUpdateBanner';
+export { blog } from './en-US/blog';
+export { challenge } from './en-US/challenge';
+export { challengeCalendar } from './en-US/challengeCalendar';
+export { chromecast } from './en-US/chromecast';
+export { coachingClient } from './en-US/coachingClient';
+export { coachingOffer } from './en-US/coachingOffer';
+export { collages } from './en-US/collages';
+export { crash } from './en-US/crash';
+export { credits } from './en-US/credits';
+export { deprecations } from './en-US/deprecations';
+export { editName } from './en-US/editName';
+export { editProfile } from './en-US/editProfile';
+export { exerciseHistory } from './en-US/exerciseHistory';
+export { explore } from './en-US/explore';
+export { facebookCommunityPopup } from './en-US/facebookCommunityPopup';
+export { favorites } from './en-US/favorites';
+export { firstStepsCompletionModal } from './en-US/firstStepsCompletionModal';
+export { followAlong } from './en-US/followAlong';
+export { forgotPasswordModal } from './en-US/forgotPasswordModal';
+export { general } from './en-US/general';
+export { global } from './en-US/global';
+export { homepage } from './en-US/homepage';
+export { inputError } from './en-US/inputError';
+export { landing } from './en-US/landing';
+export { login } from './en-US/login';
+export { maintenanceMode } from './en-US/maintenanceMode';
+export { mandatoryUpdate } from './en-US/mandatoryUpdate';
+export { measurementTracker } from './en-US/measurementTracker';
+export { newFeature } from './en-US/newFeature';
+export { notifications } from './en-US/notifications';
+export { onboarding } from './en-US/onboarding';
+export { ongoingWorkout } from './en-US/ongoingWorkout';
+export { passwordInputErrors } from './en-US/passwordInputErrors';
+export { permissions } from './en-US/permissions';
+export { pictureViewer } from './en-US/pictureViewer';
+export { pinCode } from './en-US/pinCode';
+export { popup } from './en-US/popup';
+export { postSignUp } from './en-US/postSignUp';
+export { preLogin } from './en-US/preLogin';
+export { preRegister } from './en-US/preRegister';
+export { profile } from './en-US/profile';
+export { program } from './en-US/program';
+export { programCompletionModal } from './en-US/programCompletionModal';
+export { programManagement } from './en-US/programManagement';
+export { programProgression } from './en-US/programProgression';
+export { programSelection } from './en-US/programSelection';
+export { progressPictures } from './en-US/progressPictures';
+export { recipe } from './en-US/recipe';
+export { recipes } from './en-US/recipes';
+export { recovery } from './en-US/recovery';
+export { register } from './en-US/register';
+export { rotationOverlay } from './en-US/rotationOverlay';
+export { scheduledMaintenanceBanner } from './en-US/scheduledMaintenanceBanner';
+export { setNewPassword } from './en-US/setNewPassword';
+export { settings } from './en-US/settings';
+export { sort } from './en-US/sort';
+export { supportChat } from './en-US/supportChat';
+export { tourGuides } from './en-US/tourGuides';
+export { training } from './en-US/training';
+export { videoPlayer } from './en-US/videoPlayer';
+export { videoWorkoutOverview } from './en-US/videoWorkoutOverview';
+export { views } from './en-US/views';
+export { weekCompletionModal } from './en-US/weekCompletionModal';
+export { weeklyGoalsCompletion } from './en-US/weeklyGoalsCompletion';
+export { weekPlanner } from './en-US/weekPlanner';
+export { welcomePage } from './en-US/welcomePage';
+export { welcomeVideoPopup } from './en-US/welcomeVideoPopup';
+export { workout } from './en-US/workout';
+export { workoutCompletion } from './en-US/workoutCompletion';
+export { workoutOverview } from './en-US/workoutOverview';
+export { workoutSurvey } from './en-US/workoutSurvey';
+export { workoutV2 } from './en-US/workoutV2';

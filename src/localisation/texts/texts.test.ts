@@ -1,5 +1,5 @@
-import { enUS } from './en-US';
-import { zhTW } from './zh-TW';
+import * as enUS from './en-US';
+import * as zhTW from './zh-TW';
 
 // Where a value stands in another part of the sentence, or a language does without it.
 const differentByAgreement: Record<string, { english: string[]; chinese: string[] }> = {

@@ -1,153 +1,76 @@
-import { app } from './zh-TW/app';
-import { article } from './zh-TW/article';
-import { availableUpdateBanner } from './zh-TW/availableUpdateBanner';
-import { blog } from './zh-TW/blog';
-import { challenge } from './zh-TW/challenge';
-import { challengeCalendar } from './zh-TW/challengeCalendar';
-import { chromecast } from './zh-TW/chromecast';
-import { coachingClient } from './zh-TW/coachingClient';
-import { coachingOffer } from './zh-TW/coachingOffer';
-import { collages } from './zh-TW/collages';
-import { crash } from './zh-TW/crash';
-import { credits } from './zh-TW/credits';
-import { deprecations } from './zh-TW/deprecations';
-import { editName } from './zh-TW/editName';
-import { editProfile } from './zh-TW/editProfile';
-import { exerciseHistory } from './zh-TW/exerciseHistory';
-import { explore } from './zh-TW/explore';
-import { facebookCommunityPopup } from './zh-TW/facebookCommunityPopup';
-import { favorites } from './zh-TW/favorites';
-import { firstStepsCompletionModal } from './zh-TW/firstStepsCompletionModal';
-import { followAlong } from './zh-TW/followAlong';
-import { forgotPasswordModal } from './zh-TW/forgotPasswordModal';
-import { general } from './zh-TW/general';
-import { global } from './zh-TW/global';
-import { homepage } from './zh-TW/homepage';
-import { inputError } from './zh-TW/inputError';
-import { landing } from './zh-TW/landing';
-import { login } from './zh-TW/login';
-import { maintenanceMode } from './zh-TW/maintenanceMode';
-import { mandatoryUpdate } from './zh-TW/mandatoryUpdate';
-import { measurementTracker } from './zh-TW/measurementTracker';
-import { newFeature } from './zh-TW/newFeature';
-import { notifications } from './zh-TW/notifications';
-import { onboarding } from './zh-TW/onboarding';
-import { ongoingWorkout } from './zh-TW/ongoingWorkout';
-import { passwordInputErrors } from './zh-TW/passwordInputErrors';
-import { permissions } from './zh-TW/permissions';
-import { pictureViewer } from './zh-TW/pictureViewer';
-import { pinCode } from './zh-TW/pinCode';
-import { popup } from './zh-TW/popup';
-import { postSignUp } from './zh-TW/postSignUp';
-import { preLogin } from './zh-TW/preLogin';
-import { preRegister } from './zh-TW/preRegister';
-import { profile } from './zh-TW/profile';
-import { program } from './zh-TW/program';
-import { programCompletionModal } from './zh-TW/programCompletionModal';
-import { programManagement } from './zh-TW/programManagement';
-import { programProgression } from './zh-TW/programProgression';
-import { programSelection } from './zh-TW/programSelection';
-import { progressPictures } from './zh-TW/progressPictures';
-import { recipe } from './zh-TW/recipe';
-import { recipes } from './zh-TW/recipes';
-import { recovery } from './zh-TW/recovery';
-import { register } from './zh-TW/register';
-import { rotationOverlay } from './zh-TW/rotationOverlay';
-import { scheduledMaintenanceBanner } from './zh-TW/scheduledMaintenanceBanner';
-import { setNewPassword } from './zh-TW/setNewPassword';
-import { settings } from './zh-TW/settings';
-import { sort } from './zh-TW/sort';
-import { supportChat } from './zh-TW/supportChat';
-import { tourGuides } from './zh-TW/tourGuides';
-import { training } from './zh-TW/training';
-import { videoPlayer } from './zh-TW/videoPlayer';
-import { videoWorkoutOverview } from './zh-TW/videoWorkoutOverview';
-import { views } from './zh-TW/views';
-import { weekCompletionModal } from './zh-TW/weekCompletionModal';
-import { weeklyGoalsCompletion } from './zh-TW/weeklyGoalsCompletion';
-import { weekPlanner } from './zh-TW/weekPlanner';
-import { welcomePage } from './zh-TW/welcomePage';
-import { welcomeVideoPopup } from './zh-TW/welcomeVideoPopup';
-import { workout } from './zh-TW/workout';
-import { workoutCompletion } from './zh-TW/workoutCompletion';
-import { workoutOverview } from './zh-TW/workoutOverview';
-import { workoutSurvey } from './zh-TW/workoutSurvey';
-import { workoutV2 } from './zh-TW/workoutV2';
-
-export const zhTW = {
-  app,
-  article,
-  availableUpdateBanner,
-  blog,
-  challenge,
-  challengeCalendar,
-  chromecast,
-  coachingClient,
-  coachingOffer,
-  collages,
-  crash,
-  credits,
-  deprecations,
-  editName,
-  editProfile,
-  exerciseHistory,
-  explore,
-  facebookCommunityPopup,
-  favorites,
-  firstStepsCompletionModal,
-  followAlong,
-  forgotPasswordModal,
-  general,
-  global,
-  homepage,
-  inputError,
-  landing,
-  login,
-  maintenanceMode,
-  mandatoryUpdate,
-  measurementTracker,
-  newFeature,
-  notifications,
-  onboarding,
-  ongoingWorkout,
-  passwordInputErrors,
-  permissions,
-  pictureViewer,
-  pinCode,
-  popup,
-  postSignUp,
-  preLogin,
-  preRegister,
-  profile,
-  program,
-  programCompletionModal,
-  programManagement,
-  programProgression,
-  programSelection,
-  progressPictures,
-  recipe,
-  recipes,
-  recovery,
-  register,
-  rotationOverlay,
-  scheduledMaintenanceBanner,
-  setNewPassword,
-  settings,
-  sort,
-  supportChat,
-  tourGuides,
-  training,
-  videoPlayer,
-  videoWorkoutOverview,
-  views,
-  weekCompletionModal,
-  weeklyGoalsCompletion,
-  weekPlanner,
-  welcomePage,
-  welcomeVideoPopup,
-  workout,
-  workoutCompletion,
-  workoutOverview,
-  workoutSurvey,
-  workoutV2,
-} as const;
+// Re-exported, so that a namespace is loaded with its first text.
+export { app } from './zh-TW/app';
+export { article } from './zh-TW/article';
+export { availableUpdateBanner } from './zh-TW/availableUpdateBanner';
+export { blog } from './zh-TW/blog';
+export { challenge } from './zh-TW/challenge';
+export { challengeCalendar } from './zh-TW/challengeCalendar';
+export { chromecast } from './zh-TW/chromecast';
+export { coachingClient } from './zh-TW/coachingClient';
+export { coachingOffer } from './zh-TW/coachingOffer';
+export { collages } from './zh-TW/collages';
+export { crash } from './zh-TW/crash';
+export { credits } from './zh-TW/credits';
+export { deprecations } from './zh-TW/deprecations';
+export { editName } from './zh-TW/editName';
+export { editProfile } from './zh-TW/editProfile';
+export { exerciseHistory } from './zh-TW/exerciseHistory';
+export { explore } from './zh-TW/explore';
+export { facebookCommunityPopup } from './zh-TW/facebookCommunityPopup';
+export { favorites } from './zh-TW/favorites';
+export { firstStepsCompletionModal } from './zh-TW/firstStepsCompletionModal';
+export { followAlong } from './zh-TW/followAlong';
+export { forgotPasswordModal } from './zh-TW/forgotPasswordModal';
+export { general } from './zh-TW/general';
+export { global } from './zh-TW/global';
+export { homepage } from './zh-TW/homepage';
+export { inputError } from './zh-TW/inputError';
+export { landing } from './zh-TW/landing';
+export { login } from './zh-TW/login';
+export { maintenanceMode } from './zh-TW/maintenanceMode';
+export { mandatoryUpdate } from './zh-TW/mandatoryUpdate';
+export { measurementTracker } from './zh-TW/measurementTracker';
+export { newFeature } from './zh-TW/newFeature';
+export { notifications } from './zh-TW/notifications';
+export { onboarding } from './zh-TW/onboarding';
+export { ongoingWorkout } from './zh-TW/ongoingWorkout';
+export { passwordInputErrors } from './zh-TW/passwordInputErrors';
+export { permissions } from './zh-TW/permissions';
+export { pictureViewer } from './zh-TW/pictureViewer';
+export { pinCode } from './zh-TW/pinCode';
+export { popup } from './zh-TW/popup';
+export { postSignUp } from './zh-TW/postSignUp';
+export { preLogin } from './zh-TW/preLogin';
+export { preRegister } from './zh-TW/preRegister';
+export { profile } from './zh-TW/profile';
+export { program } from './zh-TW/program';
+export { programCompletionModal } from './zh-TW/programCompletionModal';
+export { programManagement } from './zh-TW/programManagement';
+export { programProgression } from './zh-TW/programProgression';
+export { programSelection } from './zh-TW/programSelection';
+export { progressPictures } from './zh-TW/progressPictures';
+export { recipe } from './zh-TW/recipe';
+export { recipes } from './zh-TW/recipes';
+export { recovery } from './zh-TW/recovery';
+export { register } from './zh-TW/register';
+export { rotationOverlay } from './zh-TW/rotationOverlay';
+export { scheduledMaintenanceBanner } from './zh-TW/scheduledMaintenanceBanner';
+export { setNewPassword } from './zh-TW/setNewPassword';
+export { settings } from './zh-TW/settings';
+export { sort } from './zh-TW/sort';
+export { supportChat } from './zh-TW/supportChat';
+export { tourGuides } from './zh-TW/tourGuides';
+export { training } from './zh-TW/training';
+export { videoPlayer } from './zh-TW/videoPlayer';
+export { videoWorkoutOverview } from './zh-TW/videoWorkoutOverview';
+export { views } from './zh-TW/views';
+export { weekCompletionModal } from './zh-TW/weekCompletionModal';
+export { weeklyGoalsCompletion } from './zh-TW/weeklyGoalsCompletion';
+export { weekPlanner } from './zh-TW/weekPlanner';
+export { welcomePage } from './zh-TW/welcomePage';
+export { welcomeVideoPopup } from './zh-TW/welcomeVideoPopup';
+export { workout } from './zh-TW/workout';
+export { workoutCompletion } from './zh-TW/workoutCompletion';
+export { workoutOverview } from './zh-TW/workoutOverview';
+export { workoutSurvey } from './zh-TW/workoutSurvey';
+export { workoutV2 } from './zh-TW/workoutV2';
