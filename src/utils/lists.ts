@@ -9,6 +9,22 @@ export function fillGaps<T>(list: T[], groupSize: number): (T | Placeholder)[] {
   return [...list, ...Array.from({ length: groupSize - rest }, (): Placeholder => ({ isPlaceholder: true }))];
 }
 
+/** The list without the value when it has it, else with it at its end. */
+export const toggled = <T>(list: readonly T[], value: T): T[] =>
+  list.includes(value) ? list.filter((other) => other !== value) : [...list, value];
+
+/** The same for the choices of a filter: an emptied list is no filter. */
+export function toggledFilter<T>(list: readonly T[] | undefined, value: T): T[] | undefined {
+  const changed = toggled(list ?? [], value);
+  return changed.length > 0 ? changed : undefined;
+}
+
+/** The first item of each key. */
+export function onceBy<T>(list: readonly T[], getKey: (item: T) => unknown): T[] {
+  const known = new Set<unknown>();
+  return list.filter((item) => !known.has(getKey(item)) && known.add(getKey(item)));
+}
+
 export function getRandomElement<T>(list: readonly T[]): T | undefined {
   return list[Math.floor(Math.random() * list.length)];
 }

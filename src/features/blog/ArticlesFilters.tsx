@@ -10,6 +10,7 @@ import colors from '../../components/theme/colors';
 import { useGetArticleCategoriesQuery, type ArticleFiltersType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { logEvent } from '../../utils/analytics';
+import { toggled } from '../../utils/lists';
 
 interface ArticlesFiltersProps {
   initialFilters: ArticleFiltersType;
@@ -28,7 +29,7 @@ export function ArticlesFilters({ initialFilters, onChange, onConfirm }: Article
   const chosen = selection.categoriesIds ?? [];
 
   const toggle = (id: string) => {
-    const ids = chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+    const ids = toggled(chosen, id);
     setSelection(ids.length > 0 ? { categoriesIds: ids } : {});
   };
 

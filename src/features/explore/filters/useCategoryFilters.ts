@@ -13,6 +13,7 @@ import {
 import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
 import { logEvent } from '../../../utils/analytics';
+import { toggledFilter } from '../../../utils/lists';
 import {
   countActiveFilters,
   DEFAULT_FILTERS,
@@ -41,12 +42,6 @@ const { FollowAlong, Workout, Recovery, Stretching, Cardio } = TypeOptions;
 /** A class can be yoga and stretching at once; every other kind stands alone. */
 const isChosenWith = (type: TypeOptions, chosen: TypeOptions[]) =>
   chosen.every((other) => other === type || [type, other].every((each) => each === Recovery || each === Stretching));
-
-function toggled<Value>(list: Value[] = [], value: Value): Value[] | undefined {
-  const rest = list.filter((each) => each !== value);
-  const next = rest.length < list.length ? rest : [...list, value];
-  return next.length ? next : undefined;
-}
 
 /** The house's own trainer stands last. */
 const HOUSE = 'Veza';
@@ -77,7 +72,7 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
   const toggle =
     <Field extends ListField>(field: Field) =>
     (value: NonNullable<SelectedExploreFilters[Field]>[number]) =>
-      setFilters((current) => ({ ...current, [field]: toggled<unknown>(current[field], value) }));
+      setFilters((current) => ({ ...current, [field]: toggledFilter<unknown>(current[field], value) }));
   const { types = [], durations, level, location } = filters;
 
   const kinds: { value: TypeOptions; label: string; color: string }[] = [

@@ -9,6 +9,7 @@ import {
   type ProgramLevel,
 } from '../../../definitions/graphql/generated';
 import { logEvent } from '../../../utils/analytics';
+import { toggledFilter } from '../../../utils/lists';
 import { DEFAULT_FILTERS, type DurationOptions, type ProgramFilters } from '../selection/programFilters';
 
 export interface ProgramsFiltersProps {
@@ -21,13 +22,6 @@ export interface ProgramsFiltersProps {
 interface Options extends ProgramsFiltersProps {
   /** The sheet has come in: now the options may load. */
   ready: boolean;
-}
-
-/** An emptied list is no filter. */
-function toggle<Value>(list: Value[] | undefined, value: Value): Value[] | undefined {
-  const rest = list?.filter((chosen) => chosen !== value) ?? [];
-  const changed = rest.length === (list?.length ?? 0) ? [...rest, value] : rest;
-  return changed.length > 0 ? changed : undefined;
 }
 
 /** The choices of the open sheet. The list takes them over when she confirms. */
@@ -57,16 +51,16 @@ export function useProgramsFilters({ onChange, onConfirm, ready, initialFilters 
     resultsCount,
     isResultsCountLoading,
 
-    setLevelOption: (level: ProgramLevel) => change({ levels: toggle(levels, level) }),
+    setLevelOption: (level: ProgramLevel) => change({ levels: toggledFilter(levels, level) }),
     /** One at most. */
     setDurationOption: (duration: DurationOptions) =>
       change({ durations: durations?.includes(duration) ? undefined : [duration] }),
     setEquipmentOption(id: string) {
       const isAdded = !equipmentIds?.includes(id);
-      change({ equipmentIds: toggle(equipmentIds, id), ...(isAdded && { withoutEquipments: false }) });
+      change({ equipmentIds: toggledFilter(equipmentIds, id), ...(isAdded && { withoutEquipments: false }) });
     },
-    setObjectiveOption: (id: string) => change({ objectiveIds: toggle(objectiveIds, id) }),
-    setAuthorOption: (id: string) => change({ authorIds: toggle(authorIds, id) }),
+    setObjectiveOption: (id: string) => change({ objectiveIds: toggledFilter(objectiveIds, id) }),
+    setAuthorOption: (id: string) => change({ authorIds: toggledFilter(authorIds, id) }),
     toggleWithoutEquipments: () => change({ equipmentIds: undefined, withoutEquipments: !withoutEquipments }),
 
     clearAllFilters() {

@@ -4,6 +4,7 @@ import { useLiveCount } from '../../../components/filters/useLiveCount';
 import { useModal } from '../../../components/modals/useModal';
 import { useGetRecipeTagsQuery } from '../../../definitions/graphql/generated';
 import { logEvent } from '../../../utils/analytics';
+import { toggled } from '../../../utils/lists';
 import {
   DEFAULT_SORT,
   getFilters,
@@ -32,11 +33,7 @@ export function useRecipeFilters({ initialFilters, initialSort, onChange, onConf
 
   /** Chosen options are given up again, others are added. */
   const toggle = <Section extends keyof RecipeSelection>(section: Section, option: RecipeSelection[Section][number]) =>
-    setSelection((current) => {
-      const options: string[] = current[section];
-      const isSelected = options.includes(option);
-      return { ...current, [section]: isSelected ? options.filter((other) => other !== option) : [...options, option] };
-    });
+    setSelection((current) => ({ ...current, [section]: toggled<string>(current[section], option) }));
 
   return {
     ...count,

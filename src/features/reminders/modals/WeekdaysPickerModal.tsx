@@ -11,6 +11,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
+import { toggled } from '../../../utils/lists';
 import { getWeekdayName, WEEKDAYS } from '../weekdays';
 
 interface Props {
@@ -26,8 +27,7 @@ export function WeekdaysPickerModal({ title, initialWeekdays, onChange }: Props)
   const { closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
 
-  const toggle = (weekday: number) =>
-    setChosen(chosen.includes(weekday) ? chosen.filter((day) => day !== weekday) : [...chosen, weekday]);
+  const toggle = (weekday: number) => setChosen(toggled(chosen, weekday));
   const confirm = () => {
     triggerHaptic('impactLight');
     onChange(chosen);

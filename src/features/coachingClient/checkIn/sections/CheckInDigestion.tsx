@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { slideIntoView } from '../../../../components/animations/intoView';
 import { Text } from '../../../../components/text/Text';
 import { I18n } from '../../../../localisation/I18n';
+import { toggled } from '../../../../utils/lists';
 import type { CheckInFormValues } from '../checkInForm';
 import { bloatingOptions } from '../ratings';
 import { CheckInCheckbox } from './CheckInCheckbox';
@@ -64,7 +65,7 @@ function BloatingMeals() {
               key={value}
               checked={checked}
               label={<Text look="body">{label}</Text>}
-              onChange={() => field.onChange(checked ? field.value.filter((meal) => meal !== value) : [...field.value, value])}
+              onChange={() => field.onChange(toggled(field.value, value))}
             />
           );
         })}

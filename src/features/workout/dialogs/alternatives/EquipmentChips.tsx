@@ -6,6 +6,7 @@ import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { I18n } from '../../../../localisation/I18n';
+import { toggled } from '../../../../utils/lists';
 import { getSortedEquipments } from '../../workoutLabels';
 import type { Exercise } from '../../workoutSession';
 import { type EquipmentChoice, listEquipment, needsNothing } from './alternatives';
@@ -21,10 +22,7 @@ export function EquipmentChips({ exercises, choice, onChange }: Props) {
   const entries = getSortedEquipments(listEquipment(exercises).map((equipment) => ({ equipment })));
   if (entries.length === 0) return <View style={styles.noChips} />;
 
-  const toggle = (id: string) => {
-    const others = choice.equipment.filter((chosen) => chosen !== id);
-    onChange({ ...choice, equipment: others.length < choice.equipment.length ? others : [...others, id] });
-  };
+  const toggle = (id: string) => onChange({ ...choice, equipment: toggled(choice.equipment, id) });
   return (
     <ScrollView
       horizontal

@@ -1,6 +1,7 @@
 import { requestGraphQL } from '../../../../api/graphql';
 import { GetAlternativeGroupsDocument } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
+import { onceBy } from '../../../../utils/lists';
 import type { Exercise } from '../../workoutSession';
 
 export type Equipment = Exercise['equipments'][number]['equipment'];
@@ -10,21 +11,19 @@ export async function fetchAlternatives(own: Exercise): Promise<Exercise[]> {
   const ids = own.alternativesGroups?.map((group) => group.exerciseAlternativesGroup.id) ?? [];
   const { exerciseAlternativesGroups } = await requestGraphQL(GetAlternativeGroupsDocument, { ids });
   const found = exerciseAlternativesGroups.data.flatMap(({ exercises }) => exercises.map(({ exercise }) => exercise));
-  return onceEach([own, ...found]).sort((one, other) =>
+  // Groups overlap.
+  return onceBy([own, ...found], ({ id }) => id).sort((one, other) =>
     one.translations.title.localeCompare(other.translations.title, I18n.locale || undefined),
   );
-}
-
-/** Groups overlap. */
-function onceEach<Item extends { id: string }>(items: Item[]): Item[] {
-  const known = new Set<string>();
-  return items.filter(({ id }) => !known.has(id) && known.add(id));
 }
 
 export const needsNothing = ({ equipments }: Exercise) => !equipments?.length;
 
 export const listEquipment = (exercises: Exercise[]): Equipment[] =>
-  onceEach(exercises.flatMap(({ equipments }) => equipments?.map(({ equipment }) => equipment) ?? []));
+  onceBy(
+    exercises.flatMap(({ equipments }) => equipments?.map(({ equipment }) => equipment) ?? []),
+    ({ id }) => id,
+  );
 
 export interface EquipmentChoice {
   /** Ids of what she has. */

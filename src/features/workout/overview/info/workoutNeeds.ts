@@ -1,10 +1,8 @@
 import type { PreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
+import { onceBy } from '../../../../utils/lists';
 import type { Exercise, FullWorkout } from '../../workoutSession';
 
 export type Equipment = PreFetchEquipmentsQuery['equipments']['data'][number];
-
-const onceBy = <Item>(items: Item[], keyOf: (item: Item) => string): Item[] =>
-  items.filter((item, index) => items.findIndex((other) => keyOf(other) === keyOf(item)) === index);
 
 /** What will be played, each exercise replaced by the one she chose in its place. */
 export function listPlayedExercises(workout: FullWorkout | null, alternatives: Record<string, Exercise>): Exercise[] {
