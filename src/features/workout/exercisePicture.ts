@@ -1,8 +1,11 @@
 import { ExerciseVideoTypes } from '../../definitions/graphql/generated';
 import type { Exercise } from './workoutSession';
 
+/** The short film of it, over and over. */
+export const getExerciseClip = (exercise?: Pick<Exercise, 'videos'> | null) =>
+  exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
+
 /** The exercise's small picture, or else the first one of its clip. */
-export function getExercisePicture({ image, videos }: Pick<Exercise, 'image' | 'videos'>): string | undefined {
-  const clip = videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt);
-  return image?.thumbnailUrl ?? clip?.video.thumbnailUrl ?? undefined;
+export function getExercisePicture(exercise: Pick<Exercise, 'image' | 'videos'>): string | undefined {
+  return exercise.image?.thumbnailUrl ?? getExerciseClip(exercise)?.thumbnailUrl ?? undefined;
 }

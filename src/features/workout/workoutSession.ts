@@ -5,10 +5,12 @@ export { type OngoingWorkout, OngoingWorkoutManager } from './session/ongoingWor
 export {
   countWarmupCircuits,
   getTotalRepsFromExerciseHistory,
+  isSameSet,
+  isSameSlot,
   prepareExerciseHistoryForAPI,
   sortCircuits,
 } from './session/playOrder';
-export { getPlannedMinutes } from './session/queries';
+export { getOwnMinutes, getPlannedMinutes } from './session/queries';
 export { recordWorkout } from './session/recordWorkout';
 export { getRepetitionTime } from './session/repetitions';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';

@@ -13,7 +13,7 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import type { ArticleFieldsFragment } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { getFormattedDate } from '../../../utils/date';
-import { isIOS } from '../../../utils/os';
+import { toPlayedFilm } from '../../video/toPlayedFilm';
 import { ArticlePreview, type ArticlePreviewProps } from '../ArticlePreview';
 import { getArticleColor } from '../articleColor';
 
@@ -61,15 +61,11 @@ type Film = ArticleFieldsFragment['videos'][number]['video'];
 
 function PlayButton({ film }: { film: Film }) {
   const navigation = useNavigation();
-  const { url, hls, thumbnailUrl, fileName, width, height } = film;
+  const { fileName, width, height } = film;
   const play = () =>
     navigation.navigate('Video', {
       landscape: Boolean(width && height && width > height),
-      player: {
-        source: { uri: (isIOS && hls) || url || '' },
-        thumbnail: thumbnailUrl ?? undefined,
-        displayOverlayGradient: false,
-      },
+      player: { ...toPlayedFilm(film), displayOverlayGradient: false },
       videoLog: { eventName: 'article_video_display', videoTitle: fileName ?? '' },
     });
   return (

@@ -8,6 +8,7 @@ import type { UnitSystem } from '../../../store/modules/userSettings';
 import { getFormatedSetWeight } from '../../../store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '../../../utils/durations';
 import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
+import { isSameSlot } from '../workoutSession';
 
 export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
 type TargetedAreas = WorkoutHistory['workout']['targetedAreas'];
@@ -73,8 +74,7 @@ function findDoneSlots({ workout, workoutSetIndexes, exercisesAlternatives }: Pl
   return workout.circuits.flatMap(({ id, circuit }, circuitIndex) =>
     circuit.circuitExercises.flatMap((circuitExercise, circuitExerciseIndex) => {
       const sets = workoutSetIndexes
-        .filter((set) => set.circuitIndex === circuitIndex && set.circuitExerciseIndex === circuitExerciseIndex)
-        .filter(({ completed }) => completed)
+        .filter((set) => set.completed && isSameSlot(set, { circuitIndex, circuitExerciseIndex }))
         .map(({ history }) => history);
       const exercise = exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise;
       return sets.length > 0 ? [{ circuitEntryId: id, circuitExercise, exercise, sets }] : [];

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { ExerciseVideoTypes } from '../../../definitions/graphql/generated';
-import { isIOS } from '../../../utils/os';
+import { toPlayedFilm } from '../../video/toPlayedFilm';
 import { type Exercise, useWorkoutStore } from '../workoutSession';
 
 /** Shows the full film of an exercise; a running workout waits until it is closed. */
@@ -13,11 +13,7 @@ export function useWorkoutTutorialVideo(exercise?: Pick<Exercise, 'videos'>): ()
     const film = exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Full)?.video;
     hold(true);
     navigation.navigate('Video', {
-      player: {
-        thumbnail: film?.thumbnailUrl ?? undefined,
-        source: { uri: (isIOS && film?.hls) || film?.url || '' },
-        shouldPlay: true,
-      },
+      player: { ...toPlayedFilm(film), shouldPlay: true },
       videoLog: { eventName: 'workout_vertical_video_display', videoTitle: film?.fileName ?? '' },
       onClose: () => hold(false),
     });

@@ -55,15 +55,20 @@ export function buildWorkoutSetIndexes(
   });
 }
 
+type SlotPosition = Omit<SetPosition, 'exerciseSetIndex'>;
+
+/** Both are sets of one exercise, at its place in the workout. */
+export const isSameSlot = (one?: SlotPosition, other?: SlotPosition) =>
+  one !== undefined &&
+  one.circuitIndex === other?.circuitIndex &&
+  one.circuitExerciseIndex === other.circuitExerciseIndex;
+
+export const isSameSet = (one?: SetPosition, other?: SetPosition) =>
+  isSameSlot(one, other) && one?.exerciseSetIndex === other?.exerciseSetIndex;
+
 /** -1 when the list has no such set. */
-export function getSetIndexesIndexFromSetIndexes(set: SetPosition, setIndexes: SetIndexes[]): number {
-  return setIndexes.findIndex(
-    ({ circuitIndex, circuitExerciseIndex, exerciseSetIndex }) =>
-      circuitIndex === set.circuitIndex &&
-      circuitExerciseIndex === set.circuitExerciseIndex &&
-      exerciseSetIndex === set.exerciseSetIndex,
-  );
-}
+export const getSetIndexesIndexFromSetIndexes = (set: SetPosition, setIndexes: SetIndexes[]): number =>
+  setIndexes.findIndex((entry) => isSameSet(entry, set));
 
 const countSets = (circuits: CircuitEntry[]) =>
   circuits

@@ -3,9 +3,10 @@ import {
   countWarmupCircuits,
   getSetIndexesIndexFromSetIndexes,
   getTotalRepsFromExerciseHistory,
+  isSameSlot,
   prepareExerciseHistoryForAPI,
 } from './playOrder';
-import type { CircuitEntry, CircuitExercise, Exercise, ExerciseSet, SetIndexes, SetPosition } from './sessionState';
+import type { CircuitEntry, CircuitExercise, Exercise, ExerciseSet, FullWorkout, SetIndexes, SetPosition } from './sessionState';
 import type { GetState } from './storeAccess';
 
 export interface SetBounds {
@@ -61,6 +62,12 @@ interface Timed {
 
 /** 0 when nobody has timed the workout. */
 export const getPlannedMinutes = (workout?: Timed | null) => workout?.actualDuration || workout?.estimatedDuration || 0;
+
+/** Without the warm-up. A time trial lasts as long as its clock. */
+export function getOwnMinutes(workout?: FullWorkout | null): number {
+  const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
+  return timeTrial ? Math.floor((timeTrialDuration ?? 0) / 60) : getPlannedMinutes(workout);
+}
 
 /** The first open set after a position, else of the whole list, else -1. */
 export function findOpenSet(list: SetIndexes[], after: number): number {
@@ -130,13 +137,8 @@ export function createQueries(get: GetState): SessionQueries {
 
     getTotalSetsCompleted: ({ excludeWarmup = false } = {}) =>
       get().workoutSetIndexes.filter(({ completed, warmup }) => completed && !(excludeWarmup && warmup)).length,
-    getNumberOfCompletedSetsForExercise: ({ circuitIndex, circuitExerciseIndex }) =>
-      get().workoutSetIndexes.filter(
-        (entry) =>
-          entry.completed &&
-          entry.circuitIndex === circuitIndex &&
-          entry.circuitExerciseIndex === circuitExerciseIndex,
-      ).length,
+    getNumberOfCompletedSetsForExercise: (slot) =>
+      get().workoutSetIndexes.filter((entry) => entry.completed && isSameSlot(entry, slot)).length,
     areEverySetsCompleted: () => {
       const { workoutSetIndexes } = get();
       return workoutSetIndexes.length > 0 && workoutSetIndexes.every(({ completed }) => completed);

@@ -1,5 +1,6 @@
 import { requestGraphQL } from '../../../api/graphql';
 import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '../../../definitions/graphql/generated';
+import { isSameSlot } from './playOrder';
 import type { Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
@@ -38,8 +39,7 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
         set(swapped);
         return;
       }
-      const isOfSlot = (entry?: SetPosition) =>
-        entry?.circuitIndex === circuitIndex && entry.circuitExerciseIndex === circuitExerciseIndex;
+      const isOfSlot = (entry?: SetPosition) => isSameSlot(entry, { circuitIndex, circuitExerciseIndex });
       set({
         ...swapped,
         ...(isOfSlot(getCurrentSetIndexes()) && { currentSetTimer: 0 }),

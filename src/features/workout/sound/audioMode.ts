@@ -19,3 +19,6 @@ export async function setAudioMode(mode: AudioMode): Promise<void> {
 
 /** For sounds, which don't wait for it: they are worth hearing in any mode. */
 export const switchAudioMode = (mode: AudioMode) => void setAudioMode(mode).catch(() => undefined);
+
+/** After a voice: other apps get their volume back. */
+export const endDucking = () => switchAudioMode('mix');

@@ -8,7 +8,7 @@ import colors from '../../../../components/theme/colors';
 import { CONTAINER_SIZES, isMWidth, isXLHeight, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
 import { I18n } from '../../../../localisation/I18n';
 import type { ListedExercise } from '../../screen/workoutList';
-import { useWorkoutStore } from '../../workoutSession';
+import { isSameSlot, useWorkoutStore } from '../../workoutSession';
 import { MenuButton } from '../menu/MenuButton';
 import { ExerciseSets } from '../sets/ExerciseSets';
 import { RestRow } from '../sets/RestRow';
@@ -41,10 +41,7 @@ interface Props {
 export function WorkoutExercise({ item, currentPlaces }: Props) {
   const { circuitExercise, circuitIndex, circuitExerciseIndex, warmup: isWarmup, renderIndicator } = item;
   const { sets, restAfterLastSet } = circuitExercise;
-  const isActive = useWorkoutStore((state) => {
-    const current = state.getCurrentSetIndexes();
-    return current?.circuitIndex === circuitIndex && current.circuitExerciseIndex === circuitExerciseIndex;
-  });
+  const isActive = useWorkoutStore((state) => isSameSlot(item, state.getCurrentSetIndexes()));
   const completedSets = useWorkoutStore((state) =>
     state.getNumberOfCompletedSetsForExercise({ circuitIndex, circuitExerciseIndex }),
   );

@@ -7,21 +7,13 @@ import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components
 import { I18n } from '../../../../localisation/I18n';
 import { workoutStyles } from '../../player/workoutStyles';
 import type { SectionHeader } from '../../screen/workoutList';
-import { useWorkoutStore, type WorkoutStore } from '../../workoutSession';
+import { getOwnMinutes, getPlannedMinutes, useWorkoutStore } from '../../workoutSession';
 import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
-
-/** In whole minutes. */
-function getSectionDuration(workout: WorkoutStore['workout'], isWarmup: boolean): number {
-  const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
-  if (!isWarmup && timeTrial) return Math.floor((timeTrialDuration ?? 0) / 60);
-  const section = isWarmup ? workout?.warmup : workout;
-  return section?.actualDuration || section?.estimatedDuration || 0;
-}
 
 /** "Warm-up, 5 minutes"; without a warm-up the workout needs no title. */
 export function WorkoutSectionHeader({ item: { warmup: isWarmup } }: { item: SectionHeader }) {
   const isNeeded = useWorkoutStore((state) => !state.isStarted || state.withWarmup);
-  const minutes = useWorkoutStore((state) => getSectionDuration(state.workout, isWarmup));
+  const minutes = useWorkoutStore(({ workout }) => (isWarmup ? getPlannedMinutes(workout?.warmup) : getOwnMinutes(workout)));
   if (!isNeeded) return null;
   const color = ACCENT_COLORS[kindOf(isWarmup)];
   return (

@@ -4,7 +4,7 @@ import type { FlatList, View } from 'react-native';
 import { BASE_HEADER_HEIGHT, PROGERSS_BAR_HEIGHT } from '../../player/workoutHeaderConstants';
 import type { WorkoutListItem } from '../../screen/workoutList';
 import { getMinimumScrollIndex } from '../../workoutLabels';
-import { useWorkoutStore } from '../../workoutSession';
+import { isSameSlot, useWorkoutStore } from '../../workoutSession';
 
 /** What is current stands just below the workout's header. */
 const TOP = BASE_HEADER_HEIGHT + 2 * PROGERSS_BAR_HEIGHT;
@@ -51,12 +51,7 @@ export function useFollowSession(listItems: WorkoutListItem[]) {
     shownSlot.current = slot;
     const isRow = current.exerciseSetIndex + 1 >= getMinimumScrollIndex();
     if (isAtStart || (!isNewSlot && !isRow)) return;
-    const index = listItems.findIndex(
-      (item) =>
-        item.type === 'circuitExercise' &&
-        item.circuitIndex === current.circuitIndex &&
-        item.circuitExerciseIndex === current.circuitExerciseIndex,
-    );
+    const index = listItems.findIndex((item) => item.type === 'circuitExercise' && isSameSlot(item, current));
     if (index >= 0) showWhenDrawn(index, isRow);
   });
 

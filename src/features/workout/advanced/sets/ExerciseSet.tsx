@@ -5,7 +5,7 @@ import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { ACTIVE_BG_COLORS, exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import { getSetName } from '../../workoutLabels';
-import { type CircuitExercise, type SetPosition, useWorkoutStore } from '../../workoutSession';
+import { type CircuitExercise, isSameSet, type SetPosition, useWorkoutStore } from '../../workoutSession';
 import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
 import { RestRow } from './RestRow';
 import { SetFields } from './SetFields';
@@ -22,15 +22,10 @@ interface Props {
   currentRow: Ref<View>;
 }
 
-const isSame = (one: SetPosition, other?: SetPosition) =>
-  one.circuitIndex === other?.circuitIndex &&
-  one.circuitExerciseIndex === other.circuitExerciseIndex &&
-  one.exerciseSetIndex === other.exerciseSetIndex;
-
 /** One set: ticked off, filled in, and followed by its rest. */
 export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, currentRow }: Props) {
   const isCompleted = useWorkoutStore((state) => state.getWorkoutSetIndexesFromSetIndexes(position)?.completed ?? false);
-  const isCurrent = useWorkoutStore((state) => isSame(position, state.getCurrentSetIndexes()));
+  const isCurrent = useWorkoutStore((state) => isSameSet(position, state.getCurrentSetIndexes()));
   const isResting = useWorkoutStore((state) => state.isResting);
   // Another exercise in its place begins with other values.
   const exerciseId = useWorkoutStore((state) => (state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise).id);

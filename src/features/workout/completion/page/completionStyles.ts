@@ -20,6 +20,9 @@ export const GRADIENT_FADE_COLORS = [withAlpha(colors.white, 0), withAlpha(color
 
 /** `v2.black3`, a shade darker: the glass that cards and buttons are made of. */
 const glass = withAlpha('#151826', 0.3);
+/** `v2.purpleDark`, a shade darker: the glass of what lies on a dark page. */
+export const VIOLET_GLASS = withAlpha('#462BB1', 0.2);
+
 const waveHeight = viewportWidth * (isTablet ? 70 / 834 : 79 / 375);
 const trainerSize = isTablet ? 150 : viewportWidth < 360 ? 68 : 96;
 const label = { fontFamily: titleFont.bold, color: colors.white } as const;
@@ -104,7 +107,7 @@ const completionStyles = StyleSheet.create({
     width: CIRCULAR_PROGRESS_SIZE,
     height: CIRCULAR_PROGRESS_SIZE,
     borderRadius: CIRCULAR_PROGRESS_SIZE / 2,
-    backgroundColor: withAlpha('#462BB1', 0.2),
+    backgroundColor: VIOLET_GLASS,
   },
   circularProgressBlur: { ...commonStyles.absoluteFill, borderRadius: CIRCULAR_PROGRESS_SIZE / 2, overflow: 'hidden' },
   circularProgressValueContainer: { ...commonStyles.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { switchAudioMode } from '../../sound/audioMode';
+import { endDucking } from '../../sound/audioMode';
 import { getRandomWorkoutCompleteEncouragementSound } from '../../sound/sounds';
 import { useSound } from '../../sound/useSound';
-
-const endDucking = () => switchAudioMode('mix');
 
 /** One of the trainer's praises; her music is softer meanwhile. */
 export function useEncouragementAudio() {

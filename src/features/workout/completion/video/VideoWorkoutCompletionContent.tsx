@@ -20,7 +20,7 @@ import { WorkoutSurveyDark } from '../../survey/panels/WorkoutSurveyDark';
 import { CompletionModalFirstName } from '../page/CompletionModalFirstName';
 import { Stars } from '../page/Stars';
 import { useWorkoutCompletionContent } from '../page/WorkoutCompletionContentProvider';
-import completionStyles from '../page/completionStyles';
+import completionStyles, { VIOLET_GLASS } from '../page/completionStyles';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
 import { VideoCompletionModalProgression } from './VideoCompletionModalProgression';
 
@@ -103,9 +103,6 @@ export function VideoWorkoutCompletionContent({ shareMode = false }: { shareMode
   );
 }
 
-/** `v2.purpleDark`, a little darker. */
-const DEEP_PURPLE = '#462BB1';
-
 const styles = StyleSheet.create({
   top: { paddingTop: headerHeight - 30 },
   block: { width: '100%', maxWidth: isTablet ? CONTAINER_SIZES.L : undefined, alignSelf: 'center', padding: 50, paddingBottom: 0 },
@@ -118,7 +115,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.yellow2,
     borderRadius: 24,
-    backgroundColor: withAlpha(DEEP_PURPLE, 0.2),
+    backgroundColor: VIOLET_GLASS,
   },
   aboveProgram: { paddingBottom: 190 },
   blur: { overflow: 'hidden', borderRadius: 24, opacity: 0.9 },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { switchAudioMode } from '../../sound/audioMode';
+import { endDucking } from '../../sound/audioMode';
 import { chooseSound, COUNTDOWN_SOUNDS, type CountdownKey, type CountdownVoice } from '../../sound/sounds';
 import { useSound, type UseSoundOptions } from '../../sound/useSound';
 
@@ -9,8 +9,6 @@ interface Props {
   playingSoundKey?: CountdownKey;
   type: CountdownVoice;
 }
-
-const endDucking = () => switchAudioMode('mix');
 
 const OPTIONS: Record<CountdownKey, UseSoundOptions> = {
   beginIn: { audioMode: 'duck', initialStatus: { shouldPlay: true } },

@@ -7,6 +7,7 @@ import { Icon, type IconProps } from '../../../../components/icons/Icon';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { I18n } from '../../../../localisation/I18n';
+import { getBodyFocus } from '../../overview/info/workoutNeeds';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongPeople } from './FollowAlongPeople';
 import { SECTION_STEP } from './layout';
@@ -27,9 +28,8 @@ const fromRight = [0, 1, 2].map((step) =>
 
 /** What class it is, who has taken it, how long it lasts and how hard it is. */
 export function FollowAlongInfo({ workout }: { workout: FollowAlongWorkout }) {
-  const { translations, actualDuration, estimatedDuration, targetedAreas, level } = workout;
-  const focus =
-    translations.bodyFocus || targetedAreas?.map(({ targetedArea }) => targetedArea.translations.title).join(', ');
+  const { translations, actualDuration, estimatedDuration, level } = workout;
+  const focus = getBodyFocus(workout);
   return (
     <View style={styles.columns}>
       <View style={styles.left}>

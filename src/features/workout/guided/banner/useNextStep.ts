@@ -1,8 +1,7 @@
 import type { ImageSource } from 'expo-image';
 
-import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
-import { getExercisePicture } from '../../exercisePicture';
+import { getExerciseClip, getExercisePicture } from '../../exercisePicture';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 import type { Film } from './WorkoutModalNextExercise';
 
@@ -34,7 +33,7 @@ export function useNextStep(): NextStep {
     const title = I18n.t('workoutV2.endOfTheWorkout');
     return { title, thumbnailSource: require('../../../../static/workout/complete.webp'), nextExercise };
   }
-  const video = nextExercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
+  const video = getExerciseClip(nextExercise);
   if (isNextTheLast) {
     const title = I18n.t('workoutV2.lastSet');
     return { title, thumbnailSource: require('../../../../static/workout/last-set.webp'), video, nextExercise };

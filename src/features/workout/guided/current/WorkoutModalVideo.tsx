@@ -10,6 +10,7 @@ import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useInterfaceStore } from '../../../../store/modules/interface';
 import { isIOS } from '../../../../utils/os';
+import { getExerciseClip } from '../../exercisePicture';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 import { SimpleVideoPlayer } from '../../player/SimpleVideoPlayer';
 import { useWorkoutTutorialVideo } from '../../player/useWorkoutTutorialVideo';
@@ -36,7 +37,7 @@ export function WorkoutModalVideo(props: Props) {
   const isCountdownShown = useInterfaceStore((state) => state.workoutCountdownDisplayed);
   useHoldWhileCovered(magicMenuOpened, isCountdownShown);
 
-  const clip = exercise.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
+  const clip = getExerciseClip(exercise);
   const reportNoClip = useEffectEvent(() => {
     if (!clip?.url) onVideoLoaded?.();
   });

@@ -1,12 +1,11 @@
-import { getHistoryExercisesSummary } from '../../../../api/Exercise';
 import type { IconName } from '../../../../components/icons/shapes';
 import { useModal } from '../../../../components/modals/useModal';
 import { I18n } from '../../../../localisation/I18n';
 import { logEvent } from '../../../../utils/analytics';
 import { AlternativesList } from '../../dialogs/alternatives/AlternativesList';
 import { useAlternativeExercises } from '../../dialogs/alternatives/useAlternativeExercises';
+import { useExerciseHistory } from '../../dialogs/history/useExerciseHistory';
 import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
-import { WorkoutHistoryModal } from '../../dialogs/history/WorkoutHistoryModal';
 import { useWorkoutSetTracking } from '../../dialogs/tracking/useWorkoutSetTracking';
 import { canSwap } from '../../workoutLabels';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
@@ -34,6 +33,7 @@ export function useMagicMenuActions(
   const { openModal } = useModal();
   const author = useWorkoutStore((state) => state.workout?.author);
   const swapExercise = useAlternativeExercises();
+  const showHistory = useExerciseHistory();
   const openTracking = useWorkoutSetTracking({
     exercise,
     circuitExercise,
@@ -77,19 +77,7 @@ export function useMagicMenuActions(
 
   const openHistory = () => {
     void logEvent('workout_guided_menu_exercise_history');
-    openModal({
-      ModalComponent: WorkoutHistoryModal,
-      modalProps: {
-        currentCircuitExercise: circuitExercise,
-        currentExercise: exercise,
-        title: exercise.translations.title,
-        fetchHistory: async () => {
-          const answer = await getHistoryExercisesSummary({ exerciseId: exercise.id, type: circuitExercise.type });
-          return answer.exerciseHistoriesSummary;
-        },
-        onClose: onCloseMenuOrModal,
-      },
-    });
+    showHistory({ circuitExercise, exercise, onClose: onCloseMenuOrModal });
     close();
   };
 

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useModal } from '../../../../components/modals/useModal';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { useHaptics } from '../../../../components/press/useHaptics';
 import { Text } from '../../../../components/text/Text';
@@ -16,7 +15,7 @@ import { I18n } from '../../../../localisation/I18n';
 import { logEvent } from '../../../../utils/analytics';
 import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 import { isAndroid } from '../../../../utils/os';
-import { WorkoutIsPaused } from '../../dialogs/WorkoutIsPaused';
+import { useOfferToGoOn } from '../../dialogs/useOfferToGoOn';
 import { BASE_HEADER_HEIGHT } from '../../player/workoutHeaderConstants';
 import { useWorkoutStore } from '../../workoutSession';
 import { NEXT_EXERCISE_HEIGHT_DURING_REST } from '../guidedModalStyles';
@@ -135,18 +134,14 @@ function LogLastSet({ open }: { open: () => void }) {
 }
 
 function SkipRest() {
-  const { openModal } = useModal();
+  const offerToGoOn = useOfferToGoOn();
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
   const onPress = () => {
     if (!isFirstPress()) return;
-    const { isPaused, resumeWorkout, skipRest } = useWorkoutStore.getState();
+    const { isPaused, skipRest } = useWorkoutStore.getState();
     if (isPaused) {
-      const resume = () => {
-        void resumeWorkout({ resumeFromStart: false });
-        skipRest();
-      };
-      openModal({ ModalComponent: WorkoutIsPaused, modalProps: { resumeWorkout: resume } });
+      offerToGoOn(skipRest);
       return;
     }
     void logEvent('workout_guided_skip_rest');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { switchAudioMode } from '../../sound/audioMode';
+import { endDucking } from '../../sound/audioMode';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { useExerciseAudioCue } from '../../sound/useExerciseAudioCue';
 import { useCurrentExercise, useWorkoutStore } from '../../workoutSession';
@@ -20,7 +20,7 @@ export function useExerciseCue(): () => void {
   const end = () => {
     void setMusicDimmed?.(false);
     setExerciseAudioCueActive(false);
-    switchAudioMode('mix');
+    endDucking();
   };
   const cue = useExerciseAudioCue(currentExercise?.sounds, { audioMode: 'duck', onFinish: end, onFailure: end });
 

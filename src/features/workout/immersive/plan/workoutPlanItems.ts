@@ -1,4 +1,4 @@
-import { type CircuitExercise, type SetIndexes, type SetPosition, useWorkoutStore } from '../../workoutSession';
+import { type CircuitExercise, isSameSet, type SetIndexes, type SetPosition, useWorkoutStore } from '../../workoutSession';
 
 interface PlannedSet extends SetPosition {
   warmup: boolean;
@@ -43,13 +43,7 @@ export function getWorkoutPlanItems(): WorkoutPlanItem[] {
 
 /** The row that is being played, or -1. */
 export function findCurrentRow(items: WorkoutPlanItem[], current: SetIndexes | undefined, isResting: boolean): number {
-  return items.findIndex(
-    (item) =>
-      item.type === (isResting ? 'rest' : 'exercise') &&
-      item.circuitIndex === current?.circuitIndex &&
-      item.circuitExerciseIndex === current.circuitExerciseIndex &&
-      item.exerciseSetIndex === current.exerciseSetIndex,
-  );
+  return items.findIndex((item) => item.type === (isResting ? 'rest' : 'exercise') && isSameSet(item, current));
 }
 
 /** A row before the current one is done, one after it hasn't begun. */

@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
 
-import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
 import { useVideoPlayer, type VideoPlayer } from '../../../../platform/video';
 import { wait } from '../../../../utils/wait';
-import { type Exercise, useWorkoutStore } from '../../workoutSession';
+import { getExerciseClip } from '../../exercisePicture';
+import { useWorkoutStore } from '../../workoutSession';
 
 const COVERING_TIME = 300;
 /** A film that takes longer must not hold the workout up. */
 const LONGEST_WAIT = 8000;
-
-const findClip = (exercise?: Exercise | null) =>
-  exercise?.videos?.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video;
 
 /** What lies over the film: its still, with a loader as long as it may still come. */
 export interface FilmCover {
@@ -54,7 +51,7 @@ async function changeFilm({ player, address, isLatest, onAwaited }: FilmChange):
 /** Plays the clip of the exercise that is on, during a rest of the coming one. */
 export function useExerciseFilm() {
   const player = useVideoPlayer({ isMuted: true, isLooping: true, mixesWithOthers: true });
-  const clip = useWorkoutStore((state) => findClip(state.isResting ? state.getExerciseOfNextSet() : state.getCurrentExercise()));
+  const clip = useWorkoutStore((state) => getExerciseClip(state.isResting ? state.getExerciseOfNextSet() : state.getCurrentExercise()));
   const isPaused = useWorkoutStore((state) => state.isPaused);
   const address = clip?.url ?? '';
   /** The latest film that was waited for. */

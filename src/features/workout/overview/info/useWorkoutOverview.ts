@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { usePreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
-import { isIOS } from '../../../../utils/os';
+import { toPlayedFilm } from '../../../video/toPlayedFilm';
 import { useWorkoutStore } from '../../workoutSession';
 import { getBodyFocus, listEquipment, listMuscleGroups, listPlayedExercises } from './workoutNeeds';
 
@@ -26,11 +26,7 @@ export function useWorkoutOverview() {
       const film = video?.video;
       if (!film) return;
       navigation.navigate('Video', {
-        player: {
-          thumbnail: film.thumbnailUrl ?? undefined,
-          source: { uri: (isIOS && film.hls) || film.url },
-          shouldPlay: true,
-        },
+        player: { ...toPlayedFilm(film), shouldPlay: true },
         videoLog: { eventName: 'workout_overview_video_display', videoTitle: film.fileName ?? '' },
       });
     },

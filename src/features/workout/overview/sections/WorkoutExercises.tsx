@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { I18n } from '../../../../localisation/I18n';
-import { countWarmupCircuits, type FullWorkout, getPlannedMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
+import { countWarmupCircuits, getOwnMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
 import { WorkoutResetSwappedExercises } from '../earlier/WorkoutResetSwappedExercises';
 import { countExercises } from './countExercises';
 import { sectionEntrance, sectionStyles } from './sectionStyles';
@@ -10,12 +10,6 @@ import { WorkoutCircuit } from './WorkoutCircuit';
 import { WorkoutSection } from './WorkoutSection';
 
 const entrance = sectionEntrance(480);
-
-/** A time trial lasts as long as its clock. */
-function getOwnMinutes(workout: FullWorkout): number {
-  const { timeTrial, timeTrialDuration } = workout.genericWorkout ?? {};
-  return timeTrial ? Math.floor((timeTrialDuration ?? 0) / 60) : getPlannedMinutes(workout);
-}
 
 /** The workout itself, circuit by circuit. */
 export function WorkoutExercises({ swappedExercisesCount }: { swappedExercisesCount: number }) {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { switchAudioMode } from '../audioMode';
+import { endDucking } from '../audioMode';
 import { useSessionValue } from './useSessionValue';
 import { useWorkoutFeedbackNotifications } from './useWorkoutFeedbackNotifications';
 import * as sounds from '../sounds';
@@ -14,7 +14,7 @@ import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';
 export function ImmersiveWorkoutFeedbacks() {
   const { setMusicDimmed } = useWorkoutMusic();
   const endVoice = () => {
-    switchAudioMode('mix');
+    endDucking();
     void setMusicDimmed?.(false);
   };
   // A voice that can't be played must not leave the music low.
@@ -36,7 +36,7 @@ export function ImmersiveWorkoutFeedbacks() {
   const nowRest = useSound(sounds.chooseSound(sounds.NOW_REST_SOUND), { ...voice, onFinish: announceRest });
 
   useWorkoutFeedbackNotifications();
-  useEffect(() => () => switchAudioMode('mix'), []);
+  useEffect(() => endDucking, []);
 
   async function speak(cue: Sound) {
     const { isExerciseAudioCueActive, isResting } = useWorkoutStore.getState();

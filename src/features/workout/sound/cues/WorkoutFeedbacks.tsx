@@ -2,13 +2,11 @@ import { useEffect } from 'react';
 
 import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { switchAudioMode } from '../audioMode';
+import { endDucking, switchAudioMode } from '../audioMode';
 import { useSessionValue } from './useSessionValue';
 import { useWorkoutFeedbackNotifications } from './useWorkoutFeedbackNotifications';
 import { BEEP, BEEP_END, chooseSound, COUNTDOWN_SOUNDS } from '../sounds';
 import { useSound } from '../useSound';
-
-const endDucking = () => switchAudioMode('mix');
 
 /** The beeps and the rest countdown of the guided and the advanced mode. It draws nothing. */
 export function WorkoutFeedbacks() {

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
 import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
+import { VIOLET_GLASS } from '../../completion/page/completionStyles';
 import type { WorkoutSurveyProps } from '../useWorkoutSurvey';
 import { WorkoutSurveyLayoutComponent } from './WorkoutSurveyLayoutComponent';
 
@@ -23,9 +23,6 @@ export function WorkoutSurveyDark(survey: WorkoutSurveyProps) {
   return <WorkoutSurveyLayoutComponent {...survey} layout="dark" header={header} style={styles.panel} />;
 }
 
-/** `v2.purpleDark`, a little darker. */
-const DEEP_PURPLE = '#462BB1';
-
 /** The smallest phones keep less room beside it. */
 const FIVE_FACES = 290;
 
@@ -39,7 +36,7 @@ const styles = StyleSheet.create({
     paddingBottom: 40,
     borderWidth: 1,
     borderColor: colors.yellow2,
-    backgroundColor: withAlpha(DEEP_PURPLE, 0.2),
+    backgroundColor: VIOLET_GLASS,
   },
   blur: { borderRadius: 24, opacity: 0.9 },
   title: { textTransform: 'uppercase', letterSpacing: 0.24 },
