@@ -39,6 +39,8 @@ test.each([
 test.each([
   ['metric', 12, { weight: 10, scored: 9 }, false, { weight: '10', scored: '9' }],
   ['imperial', 12, { weight: 10, scored: 0 }, false, { weight: '22.046', scored: '12' }],
+  ['metric', 12, { weight: NaN, scored: NaN }, false, { weight: '0', scored: '' }],
+  ['metric', 12, { weight: 0, scored: 0, isScoreEntered: true }, false, { weight: '0', scored: '0' }],
   ['metric', 12, undefined, true, { weight: '0', scored: '12' }],
   ['metric', 1, { weight: 0, scored: 1 }, true, { weight: '0', scored: '-' }],
   ['metric', 1, { weight: 0, scored: 1 }, false, { weight: '0', scored: '1' }],

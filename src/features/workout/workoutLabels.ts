@@ -5,7 +5,7 @@ import { WorkoutType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { isChinese } from '../../localisation/languages';
 import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
-import { roundToDecimalPlace } from '../../utils/numbers';
+import { isNumber, roundToDecimalPlace } from '../../utils/numbers';
 import { kilosToUserUnit } from '../../utils/units';
 import type { CircuitExercise, SetHistoryValues } from './workoutSession';
 
@@ -94,10 +94,13 @@ interface SetInput {
 export function getExerciseSetInitialValues(input: SetInput) {
   const { history, circuitExercise, exerciseSetIndex, isToFailure, unitSystem } = input;
   const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
+  const { scored = reps, isScoreEntered } = history ?? {};
+  // What she emptied or set to 0 is recorded as 0: the planned number must not stand there.
+  const score = isNumber(scored) ? String(isScoreEntered ? scored : scored || reps) : '';
   return {
     // Of 45 lbs, kept in kilograms, 44.99999999999999 would come back.
     weight: String(roundToDecimalPlace(kilosToUserUnit(history?.weight || 0, unitSystem), 6)),
-    scored: reps === 1 && isToFailure && !history?.isScoreEntered ? '-' : String(history?.scored || reps),
+    scored: reps === 1 && isToFailure && !isScoreEntered ? '-' : score,
   };
 }
 

@@ -42,11 +42,13 @@ export const timeTrialOverHandler = (onPress: Action) =>
     { text: I18n.t('workoutV2.feedback.timeTrialOverCancel'), type: 'cancel' },
   ]);
 
-/** The duration is in seconds. */
-export const timeTrialStartedHandler = (duration: number, onGo?: Action) =>
-  ask('', I18n.t('workoutV2.feedback.timeTrialStartedAlertText', { duration: Math.floor(duration / 60) }), [
+export function timeTrialStartedHandler(seconds: number, onGo?: Action) {
+  const minutes = Math.floor(seconds / 60);
+  const duration = `${minutes} ${I18n.t(minutes > 1 ? 'global.duration.minutes' : 'global.duration.minute')}`;
+  ask('', I18n.t('workoutV2.feedback.timeTrialStartedAlertText', { duration }), [
     { text: I18n.t('global.go'), onPress: onGo },
   ]);
+}
 
 export const completionFailedHandler = (onRetry: Action) =>
   ask(I18n.t('workoutV2.feedback.completionFailedTitle'), I18n.t('workoutV2.feedback.completionFailedText'), [

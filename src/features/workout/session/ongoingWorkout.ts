@@ -114,7 +114,11 @@ const recordFields: Fields<OngoingWorkout> = {
       exerciseSetIndex: number,
       completed: orElse(flag, false),
       warmup: orElse(flag, false),
-      history: orElse(whole({ weight: number, scored: number }), { weight: 0, scored: 0 }),
+      // A field that she emptied is no number, and was saved as null.
+      history: orElse(
+        whole({ weight: orElse(number, NaN), scored: orElse(number, NaN), isScoreEntered: flag.optional() }),
+        { weight: 0, scored: 0 },
+      ),
     }),
   ),
 };

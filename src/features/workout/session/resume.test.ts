@@ -90,6 +90,16 @@ test('a damaged set costs only what is damaged of it', async () => {
   expect(setNamed('A1').history).toEqual({ weight: 0, scored: 0 });
 });
 
+test('what she logged of a set comes back as she left it', async () => {
+  await play(warmCircuits);
+  session().setSetHistory({ ...setNamed('A1'), history: { weight: 12.5, scored: NaN } });
+  session().setSetHistory({ ...setNamed('B1'), history: { weight: NaN, scored: 1, isScoreEntered: true } });
+  await session().updateOngoingWorkout();
+  await openWorkout(warmCircuits);
+  expect(setNamed('A1').history).toEqual({ weight: 12.5, scored: NaN });
+  expect(setNamed('B1').history).toEqual({ weight: NaN, scored: 1, isScoreEntered: true });
+});
+
 test('another workout is noted, and only its start replaces the record', async () => {
   await closeInTheMiddle();
   const other = testWorkout('other', [testCircuit('o', 0, [{ sets: [5] }])]);

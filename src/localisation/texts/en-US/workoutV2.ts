@@ -73,7 +73,7 @@ export const workoutV2 = {
     timeTrialOverProceed: 'Complete workout',
     timeTrialOverCancel: 'Finish tracking weight/set',
     timeTrialStartedAlertText:
-      'This workout is a time trial. Please do your best to complete as much of the workout in {{duration}} minutes.',
+      'This workout is a time trial. Please do your best to complete as much of the workout in {{duration}}.',
     completionFailedTitle: 'Your workout is not saved yet',
     completionFailedText: 'Something went wrong, but your progress is still on this phone.',
     completionFailedRetry: 'Try again',

@@ -72,7 +72,7 @@ export const workoutV2 = {
     timeTrialOverAlertText: '準備好結束這次訓練了嗎？',
     timeTrialOverProceed: '完成訓練',
     timeTrialOverCancel: '先記錄完重量和組數',
-    timeTrialStartedAlertText: '這是一場計時挑戰，請在 {{duration}} 分鐘內盡力完成越多越好！',
+    timeTrialStartedAlertText: '這是一場計時挑戰，請在 {{duration}}內盡力完成越多越好！',
     completionFailedTitle: '訓練紀錄還沒儲存',
     completionFailedText: '儲存時出了點問題，妳的進度仍保留在手機裡。',
     completionFailedRetry: '再試一次',
