@@ -20,6 +20,7 @@ import { withDialogs } from '../dialogs/withDialogs';
 import { AnimatedText } from '../text/Text';
 import colors from '../theme/colors';
 import { baseHeaderHeight, isXLWidth, statusBarOffset, viewportHeight } from '../theme/metrics';
+import { shadows } from '../theme/shadows';
 import { HeaderButton, type HeaderMode } from './HeaderButton';
 import {
   GRADIENT_COLORS_BLACK,
@@ -42,8 +43,8 @@ interface Props extends WithNavigation {
   onPressClose?: () => void;
   /** Colour of the icon in mode "back". */
   tint?: string;
-  /** Keeps the button readable over content that scrolls beneath it. */
-  hasButtonGround?: boolean;
+  /** White discs keep the buttons readable over content that scrolls beneath them. */
+  hasGround?: boolean;
   /** Ask before leaving. */
   confirm?: boolean;
   confirmProps?: Partial<Pick<AlertProps, 'title' | 'message' | 'buttons'>>;
@@ -68,7 +69,7 @@ function Header({
   rightButton,
   onPressClose,
   tint,
-  hasButtonGround,
+  hasGround,
   confirm,
   confirmProps = {},
   animatedValue,
@@ -114,7 +115,7 @@ function Header({
       <View pointerEvents="box-none" style={styles.bar}>
         {mode ? (
           <Animated.View style={[{ marginLeft: landscape ? 20 : 10 }, buttonStyle]}>
-            <HeaderButton mode={mode} tint={tint} hasGround={hasButtonGround} animatedValue={animatedValue} onPress={press} />
+            <HeaderButton mode={mode} tint={tint} hasGround={hasGround} animatedValue={animatedValue} onPress={press} />
           </Animated.View>
         ) : null}
         {title ? (
@@ -132,7 +133,7 @@ function Header({
         ) : null}
         {rightButton ? (
           <Animated.View pointerEvents="box-none" style={[styles.right, buttonStyle]}>
-            {rightButton}
+            <View style={hasGround && styles.ground}>{rightButton}</View>
           </Animated.View>
         ) : null}
       </View>
@@ -184,5 +185,6 @@ const styles = StyleSheet.create({
   bar: { height: baseHeaderHeight, flexDirection: 'row', alignItems: 'center' },
   titleArea: { flex: 1, paddingHorizontal: 18 },
   title: { letterSpacing: 1 },
+  ground: { borderRadius: 22, backgroundColor: colors.white, boxShadow: shadows.button },
   right: { flex: 1, alignItems: 'flex-end', marginRight: isXLWidth ? 25 : 15 },
 });

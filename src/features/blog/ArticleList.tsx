@@ -29,7 +29,7 @@ export function ArticleList() {
     { getNextPageParam: ({ articles }) => nextPageUntilEnd(articles, LIMIT) },
   );
   return (
-    <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" hasButtonGround noGradient />}>
+    <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" hasGround noGradient />}>
       <FetchedList
         query={query}
         items={query.data?.pages.flatMap(({ articles }) => articles.data)}

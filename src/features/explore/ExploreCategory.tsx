@@ -14,7 +14,7 @@ export function ExploreCategory() {
   const title = collection?.label ?? TARGET_AREAS.getOption(category)?.label;
   const isKnown = isExploreCollection(category) || isExploreTargetArea(category);
   return (
-    <Screen scroll={false} header={<Header mode="back" hasButtonGround gradientAlwaysVisible={false} />}>
+    <Screen scroll={false} header={<Header mode="back" hasGround gradientAlwaysVisible={false} />}>
       {isKnown ? (
         <ExploreCategoryContent
           title={title}

@@ -64,6 +64,7 @@ export function Settings() {
         header={
           <Header
             mode="closeBlack"
+            hasGround
             gradientAlwaysVisible
             gradientColors={HEADER_GRADIENT}
             rightButton={<LogoutButton />}

@@ -22,7 +22,7 @@ export function RecipesList() {
   });
   const title = isTag ? params.tag.translations.title : I18n.t(`recipe.list.${params.listSlug}`, { defaultValue: params.listSlug });
   return (
-    <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" hasButtonGround />}>
+    <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" hasGround />}>
       <FilterableList {...list} title={title} columns={1} hasTopFade buttonRise={headerHeight / 2} />
     </Screen>
   );
