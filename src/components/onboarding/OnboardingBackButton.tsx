@@ -8,16 +8,20 @@ import { useOnboardingStore } from '../../store/modules/onboarding';
 import { headerOffsetHeight } from '../header/headerLayout';
 import { ThinBackArrow } from '../icons/ThinBackArrow';
 import { TouchableScale } from '../press/TouchableScale';
+import colors from '../theme/colors';
+import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 interface Props {
   goToPrevStep?: () => void;
   /** 0 is the first step of a flow: from there the arrow leaves the screen. */
   currentStep?: number;
+  /** A white disc, for pages that scroll beneath it. */
+  hasGround?: boolean;
 }
 
 /** The back arrow of flows that go step by step. */
-export function OnboardingBackButton({ goToPrevStep, currentStep }: Props) {
+export function OnboardingBackButton({ goToPrevStep, currentStep, hasGround = false }: Props) {
   const navigation = useNavigation();
   const connected = useAuthStore((state) => state.connected);
   const updateOnboardingMatchingAnswers = useOnboardingStore((state) => state.updateOnboardingMatchingAnswers);
@@ -38,7 +42,7 @@ export function OnboardingBackButton({ goToPrevStep, currentStep }: Props) {
       accessibilityLabel={I18n.t('global.back')}
       onPress={() => (currentStep === 0 ? leaveFlow() : goToPrevStep?.())}
       containerStyle={styles.placement}
-      style={[styles.button, commonStyles.centerContent]}
+      style={[styles.button, commonStyles.centerContent, hasGround && styles.ground]}
     >
       <ThinBackArrow width={24} height={17} />
     </TouchableScale>
@@ -48,4 +52,5 @@ export function OnboardingBackButton({ goToPrevStep, currentStep }: Props) {
 const styles = StyleSheet.create({
   placement: { position: 'absolute', top: headerOffsetHeight, left: 20 },
   button: { width: 44, height: 44 },
+  ground: { borderRadius: 22, backgroundColor: colors.white, boxShadow: shadows.button },
 });

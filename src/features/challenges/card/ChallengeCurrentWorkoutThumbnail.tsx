@@ -9,7 +9,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
+import { isMWidth, viewportWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { WorkoutType } from '../../../definitions/graphql/generated';
@@ -74,7 +74,7 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
 
 const MembersTab = ({ count }: { count: number }) => (
   <View style={styles.members}>
-    <Text look="badge" color={colors.red}>
+    <Text look="badge" size={isMWidth ? undefined : 8} color={colors.red}>
       {`${formatNumberOfPeople(count)} ${I18n.t('explore.hotWorkoutsThumbnails.members')} `}
       <Text look="inherit" weight="regular" color={colors.v2.black3}>
         {I18n.t('explore.hotWorkoutsThumbnails.didIt')}
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     left: 0,
     height: 26,
     justifyContent: 'center',
-    paddingHorizontal: 10,
+    paddingHorizontal: isMWidth ? 10 : 6,
     borderTopRightRadius: 13,
     borderBottomRightRadius: 13,
     backgroundColor: colors.white,

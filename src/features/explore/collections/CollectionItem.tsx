@@ -4,6 +4,7 @@ import { Gradient } from '../../../components/decoration/Gradient';
 import { FadeInImage } from '../../../components/images/FadeInImage';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import type { Collection } from '../exploreCollections';
@@ -24,7 +25,7 @@ export function CollectionItem({ gradient, label, shape, trainer, textPosition }
       <FadeInImage source={trainer.img} resizeMode="contain" style={trainer.style} />
       <Text
         look="heading"
-        size={20}
+        size={isMWidth ? 20 : 17}
         color={colors.white}
         align={textPosition}
         style={[styles.label, textPosition === 'right' && styles.right]}
@@ -38,6 +39,6 @@ export function CollectionItem({ gradient, label, shape, trainer, textPosition }
 const styles = StyleSheet.create({
   card: { height: 125, justifyContent: 'center', borderRadius: 24 },
   ground: { overflow: 'hidden', borderRadius: 24 },
-  label: { maxWidth: 200, marginHorizontal: 22, textShadowColor: 'rgba(38, 44, 69, 0.35)', textShadowRadius: 6 },
+  label: { maxWidth: isMWidth ? 200 : 120, marginHorizontal: 22, textShadowColor: 'rgba(38, 44, 69, 0.35)', textShadowRadius: 6 },
   right: { alignSelf: 'flex-end' },
 });

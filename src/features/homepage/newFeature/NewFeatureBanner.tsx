@@ -79,7 +79,7 @@ const CTAButton = ({ translation }: { translation?: string | null }) => (
 export const NewFeatureBanner = withNewFeatureBanner(Banner);
 
 const HEIGHT = 145;
-const RIGHT = 168;
+const RIGHT = Math.min(168, 0.48 * (viewportWidth - 40));
 
 const styles = StyleSheet.create({
   place: { width: Math.min(viewportWidth - 40, CONTAINER_SIZES.XL), alignSelf: 'center', marginTop: 15, marginBottom: 20 },

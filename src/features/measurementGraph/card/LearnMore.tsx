@@ -4,6 +4,7 @@ import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowTh
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
@@ -14,7 +15,7 @@ const picture: number = require('../../../static/measurementTracker/learn-more-b
 export const LearnMore = ({ onPress }: { onPress: () => void }) => (
   <TouchableScale onPress={onPress} containerStyle={styles.target} style={styles.block}>
     <Image source={picture} resizeMode="cover" style={styles.picture} />
-    <Text look="cardTitle" size={14} color={colors.white} style={styles.text}>
+    <Text look="cardTitle" size={isMWidth ? 14 : 12} color={colors.white} style={styles.text}>
       {I18n.t('profile.measurementTracker.learnMoreDescription')}
     </Text>
     <View style={styles.pill}>
@@ -31,12 +32,12 @@ const styles = StyleSheet.create({
   block: {
     paddingVertical: 40,
     paddingRight: 10,
-    paddingLeft: 40,
+    paddingLeft: isMWidth ? 40 : 20,
     borderRadius: 19,
     boxShadow: dropShadow(20, 22, colors.pureBlack, 0.25),
   },
   picture: { ...commonStyles.absoluteFill, width: '100%', height: '100%', borderRadius: 19 },
-  text: { maxWidth: 190 },
+  text: { maxWidth: isMWidth ? 190 : 140 },
   pill: {
     position: 'absolute',
     right: 24,

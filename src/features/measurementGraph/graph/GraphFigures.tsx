@@ -6,6 +6,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
+import { isMWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import type { MeasurementType } from '../../measurementTracker/measurementTrends';
 import { MeasurementExplanations } from '../MeasurementExplanations';
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 20 },
   figure: { flex: 1, paddingHorizontal: 8 },
   label: { marginTop: 4 },
-  info: { position: 'absolute', top: -2, right: 10 },
+  info: { position: 'absolute', top: -2, right: isMWidth ? 10 : -2 },
 });

@@ -31,7 +31,7 @@ function MeasurementTrackerEdit() {
   const header = (
     <>
       <Gradient colors={TOP_FADE} style={styles.topFade} />
-      <CloseButton onPress={handleClose} />
+      <CloseButton hasGround onPress={handleClose} />
     </>
   );
   return (

@@ -13,7 +13,7 @@ const WIDTH = 390;
 const HEIGHT = 430;
 
 // What is written below has to fit too, as tablets don't scroll; on the smallest phones it can't.
-const byHeight = Math.max(0.6, (viewportHeight - PAGE_TOP - TEXT_HEIGHT) / HEIGHT);
+const byHeight = Math.max(0.48, (viewportHeight - PAGE_TOP - TEXT_HEIGHT) / HEIGHT);
 const SCALE = Math.min(Math.min(viewportWidth, CONTAINER_SIZES.L + 50) / WIDTH, byHeight);
 
 /** Where a picture stands on the upper part of a page, drawn for a width of 390. */

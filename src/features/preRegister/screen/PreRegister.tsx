@@ -13,7 +13,7 @@ export function PreRegister() {
   return (
     <View style={styles.page}>
       <PreRegisterVariant />
-      <OnboardingBackButton goToPrevStep={navigation.goBack} />
+      <OnboardingBackButton hasGround goToPrevStep={navigation.goBack} />
     </View>
   );
 }

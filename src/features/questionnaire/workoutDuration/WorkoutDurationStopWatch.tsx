@@ -58,7 +58,7 @@ export function WorkoutDurationStopWatch({ selectedDuration }: Props) {
       </Svg>
       <View style={styles.range}>
         <RollingNumber value={min} duration={300} style={styles.number} />
-        <Text look="hero" size={30}>
+        <Text look="hero" size={26}>
           -
         </Text>
         <RollingNumber value={max} duration={300} style={styles.number} />
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 2,
   },
-  number: { ...getTextStyle('hero', { size: 38 }), color: colors.v2.black3 },
+  number: { ...getTextStyle('hero', { size: 33 }), color: colors.v2.black3 },
 });
