@@ -1,12 +1,11 @@
 import { devClient } from '../backend/devClient';
-import { device, expect, signIn, test } from './veza';
+import { device, expect, openHome, signIn, test } from './veza';
 
 test('who joins a running challenge is told where it stands, and catches up from its calendar', async ({ page, backend }) => {
   test.setTimeout(120_000);
   await devClient(backend.url).setChallenge({ phase: 'running' });
   await signIn(page, backend.url, 'first@veza.test');
-  await page.goto('/');
-  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
+  await openHome(page);
   await device.openLink(page, 'veza://explore');
   await page.getByRole('button', { name: 'Join the fun' }).click();
   await page.getByRole('button', { name: 'Get started' }).click({ timeout: 20_000 });

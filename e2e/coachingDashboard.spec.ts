@@ -1,11 +1,11 @@
 import { devClient } from '../backend/devClient';
-import { ask, device, expect, expectScreen, signIn, store, test } from './veza';
+import { ask, device, expect, expectScreen, signIn, storeSettings, test, WITHOUT_PIN } from './veza';
 
 const settled = { timeout: 15_000 };
 
 test('a client’s day: food and steps from the phone, water by touch, and the backend knows the same', async ({ page, backend }) => {
   const { id: userId, accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
-  await store(page, { userSettingsStorage: { state: { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true }, version: 0 } });
+  await storeSettings(page, WITHOUT_PIN);
   await page.goto('/');
   const midnight = new Date().setHours(0, 0, 0, 0);
   const meal = { startTime: new Date(midnight).toISOString(), endTime: new Date(midnight).toISOString() };

@@ -1,5 +1,5 @@
 import { devClient } from '../backend/devClient';
-import { ask, device, expect, expectScreen, shownScreens, signIn, store, test } from './veza';
+import { ask, countWorkouts, device, expect, expectScreen, shownScreens, signIn, store, storeSettings, test } from './veza';
 
 const LAUNCH_MESSAGES = { timeout: 15_000 };
 
@@ -37,13 +37,7 @@ test('a workout finished without a signal is recorded once after a restart, even
   const readQueue = () => page.evaluate(() => JSON.parse(localStorage.getItem('queryQueueStorage')!).state.queries);
   await expect.poll(readQueue, { timeout: 30_000 }).toEqual([]);
   expect((await dev.receivedRequests({ operation: 'CreateWorkoutHistory' })).length).toBeGreaterThan(1);
-  const { userStats } = await ask(
-    backend.url,
-    'query UserWorkoutsDoneAllTime { userStats(input: {}) { numberOfWorkoutDone } }',
-    {},
-    accessToken,
-  );
-  expect(userStats.numberOfWorkoutDone).toBe(1);
+  expect(await countWorkouts(backend.url, accessToken)).toBe(1);
 });
 
 test('maintenance covers the app on return, and afterwards a link that came meanwhile opens once', async ({
@@ -123,7 +117,7 @@ for (const { who, email, first, link, afterLink } of [
 
 test('a pressed notification opens its place, also when it starts the app after a crash', async ({ page, backend }) => {
   await signIn(page, backend.url, 'lina@veza.test');
-  await store(page, { userSettingsStorage: { state: { trainingNotifications: true }, version: 5 } });
+  await storeSettings(page, { trainingNotifications: true });
   await page.goto('/');
   await expectScreen(backend.url, 'Homepage');
   // For a member who stays away for a week; here the week is over at once.
@@ -149,7 +143,7 @@ test('a pressed notification opens its place, also when it starts the app after 
 test("a coaching client's steps reach her coach once when she returns to the app", async ({ page, backend }) => {
   const dev = devClient(backend.url);
   const { id: userId, accessToken } = await signIn(page, backend.url, 'coached@veza.test');
-  await store(page, { userSettingsStorage: { state: { isHealthAppConnected: true }, version: 5 } });
+  await storeSettings(page, { isHealthAppConnected: true });
   await page.goto('/');
   await expectScreen(backend.url, 'Homepage');
   const readFlag = () =>

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
-import { ask, device, expect, expectScreen, signIn, store, test } from './veza';
+import { ask, device, expect, expectScreen, signIn, storeSettings, test, WITHOUT_PIN } from './veza';
 
 const settled = { timeout: 30_000 };
 const film = (name: string) => `backend/media/exercises/exercise-reverse-lunge${name}.webm`;
@@ -14,7 +14,7 @@ async function pick(page: Page, button: string, films: string[]) {
 
 test('two films reach her coach once, though an upload and the save fail on the way, and his answer reaches her', async ({ page, backend }) => {
   const { accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
-  await store(page, { userSettingsStorage: { state: { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true }, version: 0 } });
+  await storeSettings(page, WITHOUT_PIN);
   const { failNext, delayNext, answerExerciseForm } = devClient(backend.url);
   await page.goto('/');
   await page.getByText('Access Full dashboard').click();

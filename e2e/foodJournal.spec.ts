@@ -2,19 +2,14 @@ import type { Page } from '@playwright/test';
 import { join } from 'node:path';
 
 import { devClient } from '../backend/devClient';
-import { ask, device, expect, expectScreen, signIn, store, test } from './veza';
+import { ask, device, expect, expectScreen, signIn, storeSettings, test, WITHOUT_PIN } from './veza';
 
 const settled = { timeout: 30_000 };
 const meal = (name: string) => join(__dirname, `../backend/media/recipes/recipe-${name}.webp`);
 
 async function openAs(page: Page, url: string) {
   const member = await signIn(page, url, 'renewal@veza.test');
-  const settings = {
-    pinCodeEnabled: false,
-    isPinCodeSuggestionAppeared: true,
-    foodJournalNotificationPopupLastSeenDate: new Date().toISOString(),
-  };
-  await store(page, { userSettingsStorage: { state: settings, version: 0 } });
+  await storeSettings(page, { ...WITHOUT_PIN, foodJournalNotificationPopupLastSeenDate: new Date().toISOString() });
   await page.goto('/');
   await expect(page.getByText('Access Full dashboard')).toBeVisible({ timeout: 60_000 });
   return member;

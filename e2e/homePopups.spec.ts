@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
 import { sharedPicture } from './sharedPicture';
-import { ask, expect, signIn, store, test } from './veza';
+import { ask, expect, signIn, store, storeSettings, test } from './veza';
 
 test.describe.configure({ timeout: 120_000 });
 
@@ -79,7 +79,7 @@ test('the first week of a new member: each popup once, one at a time, also after
 
 test('a finished programme is celebrated: she shares it, and begins it anew once the backend agrees', async ({ page, backend }) => {
   await signIn(page, backend.url, 'longtime@veza.test');
-  await store(page, { userSettingsStorage: { state: { profilePictureUsageAllowed: true }, version: 5 } });
+  await storeSettings(page, { profilePictureUsageAllowed: true });
   await page.goto('/');
   const popup = page.getByTestId('modal-container');
   await expect(popup.getByText('You are the 12346th to complete')).toBeVisible({ timeout: 60_000 });

@@ -1,13 +1,10 @@
-import { device, expect, expectScreen, signIn, store, test } from './veza';
+import { beginWorkout, expect, expectScreen, signIn, storeSettings, test } from './veza';
 
 test('an immersive workout: she turns her phone, pauses, rests, and completes it', async ({ page, backend }) => {
   await signIn(page, backend.url, 'lina@veza.test');
   const settings = { workoutMode: 'immersive', shouldAskForGuidedMode: false, withWorkoutWarmup: false };
-  await store(page, { userSettingsStorage: { state: settings, version: 5 } });
-  await page.goto('/');
-  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
-  await device.openLink(page, 'veza://workouts/short-and-complete');
-  await page.getByRole('button', { name: 'Start workout' }).click();
+  await storeSettings(page, settings);
+  await beginWorkout(page, 'short-and-complete');
 
   await expect(page.getByText('Time to Set Up Your Device!')).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
-import { ask, chooseProgramLater, device, expect, signIn, store, test } from './veza';
+import { ask, chooseProgramLater, device, expect, openHome, signIn, store, test } from './veza';
 
 async function openProfile(page: Page, link: string, { hasFinished = false } = {}) {
-  await page.goto('/');
-  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
+  await openHome(page);
   if (hasFinished) await chooseProgramLater(page);
   await device.openLink(page, link);
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { device, expect, signIn, store, test } from './veza';
+import { device, expect, openHome, signIn, store, test } from './veza';
 
 /** Holds a day of the planner and puts it some places further down. */
 async function moveDay(page: Page, workout: string, places: number) {
@@ -21,8 +21,7 @@ const plannedWeek = (page: Page) =>
 test('she finds a programme that fits, makes it hers and plans a week that is still there after a restart', async ({ page, backend }) => {
   await signIn(page, backend.url, 'lina@veza.test');
   await store(page, { programSelectionTutorialSeen: 'true' });
-  await page.goto('/');
-  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
+  await openHome(page);
   await device.openLink(page, 'veza://programs');
 
   await page.getByRole('button', { name: 'filter', exact: true }).click();

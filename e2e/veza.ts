@@ -110,6 +110,32 @@ export async function signIn(page: Page, url: string, email: string, introductio
   return { id: selfUser.id as string, accessToken: login.accessToken as string };
 }
 
+/** Her preferences, as an earlier start of the app left them. */
+export const storeSettings = (page: Page, settings: object) =>
+  store(page, { userSettingsStorage: { state: settings, version: 5 } });
+
+/** Settings with which nothing asks for a PIN, nor offers one. */
+export const WITHOUT_PIN = { pinCodeEnabled: false, isPinCodeSuggestionAppeared: true };
+
+/** Starts the app and waits for the home screen. */
+export async function openHome(page: Page) {
+  await page.goto('/');
+  await expect(page.getByTestId('greeting')).toBeVisible({ timeout: 60_000 });
+}
+
+/** Starts the app, opens a workout and begins it. */
+export async function beginWorkout(page: Page, id: string) {
+  await openHome(page);
+  await device.openLink(page, `veza://workouts/${id}`);
+  await page.getByRole('button', { name: 'Start workout' }).click();
+}
+
+/** How many workouts she has done, as the backend knows it. */
+export async function countWorkouts(url: string, accessToken: string): Promise<number> {
+  const query = 'query UserWorkoutsDoneAllTime { userStats(input: {}) { numberOfWorkoutDone } }';
+  return (await ask(url, query, {}, accessToken)).userStats.numberOfWorkoutDone;
+}
+
 /** She has finished her programme, and each start of the app celebrates it until she has chosen another. */
 export const chooseProgramLater = (page: Page) => page.getByText('Choose later').click({ timeout: 60_000 });
 
