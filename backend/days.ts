@@ -1,4 +1,4 @@
-const DAY = 24 * 60 * 60 * 1000;
+export const DAY = 24 * 60 * 60 * 1000;
 
 /** The texts carry the member's wall clock: the day is what is written. */
 export const dayOf = (date: string) => date.slice(0, 10);

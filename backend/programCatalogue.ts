@@ -1,10 +1,10 @@
 import { programs } from './content/programs';
 import type { Program } from './content/types';
+import { DAY } from './days';
 import { notFound } from './graphql/errors';
 import { weekId } from './library';
 import type { Account, ChallengeSeason, Data } from './records';
 
-const DAY = 24 * 60 * 60 * 1000;
 /** The days of a challenge change at midnight in Taipei. */
 const CHALLENGE_HOUR_UTC = 16;
 

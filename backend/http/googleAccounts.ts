@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 
 import type { Backend } from '../backend';
+import { escapeMarkup } from './escapeMarkup';
 
 const texts = {
   en: {
@@ -22,8 +23,6 @@ const texts = {
     close: '關閉',
   },
 };
-
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 const style = `
   * { box-sizing: border-box; font: inherit; color: inherit; }
@@ -66,8 +65,8 @@ export function serveGoogleAccounts({ database }: Backend, response: ServerRespo
   const t = language.startsWith('zh') ? texts.zh : texts.en;
   const accounts = database.data.accounts.filter(({ methods }) => methods.includes('GOOGLE'));
   const rows = accounts.map(({ email, firstName }) => {
-    const name = escapeHtml(firstName ?? '');
-    const address = escapeHtml(email);
+    const name = escapeMarkup(firstName ?? '');
+    const address = escapeMarkup(email);
     return `<button class="account" data-email="${address}" data-name="${name}"><span class="face" aria-hidden="true">${(name || address)[0]}</span><span>${name}<small>${address}</small></span></button>`;
   });
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' }).end(`<!doctype html>

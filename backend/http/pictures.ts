@@ -1,4 +1,5 @@
 import { HttpError } from './body';
+import { escapeMarkup } from './escapeMarkup';
 
 /** By its first bytes: the app calls every picture a JPEG. */
 export function pictureType(file: Buffer): string {
@@ -13,8 +14,6 @@ export function pictureType(file: Buffer): string {
 
 const HALF_WIDTH = 600;
 const HEIGHT = 1600;
-const escapeXml = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
-
 const GRADIENT =
   '<defs><linearGradient id="shade" x1="0" y1="0" x2="0" y2="1"><stop stop-opacity=".65"/><stop offset="1" stop-opacity="0"/></linearGradient></defs>';
 
@@ -25,7 +24,7 @@ function drawLabel(text: string | undefined, index: number): string {
   const [x, anchor] = index % 2 ? [start + 30, 'start'] : [start + HALF_WIDTH - 30, 'end'];
   return (
     `<rect x="${start}" width="${HALF_WIDTH}" height="170" fill="url(#shade)"/>` +
-    `<text x="${x}" y="84" font-family="sans-serif" font-weight="600" font-size="50" text-anchor="${anchor}" fill="#fff">${escapeXml(text)}</text>`
+    `<text x="${x}" y="84" font-family="sans-serif" font-weight="600" font-size="50" text-anchor="${anchor}" fill="#fff">${escapeMarkup(text)}</text>`
   );
 }
 

@@ -4,16 +4,16 @@ import type {
   PaginatedFoodJournalsInput,
   UpdateFoodJournalInput,
 } from '../../src/definitions/graphql/generated';
-import { dayOf, weekOf } from '../days';
+import { DAY, dayOf, weekOf } from '../days';
 import type { MemberContext } from '../graphql/context';
 import { isWithin, page, sorted } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
-import { addRecord, findOwn, ownedBy } from '../ownRecords';
+import { addRecord, findOwn, findRepeated, ownedBy } from '../ownRecords';
 import { changedPictures, inListOrder } from '../placedPictures';
 import { removePictures } from '../uploads';
 import { foodJournalView } from '../views/coaching';
 
-const TWO_DAYS = 2 * 24 * 60 * 60 * 1000;
+const TWO_DAYS = 2 * DAY;
 
 export function foodJournals(context: MemberContext, minDate?: string | null, maxDate?: string | null) {
   return context.data.foodJournals
@@ -40,17 +40,14 @@ export const foodJournalOperations: Operations = {
 
     createFoodJournal({ foodJournal }: { foodJournal: Arrived<CreateFoodJournalInput> }, context) {
       const { date, note = null, pictures } = foodJournal;
-      const { idempotencyKey } = context;
-      const earlier = context.data.foodJournals
-        .filter(ownedBy(context))
-        .find((journal) => idempotencyKey && journal.idempotencyKey === idempotencyKey);
+      const earlier = findRepeated(context, context.data.foodJournals);
       if (earlier) return foodJournalView(context, earlier);
       const journal = addRecord(context.data.foodJournals, context.account.id, {
         date,
         note,
         pictures: changedPictures(context, [], inListOrder(pictures ?? [])),
         updatedAt: new Date().toISOString(),
-        idempotencyKey,
+        idempotencyKey: context.idempotencyKey,
       });
       return foodJournalView(context, journal);
     },

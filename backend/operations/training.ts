@@ -20,7 +20,7 @@ import { notFound } from '../graphql/errors';
 import { isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { findExercise, findWorkout } from '../library';
-import { addRecord, findOwn, ownedBy } from '../ownRecords';
+import { addRecord, findOwn, findRepeated, ownedBy } from '../ownRecords';
 import { currentChallenge, findProgram, findWeek } from '../programCatalogue';
 import { completionPercentage, currentRun, startProgram, startWeek } from '../progress';
 import type { ExerciseHistory, OwnRecord, SetHistory, WorkoutHistory } from '../records';
@@ -120,9 +120,7 @@ export const trainingOperations: Operations = {
     createWorkoutHistory({ input }: { input: CreateWorkoutHistoryInput }, context) {
       const { account, data, idempotencyKey } = context;
       const { programWeekId, exerciseHistories, workoutId, position, duration, totalReps } = input;
-      const recorded = data.workoutHistories
-        .filter(ownedBy(context))
-        .find((history) => idempotencyKey !== null && history.idempotencyKey === idempotencyKey);
+      const recorded = findRepeated(context, data.workoutHistories);
       if (recorded) return workoutHistoryView(context, recorded);
 
       findWorkout(workoutId);

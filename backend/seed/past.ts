@@ -1,5 +1,3 @@
-export const DAY = 24 * 60 * 60 * 1000;
-
 /** A moment in the member's past, by her wall clock. */
 export function past(daysAgo: number, time = '12:00'): Date {
   const [hours, minutes] = time.split(':').map(Number);

@@ -1,6 +1,7 @@
 import { accounts, developmentPassword } from '../content/accounts';
 import { programs } from '../content/programs';
 import type { SeededAccount } from '../content/types';
+import { DAY } from '../days';
 import { newAccount } from '../newAccount';
 import { addRecord } from '../ownRecords';
 import { firstSeasons } from '../programCatalogue';
@@ -8,7 +9,7 @@ import type { Account, Data } from '../records';
 import { fingerprint, hashPassword, newToken } from '../secrets';
 import { expectUpload } from '../uploads';
 import { addCoaching, placePictures } from './coaching';
-import { DAY, past, wallClock } from './past';
+import { past, wallClock } from './past';
 import { addTraining } from './training';
 
 function addPast(data: Data, account: Account, seeded: SeededAccount) {

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 
 import type { PastWorkout, Program, SeededAccount, Slot } from '../content/types';
+import { DAY } from '../days';
 import { findWorkout, shownDuration, slotId, weekId } from '../library';
 import { addRecord } from '../ownRecords';
 import { currentChallenge, findProgram } from '../programCatalogue';
 import { completionPercentage, startProgram, startWeek } from '../progress';
 import type { Account, Data, ExerciseHistory } from '../records';
-import { DAY, past } from './past';
+import { past } from './past';
 
 /** Her first weight grows to today's, in steps of half a kilogram. */
 function weightAt({ weights }: SeededAccount, exercise: string, progress: number): number {

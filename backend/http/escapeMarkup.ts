@@ -1,0 +1,2 @@
+/** For texts within HTML and SVG. */
+export const escapeMarkup = (text: string) => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
