@@ -8,18 +8,10 @@ import colors from '../../../components/theme/colors';
 import { titleFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
-import type { PlainTextKey } from '../../../localisation/textKeys';
 import { getFormattedDate } from '../../../utils/date';
 import { useNow } from '../../../utils/useNow';
-import { getHoursMinutesSecondsCountdown } from '../model/countdown';
+import { COUNTDOWN_UNITS, getHoursMinutesSecondsCountdown } from '../model/countdown';
 import { slate } from './calendarLook';
-
-const UNITS: ['days' | 'hours' | 'minutes' | 'seconds', PlainTextKey][] = [
-  ['days', 'global.duration.days'],
-  ['hours', 'global.duration.hoursAbbreviated'],
-  ['minutes', 'global.duration.minuteAbbreviated'],
-  ['seconds', 'global.duration.secondAbbreviated'],
-];
 
 /** How long the challenge still runs. After its end it counts up. */
 export function ChallengeCalendarTimer({ end }: { end: Date }) {
@@ -42,7 +34,7 @@ export function ChallengeCalendarTimer({ end }: { end: Date }) {
         {t('challengeCalendar.challengeEndsTimeLeft')}
       </Text>
       <View role="timer" style={styles.columns}>
-        {UNITS.map(([unit, label]) => (
+        {COUNTDOWN_UNITS.map(([unit, label]) => (
           <View key={unit} style={styles.column}>
             <View style={styles.digits}>{renderCountdownNumber(left[unit])}</View>
             <Text look="note" size={10} align="center" numberOfLines={1} color={colors.yellow2} style={styles.unit}>

@@ -22,3 +22,11 @@ export function getNextRelease(time: number): Date {
   today.setUTCHours(16, 0, 0, 0);
   return time < today.getTime() ? today : addDays(today, 1);
 }
+
+/** The parts of a countdown with their captions. */
+export const COUNTDOWN_UNITS = [
+  ['days', 'global.duration.days'],
+  ['hours', 'global.duration.hoursAbbreviated'],
+  ['minutes', 'global.duration.minuteAbbreviated'],
+  ['seconds', 'global.duration.secondAbbreviated'],
+] as const;

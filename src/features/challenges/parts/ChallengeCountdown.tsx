@@ -9,7 +9,7 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
 import { isIOS } from '../../../utils/os';
 import { useNow } from '../../../utils/useNow';
-import { getHoursMinutesSecondsCountdown } from '../model/countdown';
+import { COUNTDOWN_UNITS, getHoursMinutesSecondsCountdown } from '../model/countdown';
 
 interface Props {
   to: Date | string;
@@ -22,13 +22,6 @@ interface Props {
   numberStyle?: StyleProp<ViewStyle>;
 }
 
-const UNITS = [
-  ['days', 'global.duration.days'],
-  ['hours', 'global.duration.hoursAbbreviated'],
-  ['minutes', 'global.duration.minuteAbbreviated'],
-  ['seconds', 'global.duration.secondAbbreviated'],
-] as const;
-
 /** Ticks by itself while the screen is in front: nothing around it draws anew. */
 export function ChallengeCountdown({ to, hideDays, ...look }: Props) {
   const { color = colors.white, borderColor, labelColor = colors.v2.black3, containerStyle, numberStyle } = look;
@@ -36,7 +29,7 @@ export function ChallengeCountdown({ to, hideDays, ...look }: Props) {
   const left = getHoursMinutesSecondsCountdown(to, time);
   return (
     <View role="timer" style={[styles.row, containerStyle]}>
-      {UNITS.filter(([unit]) => unit !== 'days' || !hideDays).map(([unit, label]) => (
+      {COUNTDOWN_UNITS.filter(([unit]) => unit !== 'days' || !hideDays).map(([unit, label]) => (
         <View key={unit} style={styles.box}>
           <View style={[styles.number, numberStyle]}>
             <OutlineText

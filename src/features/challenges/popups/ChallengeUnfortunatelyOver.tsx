@@ -9,7 +9,7 @@ import { isLHeight } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { permissions } from '../../../platform/permissions';
 import { getFormattedDate } from '../../../utils/date';
-import { checkNotificationPermissions } from '../../../utils/localNotifications';
+import { areNotificationsPermitted, checkNotificationPermissions } from '../../../utils/localNotifications';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { ChallengePopup } from './ChallengePopup';
 import { ChallengePicture, EndedChallenge } from './EndedChallenge';
@@ -25,10 +25,7 @@ interface Props {
 function useNotificationsPermitted(): boolean | undefined {
   const [isPermitted, setIsPermitted] = useState<boolean>();
   useEffect(() => {
-    checkNotificationPermissions().then(
-      () => setIsPermitted(true),
-      () => setIsPermitted(false),
-    );
+    void areNotificationsPermitted('challenge-over').then(setIsPermitted);
   }, []);
   return isPermitted;
 }

@@ -10,7 +10,7 @@ import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
 import { parseSavedDay } from '../../../utils/date';
-import { checkNotificationPermissions } from '../../../utils/localNotifications';
+import { areNotificationsPermitted } from '../../../utils/localNotifications';
 import { isReminderEnabled } from '../../../utils/reminders';
 
 const REMINDER_AFTER_HOURS = 21;
@@ -39,10 +39,7 @@ export function useProgramStartedModalVariables() {
     setTime(date.getTime());
     const isTime = displayedAt && date > addHours(new Date(displayedAt), REMINDER_AFTER_HOURS) && isAfterSixAM(date);
     if (!isCoachingClient || !isTime || hasSeenReminder) return setIsReminderDue(false);
-    const isAllowed = await checkNotificationPermissions().then(
-      () => true,
-      () => false,
-    );
+    const isAllowed = await areNotificationsPermitted('program-started-reminder');
     setIsReminderDue(!isAllowed || !hasDailyReminder);
   });
   useEffect(() => {

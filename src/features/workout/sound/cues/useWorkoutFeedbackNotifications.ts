@@ -3,7 +3,7 @@ import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
 import { ENotificationNames } from '../../../../definitions/notifications';
 import { useSettingsStore } from '../../../../store/modules/userSettings';
 import { now } from '../../../../utils/clock';
-import { cancelNotification, checkNotificationPermissions } from '../../../../utils/localNotifications';
+import { areNotificationsPermitted, cancelNotification } from '../../../../utils/localNotifications';
 import { useWorkoutStore } from '../../workoutSession';
 import { useSessionValue } from './useSessionValue';
 
@@ -19,10 +19,7 @@ export function useWorkoutFeedbackNotifications(): void {
   useSessionValue('goingBackground', async ({ goingBackground, isStarted, isPaused }) => {
     if (!goingBackground || !isStarted || isPaused || !useSettingsStore.getState().trainingNotifications) return;
     const end = findEnd();
-    const isPermitted = await checkNotificationPermissions().then(
-      () => true,
-      () => false,
-    );
+    const isPermitted = await areNotificationsPermitted('workout-feedback');
     // Before the phone has answered she can be back, or a player has paused the workout.
     const later = useWorkoutStore.getState();
     if (!end || !isPermitted || !later.goingBackground || later.isPaused) return;
