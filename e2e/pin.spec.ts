@@ -67,13 +67,17 @@ test('a PIN that the backend refuses changes nothing; a lost one comes back with
   await expectScreen(backend.url, 'ProgressPictures');
 });
 
-test('who has forgotten her PIN removes it with the mailed code and is where she wanted to go', async ({ page, backend }) => {
+async function askForReset(page: Page, url: string) {
   test.setTimeout(120_000);
-  await signIn(page, backend.url, 'lina@veza.test');
+  await signIn(page, url, 'lina@veza.test');
   await start(page);
   await openPictures(page);
   await page.getByText('Forgot PIN code?').click({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Send reset email' }).click();
+}
+
+test('who has forgotten her PIN removes it with the mailed code and is where she wanted to go', async ({ page, backend }) => {
+  await askForReset(page, backend.url);
   const field = page.getByRole('textbox', { name: /6-digit code/ });
   await field.click();
   await field.fill('000000');
@@ -88,12 +92,7 @@ test('who has forgotten her PIN removes it with the mailed code and is where she
 });
 
 test('the link in the same mail removes it too, and nothing asks for it any more', async ({ page, backend }) => {
-  test.setTimeout(120_000);
-  await signIn(page, backend.url, 'lina@veza.test');
-  await start(page);
-  await openPictures(page);
-  await page.getByText('Forgot PIN code?').click({ timeout: 30_000 });
-  await page.getByRole('button', { name: 'Send reset email' }).click();
+  await askForReset(page, backend.url);
   await expect(page.getByText('Email sent!')).toBeVisible();
   await device.openLink(page, (await devClient(backend.url).outbox()).at(-1)!.link);
   await page.getByRole('button', { name: 'OK' }).click();
