@@ -1,20 +1,18 @@
 import type { Locale } from './languages';
 import type { PlaceholderOf, TextKey, TextOf } from './textKeys';
-import * as enUS from './texts/en-US';
-import * as zhTW from './texts/zh-TW';
 
 type Values = Record<string, string | number>;
 type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never]
   ? []
   : [values: Record<PlaceholderOf<K>, string | number>];
 
-// As getters, so that only the language in use is loaded.
+// Required when first read, so that only the language in use is loaded.
 const tables = {
   get en(): object {
-    return enUS;
+    return require('./texts/en-US') as object;
   },
   get zh(): object {
-    return zhTW;
+    return require('./texts/zh-TW') as object;
   },
 } as Record<string, object>;
 const defaultLocale: Locale = 'zh-TW';
