@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
+import { Gradient } from '../../../../components/decoration/Gradient';
 import { Icon } from '../../../../components/icons/Icon';
 import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { Loader } from '../../../../components/loaders/Loader';
@@ -34,11 +35,11 @@ export function WorkoutModalNextExercise({ isResting, title, thumbnailSource, vi
     return (
       <View key="picture" style={styles.picture}>
         <FadeInImage source={thumbnailSource} resizeMode="cover" style={commonStyles.absoluteFill} />
-        <View style={styles.veil} />
+        <Gradient colors={VEIL} angle={90} />
         <Edge />
         <TextSwap
           look="title"
-          size={isMWidth ? 17 : 14}
+          size={isMWidth ? 18 : 16}
           color={colors.white}
           label={title}
           effectDirection="left"
@@ -88,10 +89,12 @@ const Edge = () => (
   </Svg>
 );
 
+/** Dark enough that she reads what comes next from across the room. */
+const VEIL = [withAlpha(colors.v2.purpleDark, 0.85), withAlpha(colors.v2.purpleDark, 0.55)];
+
 const styles = StyleSheet.create({
   picture: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
-  veil: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.v2.purple, 0.5) },
-  label: { marginLeft: isMWidth ? 60 : 36, marginRight: 10 },
+  label: { marginLeft: isMWidth ? 50 : 36, marginRight: 10 },
   labelText: { textTransform: 'capitalize', textShadowColor: withAlpha(colors.v2.black3, 0.5), textShadowRadius: 6 },
   edge: { position: 'absolute', top: 0, left: -1, pointerEvents: 'none' },
   film: { height: NEXT_EXERCISE_HEIGHT_DURING_REST, aspectRatio: 1.78, overflow: 'hidden' },

@@ -2,15 +2,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '../../../../components/icons/Icon';
+import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
+import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useInterfaceStore } from '../../../../store/modules/interface';
 import { isIOS } from '../../../../utils/os';
-import { getExerciseClip } from '../../exercisePicture';
+import { getExerciseClip, getExercisePicture } from '../../exercisePicture';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 import { SimpleVideoPlayer } from '../../player/SimpleVideoPlayer';
 import { useWorkoutTutorialVideo } from '../../player/useWorkoutTutorialVideo';
@@ -57,8 +59,22 @@ export function WorkoutModalVideo(props: Props) {
             onSettled={onVideoLoaded}
           />
         </View>
-      ) : null}
+      ) : (
+        <StillPicture exercise={exercise} />
+      )}
       {clip?.url && hasFullFilm ? <TutorialButton exercise={exercise} /> : null}
+    </View>
+  );
+}
+
+/** Shows what to do where nobody has filmed it. */
+function StillPicture({ exercise }: { exercise: Exercise }) {
+  const picture = getExercisePicture(exercise);
+  return picture ? (
+    <FadeInImage key={picture} source={{ uri: picture }} resizeMode="cover" style={styles.film} />
+  ) : (
+    <View style={[styles.film, commonStyles.centerContent]}>
+      <Icon name="dumbbell" size={72} color={colors.v2.purpleLight} />
     </View>
   );
 }
