@@ -6,6 +6,7 @@ import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
+import { isMWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
@@ -23,7 +24,7 @@ export function Header({ influencerImage, closeModal }: Props) {
       <Gradient colors={['rgba(237, 229, 255, 0.85) 7%', '#8652FF 89%']} angle={90} />
       <View style={[commonStyles.absoluteFill, styles.warmth]} />
       {influencerImage ? <FadeInImage source={{ uri: influencerImage }} style={styles.picture} /> : null}
-      <Text look="subtitle" size={18} style={styles.title}>
+      <Text look="subtitle" size={isMWidth ? 18 : 16} style={styles.title}>
         {`${firstName}, \n${I18n.t('workoutSurvey.howWasYourLastWorkout')}`}
       </Text>
       <CloseButton tintColor={colors.white} onPress={closeModal} />
@@ -31,10 +32,12 @@ export function Header({ influencerImage, closeModal }: Props) {
   );
 }
 
+const PICTURE = isMWidth ? 156 : 126;
+
 const styles = StyleSheet.create({
   // As wide as the card, whose sides keep 20 free for the questions.
-  panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: 31, paddingBottom: 30, overflow: 'hidden' },
+  panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: isMWidth ? 31 : 20, paddingBottom: 30, overflow: 'hidden' },
   warmth: { backgroundColor: 'rgba(255, 216, 59, 0.2)' },
-  picture: { position: 'absolute', right: -3, bottom: -38, width: 156, height: 156, borderRadius: 78, overflow: 'hidden' },
-  title: { maxWidth: 175, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
+  picture: { position: 'absolute', right: -3, bottom: -38, width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, overflow: 'hidden' },
+  title: { maxWidth: isMWidth ? 175 : 140, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
 });
