@@ -1,5 +1,4 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
-import { isNumber } from '../../../utils/numbers';
 import type {
   CircuitEntry,
   Exercise,
@@ -89,7 +88,8 @@ interface FinishedSession {
   exercisesAlternatives: Record<string, Exercise>;
 }
 
-const orZero = (value: unknown) => (isNumber(value) ? value : 0);
+/** A single endless number would have the backend refuse the whole workout. */
+const orZero = (value: number) => (Number.isFinite(value) ? value : 0);
 
 /** What the backend records of a session: the completed sets of each exercise, without the warm-up. */
 export function prepareExerciseHistoryForAPI(session: FinishedSession): ExerciseHistoryInput[] {
