@@ -1,11 +1,11 @@
 import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps, type ImageSource, type ImageStyle } from 'expo-image';
 import { Component } from 'react';
-import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { nativeDriver } from '../../platform/nativeDriver';
 import { Loader } from '../loaders/Loader';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { ERROR_PLACEHOLDER_SOURCE } from './errorPlaceholder';
+import { Fade } from './Fade';
 
 type Source = ImageSource | number | null;
 
@@ -56,31 +56,19 @@ const FITS: Record<NonNullable<FadeInImageProps['resizeMode']>, ImageContentFit>
 };
 
 /** A picture that fades in once it has loaded. A class, because it must be able to refuse a redraw. */
-export class FadeInImage extends Component<FadeInImageProps, { status: Status }> {
-  override state = { status: Status.Loading };
+export class FadeInImage extends Component<FadeInImageProps, { status: Status; hasLoaded: boolean }> {
+  override state = { status: Status.Loading, hasLoaded: false };
 
   private mounted = false;
-  private readonly opacity = new Animated.Value(0);
-  private readonly zoom = new Animated.Value(0);
 
   private readonly onLoad = () => {
     if (!this.mounted) return;
-    const { disableAnimation, finalOpacity = 1, duration = 300, initialZoom = 1, zoomDuration = duration } = this.props;
+    const fades = !this.props.disableAnimation && !this.state.hasLoaded;
     this.setStatus(Status.Appearing);
+    // Of the error picture, too.
+    this.setState({ hasLoaded: true });
     this.props.onLoad?.();
-    if (disableAnimation) {
-      this.opacity.setValue(finalOpacity);
-      this.finish();
-      return;
-    }
-    const fade = Animated.timing(this.opacity, { toValue: finalOpacity, duration, ...nativeDriver });
-    const zoomOut = Animated.timing(this.zoom, {
-      toValue: 1,
-      duration: zoomDuration,
-      easing: Easing.out(Easing.poly(4)),
-      ...nativeDriver,
-    });
-    Animated.parallel(initialZoom === 1 ? [fade] : [fade, zoomOut]).start(this.finish);
+    if (!fades) this.finish();
   };
 
   private readonly onError = () => {
@@ -119,25 +107,38 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status }>
   }
 
   private image() {
-    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', contentPosition, tintColor, initialZoom = 1, onLayout } = this.props;
-    const { status } = this.state;
+    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', contentPosition, tintColor, onLayout } = this.props;
+    const { disableAnimation, finalOpacity = 1, duration = 300, initialZoom = 1, zoomDuration = duration } = this.props;
+    const { status, hasLoaded } = this.state;
     if (!source) return null;
-    const scale = this.zoom.interpolate({ inputRange: [0, 1], outputRange: [initialZoom, 1] });
+    const image = (
+      <Image
+        accessible={Boolean(accessibilityLabel)}
+        accessibilityLabel={accessibilityLabel}
+        source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
+        contentFit={FITS[resizeMode]}
+        contentPosition={contentPosition}
+        tintColor={status === Status.Failed ? undefined : tintColor}
+        style={[commonStyles.absoluteFill, imageStyle]}
+        onLoad={this.onLoad}
+        onError={status === Status.Shown ? undefined : this.onError}
+        onLayout={onLayout}
+      />
+    );
+    if (disableAnimation) {
+      return <View style={[commonStyles.absoluteFill, { opacity: hasLoaded ? finalOpacity : 0 }]}>{image}</View>;
+    }
     return (
-      <Animated.View style={[commonStyles.absoluteFill, { opacity: this.opacity, transform: [{ scale }] }]}>
-        <Image
-          accessible={Boolean(accessibilityLabel)}
-          accessibilityLabel={accessibilityLabel}
-          source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
-          contentFit={FITS[resizeMode]}
-          contentPosition={contentPosition}
-          tintColor={status === Status.Failed ? undefined : tintColor}
-          style={[commonStyles.absoluteFill, imageStyle]}
-          onLoad={this.onLoad}
-          onError={status === Status.Shown ? undefined : this.onError}
-          onLayout={onLayout}
-        />
-      </Animated.View>
+      <Fade
+        visible={hasLoaded}
+        finalOpacity={finalOpacity}
+        duration={duration}
+        initialZoom={initialZoom}
+        zoomDuration={zoomDuration}
+        onFinished={this.finish}
+      >
+        {image}
+      </Fade>
     );
   }
 

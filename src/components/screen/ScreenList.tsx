@@ -33,6 +33,7 @@ export function ScreenList<Item>({
     <Animated.FlatList
       ref={ref as Ref<FlatList>}
       windowSize={5}
+      maxToRenderPerBatch={2}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { nativeDriver } from '../../platform/nativeDriver';
+import { commonStyles } from '../theme/styles/commonStyles';
+
+export interface FadeProps {
+  /** It fades in when this becomes true. */
+  visible: boolean;
+  finalOpacity: number;
+  duration: number;
+  /** It starts at this scale and settles at 1. */
+  initialZoom: number;
+  zoomDuration: number;
+  onFinished: () => void;
+  children: ReactNode;
+}
+
+/** Brings a picture in over its frame. */
+export function Fade({ visible, finalOpacity, duration, initialZoom, zoomDuration, onFinished, children }: FadeProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [zoom] = useState(() => new Animated.Value(initialZoom));
+
+  const appear = useEffectEvent(() => {
+    const fade = Animated.timing(opacity, { toValue: finalOpacity, duration, ...nativeDriver });
+    const settle = Animated.timing(zoom, { toValue: 1, duration: zoomDuration, easing: Easing.out(Easing.poly(4)), ...nativeDriver });
+    const motion = Animated.parallel(initialZoom === 1 ? [fade] : [fade, settle]);
+    motion.start(({ finished }) => finished && onFinished());
+    return () => motion.stop();
+  });
+  useEffect(() => (visible ? appear() : undefined), [visible]);
+
+  return <Animated.View style={[commonStyles.absoluteFill, { opacity, transform: [{ scale: zoom }] }]}>{children}</Animated.View>;
+}
