@@ -115,6 +115,8 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
       <Image
         accessible={Boolean(accessibilityLabel)}
         accessibilityLabel={accessibilityLabel}
+        // A list decides which rows exist: their pictures are there before they come into view.
+        loading="eager"
         source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}
         contentFit={FITS[resizeMode]}
         contentPosition={contentPosition}

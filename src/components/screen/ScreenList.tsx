@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
-import type { FlatList, FlatListProps } from 'react-native';
+import { memo, type Ref } from 'react';
+import type { FlatList, FlatListProps, ListRenderItem, ListRenderItemInfo } from 'react-native';
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
 
+import { RowEntrance } from '../animations/rowEntrance';
 import { columnStyles, useScreenRoom, type ColumnWidth } from './screenRoom';
 import { useEndSeen } from './useEndSeen';
 
@@ -15,12 +16,27 @@ export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRe
   ref?: Ref<FlatList<Item>>;
 }
 
+/** As many as a list draws at once. */
+const FIRST_ROWS = 10;
+
+interface RowProps {
+  draw: ListRenderItem<unknown>;
+  info: ListRenderItemInfo<unknown>;
+}
+
+/** A list draws all its rows again for each that it adds; those that stay the same sit it out. */
+const Row = memo(
+  ({ draw, info }: RowProps) => <RowEntrance value={info.index < FIRST_ROWS}>{draw(info)}</RowEntrance>,
+  (before, now) => before.draw === now.draw && before.info.item === now.info.item && before.info.index === now.info.index,
+);
+
 /** The list of a `<Screen scroll={false}>`, clear of what lies over it. It draws only the rows near the window. */
 export function ScreenList<Item>({
   width = 'XL',
   gap,
   scrollOffset,
   contentContainerStyle,
+  renderItem,
   ref,
   ...props
 }: ScreenListProps<Item>) {
@@ -45,6 +61,7 @@ export function ScreenList<Item>({
         contentContainerStyle,
       ]}
       {...props}
+      renderItem={renderItem && ((info) => <Row draw={renderItem as ListRenderItem<unknown>} info={info} />)}
     />
   );
 }

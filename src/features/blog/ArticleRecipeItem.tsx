@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../components/animations/intoView';
+import { useRowEntrance } from '../../components/animations/rowEntrance';
 import { FavoriteHeart } from '../../components/favorites/FavoriteHeart';
 import { getSelectedLabelColor } from '../../components/filters/Option';
 import { Icon } from '../../components/icons/Icon';
@@ -32,6 +33,7 @@ type Props = Look &
 export function ArticleRecipeItem(props: Props) {
   const { type, compact = false, animationConfiguration: { animationDelay: delay, direction } = {} } = props;
   const navigation = useNavigation();
+  const slidesIn = useRowEntrance();
   const record = props.type === 'article' ? props.article : props.recipe;
   const label = props.type === 'article' ? props.article.categories[0]?.category : props.recipe.tags[0]?.tag;
   const labelColor = label?.color ?? colors.v2.purple;
@@ -49,7 +51,7 @@ export function ArticleRecipeItem(props: Props) {
 
   const heart = <FavoriteHeart id={record.id} type={type} title={title} withShadow={!compact} />;
   return (
-    <Animated.View style={[compact ? styles.compact : styles.regular, slideIntoView({ delay, direction })]}>
+    <Animated.View style={[compact ? styles.compact : styles.regular, slidesIn && slideIntoView({ delay, direction })]}>
       <TouchableScale activeScale={0.96} style={styles.card} onPress={open}>
         <View>
           <FadeInImage
