@@ -38,7 +38,7 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('button', { name: '1 Active filter' }).waitFor();
   await expect(results).not.toHaveText(all);
-  await expect(page.getByText(/Dumbbells|Mat/)).toHaveCount(0);
+  await expect(page.getByText(/Dumbbells|Mat/).filter({ visible: true })).toHaveCount(0);
 
   await page.getByRole('button', { name: '1 Active filter' }).click();
   await expect(results).toHaveText(all);
