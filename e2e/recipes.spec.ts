@@ -26,10 +26,10 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
 
   await page.getByRole('button', { name: /Papaya Soy/ }).first().click();
   await expect(page.getByText('200 g', { exact: true })).toBeVisible();
+  await page.getByRole('checkbox').last().click();
   await page.getByRole('button', { name: 'Servings +' }).click();
   await expect(page.getByText('400 g', { exact: true })).toBeVisible();
   await expect(page.getByText('410', { exact: true })).toBeVisible();
-  await page.getByRole('checkbox').last().click();
   await page.getByRole('tab', { name: 'Preparation' }).click();
   await expect(page.getByText('Step 2')).toBeInViewport();
 
