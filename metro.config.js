@@ -3,8 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The bundle holds the settings of app.config.ts: bundles of other settings must not be taken from the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipSDKVersionRequirement: true }).exp);
+// The bundle holds the settings of app.config.ts and knows whether the device driver is in it: bundles of other settings
+// must not be taken from the cache.
+const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
+config.cacheVersion = JSON.stringify([exp, process.env.EXPO_PUBLIC_DEVICE_DRIVER]);
 
 // Modules are evaluated when first used, so that start-up doesn't grow with the number of screens.
 config.transformer.getTransformOptions = async () => ({
