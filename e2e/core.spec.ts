@@ -10,7 +10,7 @@ test('three requests refused at once renew the session once, and the app stays o
   const countOf = async (operation: string) => (await dev.receivedRequests({ operation })).length;
 
   await page.goto('/');
-  for (const operation of ['GetSelfUser', 'UserWorkoutsDoneAllTime', 'UpsertPushToken']) {
+  for (const operation of ['GetProgram', 'GetCurrentProgramProgressionSummary', 'GetUserActiveProgramId']) {
     await expect.poll(() => countOf(operation), LAUNCH_MESSAGES).toBeGreaterThanOrEqual(2);
   }
   expect(await countOf('LoginWithRefreshToken')).toBe(1);

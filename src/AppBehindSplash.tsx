@@ -17,12 +17,14 @@ import { useScreenOrientation } from './bootstrap/useScreenOrientation';
 import colors from './components/theme/colors';
 import { useThemeFonts } from './components/theme/useThemeFonts';
 import { connectRooms } from './connectRooms';
+import { restoreWeek } from './features/progression/savedWeek';
 import { detectLocale } from './localisation/detectLocale';
 import { I18n } from './localisation/I18n';
 import { useLinkSources } from './navigation/deepLinks/useLinkSources';
 import { RootProviders } from './RootProviders';
 import { useSettingsStore } from './store/modules/userSettings';
 import { useHydration } from './store/useHydration';
+import { captureException } from './utils/analytics';
 
 connectRooms();
 
@@ -33,6 +35,7 @@ function useLanguage(): string {
   useEffect(() => {
     if (!hydrated) return;
     detectLocale(useSettingsStore.getState());
+    restoreWeek().catch((error: unknown) => captureException(error, 'restore-week'));
     // eslint-disable-next-line react-hooks/set-state-in-effect -- it is the device that tells, once
     setLanguage(I18n.locale || I18n.defaultLocale);
   }, [hydrated]);

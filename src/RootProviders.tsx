@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Bootstrap } from './Bootstrap';
 import { GlobalUploadIndicator } from './bootstrap/GlobalUploadIndicator';
 import { DialogProvider } from './components/dialogs/DialogProvider';
+import { Later } from './components/screen/Later';
 import colors from './components/theme/colors';
 import { ProgressionProvider } from './features/progression/ProgressionProvider';
 import { keepLatestLink, openWaitingLinks } from './navigation/deepLinks/linkInbox';
@@ -27,7 +28,11 @@ export function RootProviders() {
       >
         <ProgressionProvider>
           <StackNavigator />
-          {canNavigate && <Bootstrap />}
+          {canNavigate && (
+            <Later>
+              <Bootstrap />
+            </Later>
+          )}
           <GlobalUploadIndicator />
         </ProgressionProvider>
       </NavigationContainer>

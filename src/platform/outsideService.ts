@@ -32,7 +32,7 @@ export function outsideService(name: ServiceName) {
     isOn,
     read: (path = '') => call(path, { method: 'GET' }),
     send,
-    /** For what nobody waits for: a lost message is no reason to disturb anyone. */
-    tell: (path: string, body: Json) => void send(path, body).catch(() => undefined),
+    /** For what nobody waits for: it lets the screen be drawn first, and a lost message is no reason to disturb anyone. */
+    tell: (path: string, body: Json) => void setTimeout(() => void send(path, body).catch(() => undefined)),
   };
 }

@@ -18,7 +18,7 @@ interface Props {
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const [toasts, setToasts] = useState<OpenToast[]>();
   const openedToasts = useRef(0);
-  const [alert, setAlert] = useState<AlertProps & { visible: boolean }>({ title: '', visible: false });
+  const [alert, setAlert] = useState<AlertProps & { visible: boolean }>();
 
   const flashToasts = useInterfaceStore((state) => state.flashToasts);
   const clearFlashToasts = useInterfaceStore((state) => state.clearFlashToasts);
@@ -39,7 +39,7 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const openAlert = (props: AlertProps) => setAlert({ ...props, visible: true });
 
   // An answer that opens the next alert must not close that one.
-  const closeAlert = () => setAlert((current) => (current === alert ? { ...alert, visible: false } : current));
+  const closeAlert = () => setAlert((current) => (current && current === alert ? { ...current, visible: false } : current));
 
   useEffect(() => setAlertFunctions((props) => setAlert({ ...props, visible: true })), []);
 
@@ -53,15 +53,15 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
 
   return (
     <DialogContext value={{ openToast, openLoader, closeLoader, closeToast, openAlert }}>
-      <View aria-hidden={alert.visible || displayLoader} style={styles.app}>
+      <View aria-hidden={alert?.visible || displayLoader} style={styles.app}>
         {children}
       </View>
-      <View aria-hidden={alert.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
+      <View aria-hidden={alert?.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
         <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
         {/* It loads with the first toast, and stays for the last one to leave. */}
         {toasts && <ToastStack toasts={toasts} closeToast={closeToast} />}
       </View>
-      <CustomAlertComponent {...alert} onClose={closeAlert} />
+      {alert && <CustomAlertComponent {...alert} onClose={closeAlert} />}
     </DialogContext>
   );
 }

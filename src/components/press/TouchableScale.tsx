@@ -1,33 +1,15 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-  withTiming,
-  type EasingFunction,
-} from 'react-native-reanimated';
 
-import { bouncySpring } from '../animations/bouncySpring';
+import { usePressMotion, type PressMotion } from './usePressMotion';
 
-interface Props extends Omit<PressableProps, 'style' | 'children'> {
-  /** Scale of the content while pressed; 1 keeps the size. */
-  activeScale?: number;
-  /** Opacity while pressed. */
-  activeOpacity?: number;
-  animType?: 'timing' | 'spring';
-  animProps?: { duration?: number; easing?: EasingFunction; speed?: number; bounciness?: number };
+interface Props extends Omit<PressableProps, 'style' | 'children'>, Partial<PressMotion> {
   /** The touch target. */
   containerStyle?: StyleProp<ViewStyle>;
   /** The body that shrinks. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
-
-const PRESS_IN = { duration: 200, speed: 16, bounciness: 7 };
-const PRESS_OUT = { duration: 120, speed: 18, bounciness: 5 };
 
 /** A browser allows no button within a button: a heart on a pressable card is a plain press target there. */
 const InsidePressable = createContext(false);
@@ -46,25 +28,7 @@ export function TouchableScale({
   ...touchTarget
 }: Props) {
   const isInsidePressable = useContext(InsidePressable);
-  const pressed = useSharedValue(0);
-
-  const animateTo = (target: 0 | 1) => {
-    const { duration, easing, speed, bounciness } = {
-      easing: Easing.out(Easing.cubic),
-      ...(target === 1 ? PRESS_IN : PRESS_OUT),
-      ...animProps,
-    };
-    pressed.set(
-      animType === 'spring'
-        ? withSpring(target, bouncySpring(speed, bounciness))
-        : withTiming(target, { duration, easing }),
-    );
-  };
-
-  const animatedStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(pressed.get(), [0, 1], [1, activeOpacity]),
-    transform: [{ scale: interpolate(pressed.get(), [0, 1], [1, activeScale]) }],
-  }));
+  const { Body, style: motion, animateTo } = usePressMotion({ activeScale, activeOpacity, animType, animProps });
 
   return (
     <Pressable
@@ -81,7 +45,7 @@ export function TouchableScale({
       }}
     >
       <InsidePressable value>
-        <Animated.View style={[style, animatedStyle]}>{children}</Animated.View>
+        <Body style={[style, motion]}>{children}</Body>
       </InsidePressable>
     </Pressable>
   );

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
 import { ErrorMessage } from '../../components/errors/ErrorMessage';
+import { Later } from '../../components/screen/Later';
 import { columnStyles } from '../../components/screen/screenRoom';
 import { I18n } from '../../localisation/I18n';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -61,13 +62,15 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
           <View ref={weekSliderRef}>
             <WeekSlider />
           </View>
-          <Animated.View style={[columnStyles.XL, styles.program, animatedStyles]}>
-            <CurrentProgram context="homepage" />
-          </Animated.View>
+          <Later>
+            <Animated.View style={[columnStyles.XL, styles.program, animatedStyles]}>
+              <CurrentProgram context="homepage" />
+            </Animated.View>
+          </Later>
         </>
       )}
       {/* Some never join the group: their workout of today doesn't wait below the fold for that. */}
-      {isFirstWorkoutAhead ? null : steps}
+      {isFirstWorkoutAhead ? null : <Later>{steps}</Later>}
     </>
   );
 }

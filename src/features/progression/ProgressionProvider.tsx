@@ -12,8 +12,9 @@ import {
 import { useAuthStore } from '../../store/modules/auth';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { captureException } from '../../utils/analytics';
-import { findWeek, getActiveProgramId, isMissingProgression, refetchSummary } from './program/activeProgression';
+import { findWeek, getActiveProgramId, isItemDone, isMissingProgression, refetchSummary } from './program/activeProgression';
 import * as changes from './program/changes';
+import { saveWeek } from './savedWeek';
 import { useCustomWeek } from './useCustomWeek';
 import { ProgressionContext, type ProgressionContextValue } from './useProgression';
 
@@ -21,6 +22,9 @@ const sortWeeks = ({ program }: GetProgramQuery) => ({
   ...program,
   weeks: [...program.weeks].sort((one, other) => one.position - other.position),
 });
+
+/** Several answers come one after the other, and home has better things to do at first. */
+const SAVE_DELAY_MS = 1500;
 
 /** A programme itself is for everybody: a guest's screen can be loading one. */
 const QUERIES_OF_A_MEMBER = [
@@ -66,6 +70,8 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     { enabled: currentWeek !== null },
   );
   const workoutsDoneThisWeek = historyQuery.data?.mostRecentWorkoutHistoryInWeek;
+  // What this phone had kept shows her week; whether it is completed only the backend tells.
+  const isHistoryFresh = historyQuery.isFetchedAfterMount;
 
   useGetUserActiveProgramIdQuery(undefined, {
     enabled: connected && hasProgram,
@@ -77,16 +83,15 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
 
   // The check fetches the summary again; the same content is the same record, which ends the round.
   useEffect(() => {
-    if (!currentProgram || !currentWeek || !workoutsDoneThisWeek) return;
+    if (!currentProgram || !currentWeek || !workoutsDoneThisWeek || !isHistoryFresh) return;
     changes.checkCompletion().catch((error: unknown) => captureException(error, 'check-completion'));
-  }, [currentProgram, currentWeek, workoutsDoneThisWeek, summary]);
+  }, [currentProgram, currentWeek, workoutsDoneThisWeek, isHistoryFresh, summary]);
 
   useEffect(() => {
     if (!connected) forgetMember();
   }, [connected]);
 
-  const isWeekItemCompleted: ProgressionContextValue['isWeekItemCompleted'] = ({ workoutId, itemPositionInWeek }) =>
-    workoutsDoneThisWeek?.some((done) => done.workoutId === workoutId && done.position === itemPositionInWeek) ?? false;
+  const isWeekItemCompleted = isItemDone(workoutsDoneThisWeek);
 
   const { customWeek, workoutsQuery } = useCustomWeek({
     currentWeek,
@@ -94,6 +99,13 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     checkCompletion: changes.checkCompletion,
     isWeekItemCompleted,
   });
+
+  const workouts = workoutsQuery.data;
+  useEffect(() => {
+    if (!currentWeek || !isHistoryFresh || !workouts) return undefined;
+    const timer = setTimeout(() => saveWeek(currentWeek).catch((error: unknown) => captureException(error, 'save-week')), SAVE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [currentProgram, currentWeek, workoutsDoneThisWeek, isHistoryFresh, workouts, summary]);
 
   const queries = [programQuery, summaryQuery, historyQuery, workoutsQuery];
   const { changeProgram, changeWeek, resetProgramProgression, resetWeekProgression, whileChanging } = changes;

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '../../api/queryClient';
@@ -8,7 +8,9 @@ import { keyValueStorage } from '../../platform/keyValueStorage';
 import { useAuthStore } from '../../store/modules/auth';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { testMember } from '../../store/testMember';
+import { resetFlags } from './program/changes';
 import { ProgressionProvider } from './ProgressionProvider';
+import { restoreWeek } from './savedWeek';
 import { useProgression } from './useProgression';
 
 /** Two programmes of two weeks, sent last week first. A week has the workouts a, b and c. */
@@ -147,6 +149,35 @@ test('the last rest day completes a week; a finished programme is told instead',
   backend.completionPercentage = 100;
   await act(() => progression.current.checkCompletion());
   expect(progression.current).toMatchObject({ isWeekCompleted: true, isProgramCompleted: true });
+});
+
+test('the app opens with the week it was closed with, and completes none on the strength of that', async () => {
+  await keyValueStorage.setItem('anna-p.0-restdays', '4');
+  await open({ done: { 'p.0': [0, 1, 2] } });
+  await wait(2000);
+
+  const closeApp = () => {
+    screen.unmount();
+    queryClient.clear();
+    resetFlags();
+  };
+  const openAgain = async () => {
+    await restoreWeek();
+    return open({}, { GetMostRecentWorkoutHistoryInWeek: () => new Promise<never>(() => {}) });
+  };
+  closeApp();
+  const progression = await openAgain();
+  expect(days(progression)).toBe('W! r! W! r! W! r! r!');
+  expect(progression.current.isWeekCompleted).toBe(false);
+
+  // Neither another member nor a damaged entry brings it.
+  closeApp();
+  useProfileStore.setState({ id: 'berta' });
+  expect(days(await openAgain())).toBeUndefined();
+  closeApp();
+  useProfileStore.setState({ id: 'anna' });
+  await keyValueStorage.setItem('lastWeek', '{"owner":"x","program":{"program":{"weeks":7}}}');
+  expect(days(await openAgain())).toBeUndefined();
 });
 
 test('the completion check comes to rest', async () => {

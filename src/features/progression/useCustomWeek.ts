@@ -4,7 +4,7 @@ import { useGetHomepageWorkoutsQuery } from '../../definitions/graphql/generated
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { captureException, logEvent } from '../../utils/analytics';
-import type { ProgramWeek, WeekHistory } from './program/activeProgression';
+import { getWorkoutIds, type ProgramWeek, type WeekHistory } from './program/activeProgression';
 import { getWeekKey, retrieveRestDays, saveRestDays } from './program/restDays';
 import {
   arrangeByPattern,
@@ -49,6 +49,38 @@ interface BuiltWeek {
   completedRestDays: number;
 }
 
+interface WeekFacts extends Pick<WeekInputs, 'isWeekItemCompleted'> {
+  userId: string;
+  weekId: string;
+  items: ProgramWeek['programWeek']['items'];
+  workouts: WeekWorkout[];
+}
+
+async function buildWeek({ userId, weekId, ...known }: WeekFacts): Promise<BuiltWeek> {
+  const key = getWeekKey(userId, weekId);
+  const completedRestDays = await retrieveRestDays(userId, weekId);
+  const arrangement = readArrangement(await keyValueStorage.getItem(key));
+  const facts = { ...known, completedRestDays };
+  const days = arrangement
+    ? buildDays(arrangement, facts)
+    : markCurrentDay(buildDays(arrangeByPattern(known.items), facts));
+  return { key, days, completedRestDays };
+}
+
+let restoredWeek: BuiltWeek | undefined;
+
+/** Builds a week that the app was closed with, so that it is there when home is first drawn. */
+export async function prepareWeek(facts: WeekFacts): Promise<void> {
+  restoredWeek = await buildWeek(facts);
+}
+
+/** Once: what is drawn again later goes by what is known by then. */
+function takeRestoredWeek(): BuiltWeek | undefined {
+  const week = restoredWeek;
+  restoredWeek = undefined;
+  return week;
+}
+
 const NO_WORKOUTS: WeekWorkout[] = [];
 const reportFailure = (error: unknown) => captureException(error, 'custom-week');
 
@@ -59,25 +91,19 @@ export function useCustomWeek({ currentWeek, workoutsDoneThisWeek, checkCompleti
   const weekId = currentWeek?.programWeek.id ?? '';
   const weekKey = getWeekKey(userId, weekId);
 
-  const ids = items.flatMap(({ workout }) => workout?.id ?? []);
+  const ids = currentWeek ? getWorkoutIds(currentWeek) : [];
   const workoutsQuery = useGetHomepageWorkoutsQuery({ filters: { ids } }, { enabled: ids.length > 0 });
   const workouts = ids.length > 0 ? workoutsQuery.data?.workouts.data : NO_WORKOUTS;
 
-  const [built, setBuilt] = useState<BuiltWeek>();
+  const [built, setBuilt] = useState(takeRestoredWeek);
   const week = currentWeek && built?.key === weekKey ? built : null;
   const latestRefresh = useRef(0);
 
   async function refreshWeek() {
     if (!workouts) return;
     const refresh = ++latestRefresh.current;
-    const completedRestDays = await retrieveRestDays(userId, weekId);
-    const arrangement = readArrangement(await keyValueStorage.getItem(weekKey));
-    if (refresh !== latestRefresh.current) return;
-    const facts = { items, workouts, completedRestDays, isWeekItemCompleted };
-    const days = arrangement
-      ? buildDays(arrangement, facts)
-      : markCurrentDay(buildDays(arrangeByPattern(items), facts));
-    setBuilt({ key: weekKey, days, completedRestDays });
+    const newlyBuilt = await buildWeek({ userId, weekId, items, workouts, isWeekItemCompleted });
+    if (refresh === latestRefresh.current) setBuilt(newlyBuilt);
   }
 
   const refresh = useEffectEvent(() => refreshWeek().catch(reportFailure));

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { Icon } from '../../../components/icons/Icon';
@@ -24,9 +23,9 @@ export function StepIllustration({ step, image, state, loading, backgroundColor 
         <Path d="M0 80C2 48 16 52 24 34S36 6 61 0v80z" fill={colors.white} fillOpacity={0.25} />
       </Svg>
       {loading ? (
-        <Animated.View exiting={FadeOut.duration(200)} style={styles.loader}>
+        <View style={styles.loader}>
           <Loader size={24} color={colors.v2.purple} />
-        </Animated.View>
+        </View>
       ) : (
         <View style={commonStyles.absoluteFill}>
           {image ? <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} /> : <Drawing step={step} />}

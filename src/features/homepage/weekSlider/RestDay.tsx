@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import Svg from 'react-native-svg';
 
 import { Gradient } from '../../../components/decoration/Gradient';
@@ -63,22 +63,20 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
       </Text>
       <View style={styles.answer}>
         {completed ? (
-          <Animated.View key="completed" entering={FadeIn.duration(250)} style={styles.button}>
+          <Animated.View entering={FadeIn.duration(250)} style={styles.button}>
             <Text look="label" size={11} color={colors.v2.purple}>
               {I18n.t('homepage.weekSlider.completed')}
             </Text>
             <CheckMark width={13} height={10} fill={colors.v2.purple} />
           </Animated.View>
         ) : (
-          <Animated.View key="open" exiting={FadeOut.duration(150)}>
-            <TouchableScale onPress={askToComplete} style={[styles.button, styles.openButton]}>
-              {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.ground} /> : null}
-              <Text look="label" size={11} color={current ? colors.white : colors.v2.purple}>
-                {I18n.t('homepage.weekSlider.markCompleted')}
-              </Text>
-              <CheckMark width={13} height={10} fill={current ? colors.white : colors.v2.purple} style={styles.aboveGround} />
-            </TouchableScale>
-          </Animated.View>
+          <TouchableScale onPress={askToComplete} style={[styles.button, styles.openButton]}>
+            {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.ground} /> : null}
+            <Text look="label" size={11} color={current ? colors.white : colors.v2.purple}>
+              {I18n.t('homepage.weekSlider.markCompleted')}
+            </Text>
+            <CheckMark width={13} height={10} fill={current ? colors.white : colors.v2.purple} style={styles.aboveGround} />
+          </TouchableScale>
         )}
       </View>
     </View>

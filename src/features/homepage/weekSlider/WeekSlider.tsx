@@ -7,6 +7,7 @@ import { useAppearanceAnimation } from '../../../components/animations/useAppear
 import { ErrorMessage } from '../../../components/errors/ErrorMessage';
 import { Icon } from '../../../components/icons/Icon';
 import { TouchableScale } from '../../../components/press/TouchableScale';
+import { Later } from '../../../components/screen/Later';
 import { columnStyles } from '../../../components/screen/screenRoom';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
@@ -69,17 +70,28 @@ export function WeekSlider() {
           contentContainerStyle={styles.row}
         >
           {days && currentProgram && currentWeek
-            ? days.map((day, index) => (
-                <WeekSliderItem
-                  key={`${index} ${day.key}`}
-                  index={index}
-                  weekItem={day}
-                  current={index === currentItemIndex}
-                  program={currentProgram}
-                  programWeekId={currentWeek.programWeek.id}
-                  completeRestDay={onPressCompleteRestDay}
-                />
-              ))
+            ? days.map((day, index) => {
+                const isCurrent = index === currentItemIndex;
+                const item = (
+                  <WeekSliderItem
+                    key={`${index} ${day.key}`}
+                    index={index}
+                    weekItem={day}
+                    current={isCurrent}
+                    program={currentProgram}
+                    programWeekId={currentWeek.programWeek.id}
+                    completeRestDay={onPressCompleteRestDay}
+                  />
+                );
+                // The row begins at its first day and goes on to the current one.
+                return isCurrent || index < 2 ? (
+                  item
+                ) : (
+                  <Later key={`${index} ${day.key}`} instead={<View style={styles.day} />}>
+                    {item}
+                  </Later>
+                );
+              })
             : Array.from({ length: isTablet ? 4 : 2 }, (_, index) => <LoadingWeekSliderItem key={index} />)}
         </ScrollView>
       )}
@@ -93,9 +105,12 @@ function useRow(currentDay: number | null, programWeekId?: string) {
   const activeProgramId = useProfileStore((state) => state.activeProgramId);
   const showDay = (index: number) => row.current?.scrollTo({ x: index * SCROLL_STEP, animated: true });
 
+  const week = `${activeProgramId} ${programWeekId}`;
+  const shownWeek = useRef(week);
   useEffect(() => {
-    row.current?.scrollTo({ x: 0, animated: false });
-  }, [activeProgramId, programWeekId]);
+    if (shownWeek.current !== week) row.current?.scrollTo({ x: 0, animated: false });
+    shownWeek.current = week;
+  }, [week]);
 
   useEffect(() => {
     if (!currentDay || currentDay < 0) return;
@@ -111,6 +126,7 @@ const SHADOW_ROOM = 20;
 const ROW_START = isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL - 20) / 2 : 6;
 
 const styles = StyleSheet.create({
+  day: { width: SNAP_INTERVAL },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,6 +24,13 @@ export const getActiveProgramId = () => useProfileStore.getState().activeProgram
 export const findWeek = (program?: Program | null, weekId?: string | null): ProgramWeek | null =>
   program?.weeks.find(({ programWeek }) => programWeek.id === weekId) ?? null;
 
+export const getWorkoutIds = ({ programWeek }: ProgramWeek) => programWeek.items.flatMap(({ workout }) => workout?.id ?? []);
+
+export const isItemDone =
+  (history: WeekHistory | undefined) =>
+  ({ workoutId, itemPositionInWeek }: { workoutId: string; itemPositionInWeek: number }) =>
+    history?.some((done) => done.workoutId === workoutId && done.position === itemPositionInWeek) ?? false;
+
 /** What is known at this moment: an operation that waited must not go by what was drawn when it began. */
 export function readProgression() {
   const programKey = useGetProgramQuery.getKey({ id: getActiveProgramId() });

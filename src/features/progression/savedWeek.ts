@@ -1,0 +1,80 @@
+import { queryClient } from '../../api/queryClient';
+import {
+  useGetCurrentProgramProgressionSummaryQuery,
+  useGetHomepageWorkoutsQuery,
+  useGetMostRecentWorkoutHistoryInWeekQuery,
+  useGetProgramQuery,
+  type GetCurrentProgramProgressionSummaryQuery,
+  type GetHomepageWorkoutsQuery,
+  type GetMostRecentWorkoutHistoryInWeekQuery,
+  type GetProgramQuery,
+} from '../../definitions/graphql/generated';
+import { deviceInformation } from '../../platform/deviceInformation';
+import { keyValueStorage } from '../../platform/keyValueStorage';
+import { listOf, read, record, text, whole } from '../../platform/schema';
+import { useAuthStore } from '../../store/modules/auth';
+import { useProfileStore } from '../../store/modules/userProfile';
+import { onSessionEnd } from '../../store/personalData';
+import { findWeek, getActiveProgramId, getWorkoutIds, isItemDone, type ProgramWeek } from './program/activeProgression';
+import { prepareWeek } from './useCustomWeek';
+
+const KEY = 'lastWeek';
+onSessionEnd(() => keyValueStorage.removeItem(KEY));
+
+/** The backend's answers that make up her week. */
+interface Answers {
+  program: GetProgramQuery;
+  summary: GetCurrentProgramProgressionSummaryQuery;
+  history: GetMostRecentWorkoutHistoryInWeekQuery;
+  workouts: GetHomepageWorkoutsQuery;
+}
+
+interface SavedWeek extends Answers {
+  owner: string;
+}
+
+/** Another member, another programme or another version of the app has no use for it. */
+const getOwner = () =>
+  [deviceInformation.versionName, deviceInformation.buildNumber, useProfileStore.getState().id, getActiveProgramId()].join(' ');
+
+const savedWeek = whole({
+  owner: text,
+  program: whole({ program: whole({ weeks: listOf(whole({ programWeek: whole({ id: text, items: listOf(record) }) })) }) }),
+  summary: whole({ currentProgramProgressionSummary: whole({ currentProgramWeekId: text }) }),
+  history: whole({ mostRecentWorkoutHistoryInWeek: listOf(record) }),
+  workouts: whole({ workouts: whole({ data: listOf(record) }) }),
+});
+
+const getKeys = (week: ProgramWeek) => ({
+  program: useGetProgramQuery.getKey({ id: getActiveProgramId() }),
+  summary: useGetCurrentProgramProgressionSummaryQuery.getKey(),
+  history: useGetMostRecentWorkoutHistoryInWeekQuery.getKey({ weekId: week.programWeek.id }),
+  workouts: useGetHomepageWorkoutsQuery.getKey({ filters: { ids: getWorkoutIds(week) } }),
+});
+
+/** Home opens with her week as this phone knew it last. The provider fetches it anew all the same. */
+export async function restoreWeek(): Promise<void> {
+  if (!useAuthStore.getState().connected || !getActiveProgramId()) return;
+  const saved = JSON.parse((await keyValueStorage.getItem(KEY)) ?? 'null') as SavedWeek;
+  if (read(savedWeek, saved)?.owner !== getOwner()) return;
+
+  const week = findWeek(saved.program.program, saved.summary.currentProgramProgressionSummary?.currentProgramWeekId);
+  if (!week) return;
+  for (const [name, key] of Object.entries(getKeys(week))) {
+    if (!queryClient.getQueryData(key)) queryClient.setQueryData(key, saved[name as keyof Answers]);
+  }
+  await prepareWeek({
+    userId: useProfileStore.getState().id ?? '',
+    weekId: week.programWeek.id,
+    items: week.programWeek.items,
+    workouts: saved.workouts.workouts.data,
+    isWeekItemCompleted: isItemDone(saved.history.mostRecentWorkoutHistoryInWeek),
+  });
+}
+
+export async function saveWeek(week: ProgramWeek): Promise<void> {
+  const answers = Object.entries(getKeys(week)).map(([name, key]) => [name, queryClient.getQueryData(key)]);
+  if (answers.every(([, answer]) => answer)) {
+    await keyValueStorage.setItem(KEY, JSON.stringify({ owner: getOwner(), ...Object.fromEntries(answers) }));
+  }
+}
