@@ -4,7 +4,7 @@ import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-nati
 
 import { RowEntrance } from '../animations/rowEntrance';
 import { columnStyles, useScreenRoom, type ColumnWidth } from './screenRoom';
-import { useEndSeen } from './useEndSeen';
+import { useRowsAhead } from './useRowsAhead';
 
 export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRendererComponent' | 'onScroll'> {
   /** XL when absent. */
@@ -18,6 +18,9 @@ export interface ScreenListProps<Item> extends Omit<FlatListProps<Item>, 'CellRe
 
 /** As many as a list draws at once. */
 const FIRST_ROWS = 10;
+
+/** About three screens: the next page is there, with its pictures, before she comes to it. */
+const ROWS_AHEAD = 20;
 
 interface RowProps {
   draw: ListRenderItem<unknown>;
@@ -41,14 +44,19 @@ export function ScreenList<Item>({
   ...props
 }: ScreenListProps<Item>) {
   const { top, bottom } = useScreenRoom();
-  const onViewableItemsChanged = useEndSeen(props.data?.length ?? 0, props.onEndReached);
+  const onViewableItemsChanged = useRowsAhead(
+    props.data?.length ?? 0,
+    props.onEndReached,
+    // A list that says itself when it wants its next page gets none before.
+    props.onEndReachedThreshold === undefined ? ROWS_AHEAD : 1,
+  );
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
   });
   return (
     <Animated.FlatList
       ref={ref as Ref<FlatList>}
-      windowSize={5}
+      windowSize={11}
       maxToRenderPerBatch={2}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

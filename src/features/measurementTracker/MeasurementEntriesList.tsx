@@ -4,7 +4,7 @@ import Animated, { type AnimatedScrollViewProps } from 'react-native-reanimated'
 
 import { InfiniteScrollLoader } from '../../components/loaders/InfiniteScrollLoader';
 import { TouchableScale } from '../../components/press/TouchableScale';
-import { useEndSeen } from '../../components/screen/useEndSeen';
+import { useRowsAhead } from '../../components/screen/useRowsAhead';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
 import { CONTAINER_SIZES } from '../../components/theme/metrics';
@@ -32,7 +32,7 @@ const FADE_IN = {
 export function MeasurementEntriesList({ onlyPhotos = false, footerStyle, contentContainerStyle, ref, ...list }: Props) {
   const { measurementHistories, loadMoreMeasurementHistories, isSelectMode } = useMeasurementTrackerEntries();
   const entries = onlyPhotos ? measurementHistories.filter(({ pictures }) => pictures.length > 0) : measurementHistories;
-  const onViewableItemsChanged = useEndSeen(entries.length, loadMoreMeasurementHistories);
+  const onViewableItemsChanged = useRowsAhead(entries.length, loadMoreMeasurementHistories);
   return (
     <Animated.View style={[styles.fill, FADE_IN]}>
       <Animated.FlatList
