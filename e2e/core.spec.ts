@@ -7,13 +7,16 @@ test('three requests refused at once renew the session once, and the app stays o
   const dev = devClient(backend.url);
   await signIn(page, backend.url, 'lina@veza.test');
   await dev.expireAccessTokens();
-  const countOf = async (operation: string) => (await dev.receivedRequests({ operation })).length;
+  const known = (await dev.receivedRequests()).length;
+  const operations = async () => (await dev.receivedRequests()).slice(known).map(({ operation }) => operation);
 
   await page.goto('/');
-  for (const operation of ['GetProgram', 'GetCurrentProgramProgressionSummary', 'GetUserActiveProgramId']) {
-    await expect.poll(() => countOf(operation), LAUNCH_MESSAGES).toBeGreaterThanOrEqual(2);
-  }
-  expect(await countOf('LoginWithRefreshToken')).toBe(1);
+  const countRepeated = async () => {
+    const sent = await operations();
+    return new Set(sent.filter((operation, place) => sent.indexOf(operation) < place)).size;
+  };
+  await expect.poll(countRepeated, LAUNCH_MESSAGES).toBeGreaterThanOrEqual(3);
+  expect((await operations()).filter((operation) => operation === 'LoginWithRefreshToken')).toHaveLength(1);
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
   await expect(page.getByText('logged out for security reasons')).toHaveCount(0);
 });
