@@ -81,12 +81,14 @@ interface ActionProps extends Omit<MagicMenuAction, 'key'> {
 function Action({ title, icon, onPress, opened, place }: ActionProps) {
   const animation = useActionAnimation({ opened, place });
   return (
-    <Animated.View style={[styles.action, animation]}>
-      <Text look="subtitle" weight="regular" size={18} color={colors.white} aria-hidden style={styles.title}>
-        {title}
-      </Text>
-      <TouchableScale accessibilityLabel={title} style={styles.button} onPress={onPress}>
-        <Icon name={icon} size={ICON_SIZE - 8} color={ICON_COLOR} />
+    <Animated.View style={animation}>
+      <TouchableScale accessibilityLabel={title} style={styles.action} onPress={onPress}>
+        <Text look="subtitle" weight="regular" size={18} color={colors.white} aria-hidden style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.button}>
+          <Icon name={icon} size={ICON_SIZE - 8} color={ICON_COLOR} />
+        </View>
       </TouchableScale>
     </Animated.View>
   );
