@@ -166,7 +166,9 @@ test('an update changes what it names, and null removes the PIN', async () => {
 });
 
 test('a workout whose answer got lost is recorded once and counts everywhere', async () => {
-  const member = await signIn('noname', { 'Idempotency-Key': 'workoutCompletion-1' });
+  const { accessToken } = await tokensOf('noname');
+  const member = client(accessToken);
+  const queue = client(accessToken, { 'Idempotency-Key': 'workoutCompletion-1' });
   await member(api.InitializeProgressionDocument, { programId: 'first-steps' });
   const week = (await member(api.GetProgramDocument, { id: 'first-steps' })).data.program.weeks[0].programWeek;
   const day = week.items.find(({ workout }) => workout)!;
@@ -183,8 +185,8 @@ test('a workout whose answer got lost is recorded once and counts everywhere', a
   };
 
   await devClient(backend.url).dropNext({ operation: 'CreateWorkoutHistory', lose: 'answer' });
-  await expect(member(api.CreateWorkoutHistoryDocument, { input })).rejects.toThrow();
-  const { id } = (await member(api.CreateWorkoutHistoryDocument, { input })).data.createWorkoutHistory;
+  await expect(queue(api.CreateWorkoutHistoryDocument, { input })).rejects.toThrow();
+  const { id } = (await queue(api.CreateWorkoutHistoryDocument, { input })).data.createWorkoutHistory;
 
   const histories = (await member(api.GetProfileWorkoutHistoryDocument, { filters: { fromProgram: true } })).data.workoutHistories;
   expect(histories.data.map((history) => history.id)).toEqual([id]);
@@ -199,6 +201,23 @@ test('a workout whose answer got lost is recorded once and counts everywhere', a
   await member(api.ResetWeekProgressionDocument, { programWeekId: week.id });
   expect((await progress()).completionPercentage).toBe(0);
   expect((await member(api.UserWorkoutsDoneAllTimeDocument)).data.userStats.numberOfWorkoutDone).toBe(1);
+});
+
+test('a repeated request creates nothing twice, whatever it creates; nobody else has its key', async () => {
+  const headers = { 'Idempotency-Key': 'the-same' };
+  const [coached, renewal] = [await signIn('coached', headers), await signIn('renewal', headers)];
+  const date = '2019-02-28T08:00:00.000Z';
+  const createAll = async (member: typeof coached) => [
+    (await member(api.CreateMeasurementHistoryDocument, { input: { date, weight: 66 } })).data.createMeasurementHistory.id,
+    (await member(api.CreateFoodJournalDocument, { foodJournal: { date, note: 'Soup' } })).data.createFoodJournal.id,
+    (await member(api.CreateCoachingClientDailySurveyDocument, { input: { date } })).data.createCoachingClientDailySurvey.id,
+    (await member(api.CreateWorkoutSurveyDocument, { workoutSurvey: { userId: '', workoutId: 'home-legs', workoutRating: 3 } })).data
+      .createWorkoutSurvey.id,
+  ];
+  const created = await createAll(coached);
+  expect(await createAll(coached)).toEqual(created);
+  const others = await createAll(renewal);
+  expect(new Set([...created, ...others]).size).toBe(8);
 });
 
 test('the programme\'s progression is missing until it is started', async () => {

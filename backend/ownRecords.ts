@@ -25,7 +25,3 @@ export function findOwn<T extends OwnRecord>(context: MemberContext, records: T[
   if (!record) throw notFound(what);
   return record;
 }
-
-/** What an earlier try of the same request made: the app repeats it when the answer got lost. */
-export const findRepeated = <T extends OwnRecord & { idempotencyKey?: string | null }>(context: MemberContext, records: T[]) =>
-  records.filter(ownedBy(context)).find(({ idempotencyKey }) => idempotencyKey && idempotencyKey === context.idempotencyKey);

@@ -23,6 +23,8 @@ export type Data = {
   chatSecret: string;
   accounts: Account[];
   sessions: Session[];
+  /** What members' requests were answered, by request: see `answerOnce`. */
+  answers: Record<string, unknown>;
   mailTokens: MailToken[];
   pushTokens: PushToken[];
   favourites: Favourite[];
@@ -136,7 +138,6 @@ export type ExerciseHistory = {
 };
 
 export type WorkoutHistory = OwnRecord & {
-  idempotencyKey: string | null;
   workoutId: string;
   position: number;
   duration: number;
@@ -210,8 +211,6 @@ export type FoodJournal = OwnRecord & {
   note: string | null;
   pictures: PlacedPicture[];
   updatedAt: string;
-  /** Of the request that created it: sent again, it creates nothing. */
-  idempotencyKey?: string | null;
 };
 
 export type CheckIn = OwnRecord & {

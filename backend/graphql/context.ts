@@ -13,8 +13,6 @@ export type Context = {
   /** The address that the app reached the backend at; the addresses of pictures begin with it. */
   origin: string;
   language: keyof Text;
-  /** The same for a request that is repeated because its answer got lost. */
-  idempotencyKey: string | null;
   /** Null for a guest. */
   account: Account | null;
 };
@@ -34,9 +32,17 @@ export function accountOf(request: IncomingMessage, data: Data): Account | null 
   return account;
 }
 
-export const originOf = (request: IncomingMessage) => `http://${request.headers.host ?? '127.0.0.1'}`;
+/** The same, but whoever comes with an old token is nobody. */
+export function memberOf(request: IncomingMessage, data: Data): Account | null {
+  try {
+    return accountOf(request, data);
+  } catch (error) {
+    if (error instanceof SessionExpired) return null;
+    throw error;
+  }
+}
 
-export const idempotencyKeyOf = (request: IncomingMessage) => String(request.headers['idempotency-key'] ?? '') || null;
+export const originOf = (request: IncomingMessage) => `http://${request.headers.host ?? '127.0.0.1'}`;
 
 export const languageOf = (request: IncomingMessage): keyof Text =>
   String(request.headers['x-locale'] ?? '').toLowerCase().startsWith('zh') ? 'zh' : 'en';

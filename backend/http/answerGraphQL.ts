@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { GraphQLError, Kind, parse, specifiedRules, validate, type DocumentNode } from 'graphql';
 
+import { answerOnce } from '../answerOnce';
 import { remember, type Backend } from '../backend';
-import { accountOf, idempotencyKeyOf, languageOf, originOf } from '../graphql/context';
+import { accountOf, languageOf, originOf } from '../graphql/context';
 import { formatError } from '../graphql/errors';
 import { joinOperations, readSchema, run } from '../graphql/run';
 import { coachingOperations } from '../operations/coaching';
@@ -90,14 +91,15 @@ export async function answerGraphQL(backend: Backend, request: IncomingMessage, 
       const error = new GraphQLError(failure.message, { originalError: failure });
       return () => sendJson(response, { data: null, errors: [formatError(error)] });
     }
-    const { data, errors } = await run(schema, root, document, variables, {
-      backend,
-      data: backend.database.data,
-      origin: originOf(request),
-      language: languageOf(request),
-      idempotencyKey: idempotencyKeyOf(request),
-      readAccount: () => accountOf(request, backend.database.data),
-    });
+    const work = () =>
+      run(schema, root, document, variables, {
+        backend,
+        data: backend.database.data,
+        origin: originOf(request),
+        language: languageOf(request),
+        readAccount: () => accountOf(request, backend.database.data),
+      });
+    const { data, errors } = await answerOnce(backend, request, [operation, variables], work);
     return () => sendJson(response, { data, ...(errors && { errors: errors.map(formatError) }) });
   });
 }

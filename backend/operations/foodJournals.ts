@@ -8,7 +8,7 @@ import { DAY, dayOf, weekOf } from '../days';
 import type { MemberContext } from '../graphql/context';
 import { isWithin, page, sorted } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
-import { addRecord, findOwn, findRepeated, ownedBy } from '../ownRecords';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import { changedPictures, inListOrder } from '../placedPictures';
 import { removePictures } from '../uploads';
 import { foodJournalView } from '../views/coaching';
@@ -40,14 +40,11 @@ export const foodJournalOperations: Operations = {
 
     createFoodJournal({ foodJournal }: { foodJournal: Arrived<CreateFoodJournalInput> }, context) {
       const { date, note = null, pictures } = foodJournal;
-      const earlier = findRepeated(context, context.data.foodJournals);
-      if (earlier) return foodJournalView(context, earlier);
       const journal = addRecord(context.data.foodJournals, context.account.id, {
         date,
         note,
         pictures: changedPictures(context, [], inListOrder(pictures ?? [])),
         updatedAt: new Date().toISOString(),
-        idempotencyKey: context.idempotencyKey,
       });
       return foodJournalView(context, journal);
     },

@@ -20,7 +20,7 @@ import { notFound } from '../graphql/errors';
 import { isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Arrived, Operations } from '../graphql/operations';
 import { findExercise, findWorkout } from '../library';
-import { addRecord, findOwn, findRepeated, ownedBy } from '../ownRecords';
+import { addRecord, findOwn, ownedBy } from '../ownRecords';
 import { currentChallenge, findProgram, findWeek } from '../programCatalogue';
 import { completionPercentage, currentRun, startProgram, startWeek } from '../progress';
 import type { ExerciseHistory, OwnRecord, SetHistory, WorkoutHistory } from '../records';
@@ -116,20 +116,15 @@ function latest<T extends { createdAt: string }>(records: T[], keyOf: (record: T
 
 export const trainingOperations: Operations = {
   members: {
-    /** A request that was repeated because its answer got lost records nothing new. */
     createWorkoutHistory({ input }: { input: CreateWorkoutHistoryInput }, context) {
-      const { account, data, idempotencyKey } = context;
+      const { account, data } = context;
       const { programWeekId, exerciseHistories, workoutId, position, duration, totalReps } = input;
-      const recorded = findRepeated(context, data.workoutHistories);
-      if (recorded) return workoutHistoryView(context, recorded);
-
       findWorkout(workoutId);
       for (const { exerciseId } of exerciseHistories) findExercise(exerciseId);
       const season = currentChallenge(data);
       const program = programWeekId ? findWeek(context, programWeekId).program : season && isChallengeDay(season, workoutId) ? season : null;
       const doneBefore = program ? completionPercentage(data, account.id, program) : 100;
       const history = addRecord(data.workoutHistories, account.id, {
-        idempotencyKey,
         workoutId,
         position,
         duration,

@@ -49,7 +49,6 @@ function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: P
   const repetitions = exercises.filter(({ type }) => type === 'REPS').flatMap(({ setHistories }) => setHistories);
   const history = addRecord(data.workoutHistories, account.id, {
     createdAt,
-    idempotencyKey: null,
     workoutId: done.workout,
     position: day?.day ?? 0,
     // Nobody stops at a full minute.

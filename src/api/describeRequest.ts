@@ -1,7 +1,8 @@
 import { isAxiosError } from 'axios';
 
-import { listOf, record, whole, read } from '../platform/schema';
+import { read, text, whole } from '../platform/schema';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
+import type { Envelope } from './readEnvelope';
 
 /** The name of a document's operation, wherever its fragments and line breaks stand. */
 export function getOperationName(document: string): string | undefined {
@@ -10,12 +11,13 @@ export function getOperationName(document: string): string | undefined {
   return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(outermost)?.[1];
 }
 
-const refusal = whole({ errors: listOf(record).assert((errors) => errors.length > 0) });
+const ownError = whole({ extensions: whole({ code: text }) });
 
-/** The backend itself declined the request. Gateways on the way have pages of their own for 403, 404 or 503. */
+/** The backend itself declined the request. Gateways on the way have pages and error lists of their own. */
 export function isFromBackend(error: unknown): boolean {
-  if (error instanceof GraphQLErrorResponse) return true;
-  return isAxiosError(error) && read(refusal, error.response?.data) !== undefined;
+  const body: unknown = isAxiosError(error) ? error.response?.data : undefined;
+  const errors = error instanceof GraphQLErrorResponse ? error.data : (body as Envelope | undefined)?.errors;
+  return Array.isArray(errors) && errors.some((item) => read(ownError, item) !== undefined);
 }
 
 /** What a report may say of a failed request: never what was sent, which can hold a password. */

@@ -1,8 +1,9 @@
 import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
+import { underOneKey } from './creations';
 import { currentSession } from './memberSession';
-import { type Envelope, readData } from './readEnvelope';
+import { type Envelope, readCreated, readData } from './readEnvelope';
 
 /** Past this an answer counts as lost, and whoever waits for it is told. */
 const ANSWER_TIMEOUT = 25_000;
@@ -14,7 +15,7 @@ export interface RequestOptions {
   withoutTokenRefresh?: boolean;
   /** Speaks for a session that has just ended on the device. */
   accessToken?: string;
-  /** The backend records requests with the same key once. */
+  /** The backend records requests with the same key once. Without one, a creation has its own: see `underOneKey`. */
   idempotencyKey?: string;
   /** The app's own upkeep: what she sees stays as it is. */
   isUpkeep?: boolean;
@@ -24,6 +25,8 @@ export interface RequestOptions {
 
 /** What these change is shown from the phone's copy of her profile. */
 const CHANGES_OF_PROFILE = /^\s*mutation (UpdateSelfUser|UpdateUserProfile|RemoveSelfUserPinCode|(Add|Delete)Favorite)/;
+/** What these send a second time would stand there twice. */
+const CREATIONS = /^\s*mutation (Create|CompleteRestDay)/;
 
 /** Sends an operation and answers its `data`. */
 export async function requestGraphQL<Result, Variables extends object>(
@@ -31,9 +34,21 @@ export async function requestGraphQL<Result, Variables extends object>(
   variables?: Variables,
   options: RequestOptions = {},
 ): Promise<Result> {
+  if (CREATIONS.test(document)) return create(document, variables, options);
   const send = async () => readData(await post(document, variables, options));
   const isHerChange = !options.isUpkeep && CHANGES_OF_PROFILE.test(document);
   return isHerChange ? currentSession().sendChange(send) : send();
+}
+
+function create<Result, Variables extends object>(
+  document: GraphQLDocument<Result, Variables>,
+  variables: Variables | undefined,
+  options: RequestOptions,
+): Promise<Result> {
+  const send = async (idempotencyKey: string) =>
+    readCreated(document, await post(document, variables, { ...options, idempotencyKey }));
+  if (options.idempotencyKey) return send(options.idempotencyKey);
+  return underOneKey(`${document}${JSON.stringify(variables)}`, send);
 }
 
 /** The whole answer, for the few who must know why there is no `data`. */

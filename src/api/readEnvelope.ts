@@ -1,4 +1,4 @@
-import { read, record } from '../platform/schema';
+import { read, record, text } from '../platform/schema';
 import { type GraphQLErrorRecord, GraphQLErrorResponse } from './GraphQLErrorResponse';
 
 export interface Envelope<Data = unknown> {
@@ -17,4 +17,13 @@ export function readData<Data>(envelope: Envelope<Data>): Data {
   const isAnswered = Object.keys(read(record, envelope?.data) ?? {}).length > 0;
   if (!isAnswered && !envelope?.errors?.length) throw new Error('The answer holds no result.');
   return envelope.data as Data;
+}
+
+/** A record exists once its id has come; anything else leaves open whether the request ever arrived. */
+export function readCreated<Data>(document: string, envelope: Envelope<Data>): Data {
+  const data = readData(envelope);
+  const [, field] = /\{\s*(\w+)/.exec(document) ?? [];
+  const { id, userUploadId = id } = read(record, read(record, data)?.[field]) ?? {};
+  if (!read(text, userUploadId)) throw new Error('The answer holds no new record.');
+  return data;
 }

@@ -1,4 +1,4 @@
-import { requestGraphQL } from '../../api/graphql';
+import { requestGraphQL, type RequestOptions } from '../../api/graphql';
 import {
   CreateMeasurementHistoryDocument,
   GetMeasurementHistoriesCountDocument,
@@ -17,8 +17,8 @@ import { convertUTCToLocal } from '../../utils/date';
 export type MeasurementHistory = MeasurementHistoryFieldsFragment;
 
 /** Rejects with a `GraphQLErrorResponse` of status 409 when the day has an entry already. */
-export const createMeasurementHistory = (input: CreateMeasurementHistoryInput) =>
-  requestGraphQL(CreateMeasurementHistoryDocument, { input });
+export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, options?: RequestOptions) =>
+  requestGraphQL(CreateMeasurementHistoryDocument, { input }, options);
 
 /** Positions that aren't listed keep their pictures; one without a path loses its picture. */
 export const updateMeasurementHistory = (input: UpdateMeasurementHistoryInput) =>

@@ -1,4 +1,4 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { requestGraphQL, type RequestOptions } from '../../../api/graphql';
 import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
 import { queryClient } from '../../../api/queryClient';
 import {
@@ -13,12 +13,11 @@ import {
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;
 
-/** Sent again with the same key, it answers the entry that is there already. */
 export const createFoodJournal = async (
   foodJournal: CreateFoodJournalInput,
-  idempotencyKey: string,
+  options?: RequestOptions,
 ): Promise<FoodJournal> =>
-  (await requestGraphQL(CreateFoodJournalDocument, { foodJournal }, { idempotencyKey })).createFoodJournal;
+  (await requestGraphQL(CreateFoodJournalDocument, { foodJournal }, options)).createFoodJournal;
 
 export const updateFoodJournal = async (changes: UpdateFoodJournalInput): Promise<FoodJournal> =>
   (await requestGraphQL(UpdateFoodJournalDocument, { updateFoodJournalFoodJournal: changes })).updateFoodJournal;

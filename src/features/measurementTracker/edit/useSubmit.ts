@@ -1,8 +1,10 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
+import { savedOnce } from '../../../api/creations';
 import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
 import { refreshOwnPictures } from '../../../api/ProgressPictures';
 import { useDialog } from '../../../components/dialogs/useDialog';
+import type { CreateMeasurementHistoryInput } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { convertToUTC } from '../../../utils/date';
@@ -28,10 +30,15 @@ function write({ date, notes, period }: MeasurementEntryFormValues, measured: Re
   return { date: convertToUTC(date), notes, period, ...measured };
 }
 
-async function create(values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
-  const slots = [0, 1, 2].map((position) => ({ localDeviceTempFilePath: values.pictures?.[position]?.path || null }));
-  return (await createMeasurementHistory({ ...write(values, measured), pictures: slots })).createMeasurementHistory;
-}
+const newEntry = () =>
+  savedOnce({
+    create: async (input: CreateMeasurementHistoryInput, options) =>
+      (await createMeasurementHistory(input, options)).createMeasurementHistory,
+    async correct({ id }, { pictures, ...changes }) {
+      const slots = pictures?.map((slot, measurementPosition) => ({ ...slot, measurementPosition }));
+      return (await updateMeasurementHistory({ ...changes, measurementHistoryId: id, pictures: slots })).updateMeasurementHistory;
+    },
+  });
 
 /** Only the positions that she changed; an empty path removes the picture. */
 async function update(id: string, values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
@@ -51,6 +58,12 @@ export function useSubmit(
   const sendPictures = useSendMeasurementPictures();
   const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
   const isSaving = useRef(false);
+  const [saveNew] = useState(newEntry);
+
+  const create = (values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) => {
+    const pictures = [0, 1, 2].map((position) => ({ localDeviceTempFilePath: values.pictures?.[position]?.path || null }));
+    return saveNew({ ...write(values, measured), pictures });
+  };
 
   const refuse = (message: string) => {
     openToast({ toastProps: { type: 'error', message }, toastDuration: 5000 });

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 
+import { savedOnce } from '../../../api/creations';
 import { requestGraphQL } from '../../../api/graphql';
 import { CreateWorkoutSurveyDocument, UpdateWorkoutSurveyDocument } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
@@ -40,22 +41,31 @@ export function createWorkoutSurvey(options: SurveyOptions) {
   const { initialFields, from, workoutId, programId, saveOnEachTouch = false } = options;
   const { exertionRating, workoutRating } = initialFields ?? {};
   const ratings = createStore<Ratings>(() => ({ exertionRating, workoutRating }));
-  let surveyId = initialFields?.id;
+  /** Sent at least once, whether an answer came or not. */
+  let isBegun = Boolean(initialFields);
   let workoutHistoryId = options.workoutHistoryId;
   let running: Promise<void> | undefined;
   let isSaveAsked = false;
 
   const hasRating = () => Object.values(ratings.getState()).some(isNumber);
 
+  const update = async (id: string, given: Ratings) => {
+    await requestGraphQL(UpdateWorkoutSurveyDocument, { workoutSurvey: { id, ...given } });
+    return id;
+  };
+  const saveNew = savedOnce({
+    async create(given: Ratings, sending) {
+      const userId = useProfileStore.getState().id ?? '';
+      const workoutSurvey = { userId, workoutHistoryId, workoutId, programId, from, ...given };
+      return (await requestGraphQL(CreateWorkoutSurveyDocument, { workoutSurvey }, sending)).createWorkoutSurvey.id;
+    },
+    correct: update,
+  });
+
   async function send() {
     const given = ratings.getState();
-    if (surveyId) {
-      await requestGraphQL(UpdateWorkoutSurveyDocument, { workoutSurvey: { id: surveyId, ...given } });
-      return;
-    }
-    const userId = useProfileStore.getState().id ?? '';
-    const workoutSurvey = { userId, workoutHistoryId, workoutId, programId, from, ...given };
-    surveyId = (await requestGraphQL(CreateWorkoutSurveyDocument, { workoutSurvey })).createWorkoutSurvey.id;
+    isBegun = true;
+    await (initialFields ? update(initialFields.id, given) : saveNew(given));
   }
 
   async function sendAndTell() {
@@ -102,7 +112,7 @@ export function createWorkoutSurvey(options: SurveyOptions) {
 
   const rate = (change: Ratings) => {
     ratings.setState(change);
-    if (saveOnEachTouch && (surveyId || hasRating())) void save();
+    if (saveOnEachTouch && (isBegun || hasRating())) void save();
   };
 
   return {
@@ -114,7 +124,7 @@ export function createWorkoutSurvey(options: SurveyOptions) {
     setWorkoutHistoryId(id?: string | null) {
       if (!id || id === workoutHistoryId) return;
       workoutHistoryId = id;
-      if (saveOnEachTouch && !surveyId && hasRating()) void save();
+      if (saveOnEachTouch && !isBegun && hasRating()) void save();
     },
   };
 }

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
-import { GraphQLErrorResponse } from '../../../../api/GraphQLErrorResponse';
+import { savedOnce } from '../../../../api/creations';
 import { uploadFoodJournalPicture, uploadWithRetry } from '../../../../api/Images';
 import { updateUserUploadStatus } from '../../../../api/userUploads';
 import { useDialog } from '../../../../components/dialogs/useDialog';
@@ -8,7 +8,6 @@ import { useSendPictures, type WaitingPicture } from '../../../../components/pic
 import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
-import { now } from '../../../../utils/clock';
 import { convertToUTC } from '../../../../utils/date';
 import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
@@ -32,6 +31,17 @@ const placePictures = (pictures: FormPicture[]) =>
     pictureId ? { picturePosition, pictureId } : { picturePosition, localDeviceTempFilePath: path },
   );
 
+const newEntry = () =>
+  savedOnce({
+    create: createFoodJournal,
+    correct: ({ id }, { pictures = [], ...changes }: CreateFoodJournalInput) =>
+      updateFoodJournal({
+        ...changes,
+        id,
+        pictures: pictures?.map((picture, picturePosition) => ({ ...picture, picturePosition })),
+      }),
+  });
+
 /** An entry opens again once it no longer waits for its pictures. */
 async function giveUpOn(missing: WaitingPicture[]) {
   const giveUp = ({ userUploadId }: WaitingPicture) =>
@@ -46,8 +56,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const leave = useLeaveWithoutQuestion();
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
-  /** Without an answer nobody knows whether it got there: it is sent again as it was. */
-  const firstCreate = useRef<{ input: CreateFoodJournalInput; key: string }>(undefined);
+  const [saveNew] = useState(newEntry);
   const sendPictures = useSendPictures({
     upload: uploadFoodJournalPicture,
     onSent: (missing) => void giveUpOn(missing),
@@ -55,18 +64,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
 
   const create = async (values: FoodJournalFormValues) => {
     const { pictures } = values;
-    const input = { ...write(values), pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })) };
-    firstCreate.current ??= { input, key: `food-journal-${now()}-${Math.random()}` };
-    const { input: sent, key } = firstCreate.current;
-    const created = await createFoodJournal(sent, key).catch((error: unknown) => {
-      if (error instanceof GraphQLErrorResponse) firstCreate.current = undefined;
-      throw error;
-    });
-    // She may have gone on writing after a save without an answer.
-    const hasChanged = JSON.stringify(input) !== JSON.stringify(sent);
-    const saved = hasChanged
-      ? await updateFoodJournal({ ...write(values), id: created.id, pictures: placePictures(pictures) })
-      : created;
+    const saved = await saveNew({ ...write(values), pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })) });
     logClientEvent('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
     return saved;
   };
