@@ -97,16 +97,16 @@ describe('the clock of a timed set', () => {
   });
 
   test.each([
-    ['a running one goes on', () => session().resumeSetTimer(), false],
-    ['one that she stopped stays', () => session().pauseSetTimer({ manual: true }), true],
-  ])('after the menu %s', async (_, prepare, isPausedAfter) => {
+    ['a running one goes on', () => session().resumeSetTimer(), true],
+    ['one that she stopped stays', () => session().pauseSetTimer({ manual: true }), false],
+  ])('after the menu %s', async (_, prepare, isRunningAfter) => {
     useSettingsStore.setState({ autoLaunchSetTimer: false });
     await open(sets('TIME', 45, 40));
     act(prepare);
     await press(screen.getByTestId('magic-button'));
-    expect(session().isSetTimerPaused).toBe(true);
+    expect(session().isSetTimerRunning()).toBe(false);
     await press(screen.getByLabelText('Close'));
-    expect(session().isSetTimerPaused).toBe(isPausedAfter);
+    expect(session().isSetTimerRunning()).toBe(isRunningAfter);
   });
 
   test('goes on after a swap once the new exercise is seen, but not behind the open menu', async () => {
@@ -120,12 +120,13 @@ describe('the clock of a timed set', () => {
     await press(screen.getByTestId('magic-button'));
     swapTo('one');
     showClip();
-    expect(session().isSetTimerPaused).toBe(true);
+    expect(session().isSetTimerRunning()).toBe(false);
     await press(screen.getByLabelText('Close'));
-    act(() => session().pauseSetTimer({ manual: false }));
+    expect(session().isSetTimerRunning()).toBe(true);
     swapTo('two');
+    expect(session().isSetTimerRunning()).toBe(false);
     showClip();
-    expect(session().isSetTimerPaused).toBe(false);
+    expect(session().isSetTimerRunning()).toBe(true);
 
     // A set that still slides in waits for its own end.
     await complete();

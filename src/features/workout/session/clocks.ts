@@ -54,7 +54,7 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
 
       const step = Math.min(elapsed, trialTimeLeft);
       const timer = state.timer + step;
-      if (!state.isSetTimerPaused && !state.isResting) {
+      if (state.isSetTimerRunning()) {
         set({ currentSetTimer: state.currentSetTimer + step, timer });
         get().onSetTimerChanges();
       } else if (state.isResting && state.restingTimer > 0 && !state.isRestingTimerPaused) {

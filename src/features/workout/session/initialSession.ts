@@ -24,6 +24,7 @@ export const initialSession: Required<{ [Field in keyof WorkoutSessionState]: un
   pauseHolds: { startDelay: { session: true, music: true } },
   isPaused: true,
   isSetTimerPaused: false,
+  setTimerHolds: {},
   setTimerFlow: 'auto',
   isResting: false,
   isRestingTimerPaused: false,

@@ -1,5 +1,5 @@
 import { now } from '../../../utils/clock';
-import type { PauseHold, PauseOwner, WorkoutSessionState } from './sessionState';
+import type { PauseHold, PauseOwner, SetTimerOwner, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
 export interface SetIsPausedOptions {
@@ -13,6 +13,8 @@ export interface PauseActions {
   setIsPaused: (isPaused: boolean, options?: SetIsPausedOptions) => void;
   /** The member's own pause, without the music. */
   setIsWorkoutPaused: (isPaused: boolean) => void;
+  /** For what lies over a timed set: it waits, and all else goes on. */
+  holdSetTimer: (owner: SetTimerOwner, isHeld: boolean) => void;
 }
 
 /** The session runs again when nobody holds it any more. */
@@ -40,5 +42,6 @@ export function createPauses(set: SetState, get: GetState): PauseActions {
       const shouldPauseMusic = get().pauseHolds.member?.music ?? false;
       get().setIsPaused(isPaused, { shouldPauseMusic });
     },
+    holdSetTimer: (owner, isHeld) => set(({ setTimerHolds }) => ({ setTimerHolds: { ...setTimerHolds, [owner]: isHeld } })),
   };
 }

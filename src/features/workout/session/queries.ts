@@ -44,6 +44,8 @@ export interface SessionQueries {
   getTotalSetsCompleted: (options?: { excludeWarmup?: boolean }) => number;
   getNumberOfCompletedSetsForExercise: (slot: SlotPosition) => number;
   areEverySetsCompleted: () => boolean;
+  /** Nobody has stopped the clock of the set, and nothing lies over it. */
+  isSetTimerRunning: () => boolean;
   isExerciseCompleted: (ids: { circuitId: string; circuitExerciseId: string }) => boolean;
   /** True when there is none to do. */
   isWarmupComplete: () => boolean;
@@ -142,6 +144,10 @@ export function createQueries(get: GetState): SessionQueries {
     areEverySetsCompleted: () => {
       const { workoutSetIndexes } = get();
       return workoutSetIndexes.length > 0 && workoutSetIndexes.every(({ completed }) => completed);
+    },
+    isSetTimerRunning: () => {
+      const { isSetTimerPaused, isResting, setTimerHolds } = get();
+      return !isSetTimerPaused && !isResting && !Object.values(setTimerHolds).some(Boolean);
     },
     isExerciseCompleted: ({ circuitId, circuitExerciseId }) =>
       get().workoutSetIndexes.every((entry) => {

@@ -60,6 +60,9 @@ export type PauseOwner =
   | 'tooltip'
   | 'outro';
 
+/** What can hold only the clock of the set still: the rest and the whole workout go on. */
+export type SetTimerOwner = 'magicMenu' | 'cover' | 'swap';
+
 export interface PauseHold {
   session: boolean;
   music: boolean;
@@ -119,6 +122,8 @@ export interface WorkoutSessionState extends ProgramContext {
   /** Somebody holds it: every clock stands. */
   isPaused: boolean;
   isSetTimerPaused: boolean;
+  /** While one stands the clock of the set stands, too; afterwards it goes on if it ran or has started meanwhile. */
+  setTimerHolds: Partial<Record<SetTimerOwner, boolean>>;
   setTimerFlow: SetTimerFlow;
   isResting: boolean;
   isRestingTimerPaused: boolean;

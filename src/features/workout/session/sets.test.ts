@@ -141,5 +141,13 @@ describe('a swap', () => {
     await openWorkout(warmCircuits);
     await expect(swapTo('push-up')).rejects.toThrow();
     expect(session().exercisesAlternatives).toEqual({});
+
+    // A timed set waits for the answer and then goes on.
+    session().skipWarmup();
+    session().setIsSetTimerPaused(false);
+    const swap = swapTo('push-up');
+    expect(session().isSetTimerRunning()).toBe(false);
+    await expect(swap).rejects.toThrow();
+    expect(session().isSetTimerRunning()).toBe(true);
   });
 });

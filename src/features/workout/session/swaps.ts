@@ -20,9 +20,14 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
     async selectAlternativeForExercise({ circuitIndex, circuitExerciseIndex, circuitExerciseId, selectedAlternative }) {
       const { fullWorkout } = get();
       const alternativeExerciseId = selectedAlternative.id;
-      await requestGraphQL(SwapUserExerciseDocument, {
-        input: { workoutId: fullWorkout?.id ?? '', circuitExerciseId, alternativeExerciseId },
-      });
+      get().holdSetTimer('swap', true);
+      try {
+        await requestGraphQL(SwapUserExerciseDocument, {
+          input: { workoutId: fullWorkout?.id ?? '', circuitExerciseId, alternativeExerciseId },
+        });
+      } finally {
+        get().holdSetTimer('swap', false);
+      }
       // Another workout was opened meanwhile.
       if (get().fullWorkout !== fullWorkout) return;
 

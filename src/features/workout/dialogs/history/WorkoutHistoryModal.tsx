@@ -31,8 +31,6 @@ interface Props {
   currentExercise: Exercise;
   title: string;
   fetchHistory: () => Promise<ExerciseHistorySummary>;
-  /** Runs when the dialog's own button closes it. */
-  onClose?: () => void;
 }
 
 type Day = ExerciseHistorySummary['workouts'][number];
@@ -40,7 +38,7 @@ type Day = ExerciseHistorySummary['workouts'][number];
 const newestFirst = (days: Day[]) => [...days].sort((one, other) => Date.parse(other.date) - Date.parse(one.date));
 
 /** What she has done in an exercise so far: her records and each day. */
-export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, title, fetchHistory, onClose }: Props) {
+export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, title, fetchHistory }: Props) {
   const { closeModal } = useModal();
   const { content: summary, status, retry } = useDialogContent(fetchHistory, { delay: OPENING_MS });
   useModalAndroidBackHandler({ handler: closeModal });
@@ -60,13 +58,7 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
         borderRadius={BORDER_RADIUS}
       />
       <View style={styles.card}>
-        <CloseButton
-          tintColor={colors.black}
-          onPress={() => {
-            closeModal();
-            onClose?.();
-          }}
-        />
+        <CloseButton tintColor={colors.black} onPress={closeModal} />
         {status === 'loading' ? <Loader withContainer color={colors.violetDark} /> : null}
         {status === 'failed' ? (
           <View style={styles.failure}>

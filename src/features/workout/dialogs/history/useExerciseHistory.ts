@@ -7,13 +7,12 @@ interface Done {
   circuitExercise: Pick<CircuitExercise, 'type'>;
   /** The one that she does: perhaps an alternative. */
   exercise: Exercise;
-  onClose?: () => void;
 }
 
 /** Answers how to show what she has done in an exercise so far. */
 export function useExerciseHistory() {
   const { openModal } = useModal();
-  return ({ circuitExercise, exercise, onClose }: Done) =>
+  return ({ circuitExercise, exercise }: Done) =>
     openModal({
       ModalComponent: WorkoutHistoryModal,
       modalProps: {
@@ -24,7 +23,6 @@ export function useExerciseHistory() {
           const answer = await getHistoryExercisesSummary({ exerciseId: exercise.id, type: circuitExercise.type });
           return answer.exerciseHistoriesSummary;
         },
-        onClose,
       },
     });
 }

@@ -33,13 +33,11 @@ export interface WorkoutTrackingModalProps {
   /** For a single set. */
   isSetLabelHidden?: boolean;
   subtitle?: ReactNode;
-  /** Runs when she closes the form or saves: both, when she saves on being asked. */
-  onClose?: () => void;
 }
 
 /** What she did in the sets of an exercise. */
 export function WorkoutTrackingModal(props: WorkoutTrackingModalProps) {
-  const { initialValues, isWarmup, title, onSubmit, exerciseType, isSetLabelHidden = false, subtitle, onClose } = props;
+  const { initialValues, isWarmup, title, onSubmit, exerciseType, isSetLabelHidden = false, subtitle } = props;
   const { closeModal } = useModal();
   const { openAlert } = useDialog();
   const [values, setValues] = useState(initialValues);
@@ -55,7 +53,6 @@ export function WorkoutTrackingModal(props: WorkoutTrackingModalProps) {
   const save = () => {
     Keyboard.dismiss();
     onSubmit(values);
-    onClose?.();
   };
   const close = () => {
     if (isChanged) {
@@ -70,7 +67,6 @@ export function WorkoutTrackingModal(props: WorkoutTrackingModalProps) {
     } else {
       closeModal();
     }
-    onClose?.();
   };
 
   return (

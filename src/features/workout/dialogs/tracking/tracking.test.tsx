@@ -18,7 +18,6 @@ jest.mock('../../../../components/modals/useModal', () => ({
 
 holdClock();
 const openAlert = jest.fn<void, [AlertProps]>();
-const onClose = jest.fn();
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 function Opener() {
@@ -26,7 +25,7 @@ function Opener() {
   const setIndexes = workoutSetIndexes.find((entry) => entry === setNamed('A1'))!;
   const circuitExercise = session().getWorkoutItemsFromSetIndexes(setIndexes).circuitExercise!;
   const { exercise, sets } = circuitExercise;
-  const open = useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet: sets[0], onClose });
+  const open = useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet: sets[0] });
   open();
   return null;
 }
@@ -49,7 +48,7 @@ function openForm() {
 const field = (name: string) => screen.getByLabelText(name);
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const answer = (text: string) => act(async () => openAlert.mock.lastCall![0].buttons!.find((button) => button.text === text)!.onPress!());
-const calls = () => [openAlert, onClose, mockCloseModal].map((spy) => spy.mock.calls.length);
+const calls = () => [openAlert, mockCloseModal].map((spy) => spy.mock.calls.length);
 
 beforeEach(async () => {
   I18n.locale = 'en-US';
@@ -65,25 +64,25 @@ test('a form opens with what was logged meanwhile, and leaves an untouched weigh
   fireEvent(field('lbs'), 'blur');
   await press('Save');
   expect(setNamed('A1').history).toMatchObject({ weight: 10, scored: 9 });
-  expect(calls()).toEqual([0, 1, 1]);
+  expect(calls()).toEqual([0, 1]);
 });
 
 test('closing asks only when something has changed', async () => {
   openForm();
   await press('Close');
-  expect(calls()).toEqual([0, 1, 1]);
+  expect(calls()).toEqual([0, 1]);
 
   openForm();
   fireEvent.changeText(field('lbs'), '45');
   await press('Close');
-  expect(calls()).toEqual([1, 1, 0]);
+  expect(calls()).toEqual([1, 0]);
   await answer('No');
-  expect([calls(), setNamed('A1').history.weight]).toEqual([[1, 1, 1], 0]);
+  expect([calls(), setNamed('A1').history.weight]).toEqual([[1, 1], 0]);
 
   openForm();
   fireEvent.changeText(field('lbs'), '45,5');
   await press('Close');
   await answer('Yes');
-  expect(calls()).toEqual([1, 2, 1]);
+  expect(calls()).toEqual([1, 1]);
   expect(setNamed('A1').history.weight).toBeCloseTo(45.5 / 2.2046);
 });

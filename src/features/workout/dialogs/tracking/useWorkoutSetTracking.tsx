@@ -14,11 +14,10 @@ interface TrackedSet {
   exercise: Exercise;
   setIndexes: SetPosition;
   exerciseSet: ExerciseSet;
-  onClose?: () => void;
 }
 
 /** Answers what opens the form of one set of the running workout. */
-export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet, onClose }: TrackedSet): () => void {
+export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet }: TrackedSet): () => void {
   const { openModal, closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
   const { unitSystem } = useWeightTexts();
@@ -47,7 +46,6 @@ export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, e
             {getWorkoutSetLabel(exerciseSetIndex, circuitExercise.sets.length)}
           </Text>
         ),
-        onClose,
         onSubmit: ([values]) => {
           setSetHistory({ ...setIndexes, history: readSetValues(values, unitSystem, initialValues) });
           triggerHaptic('notificationSuccess');

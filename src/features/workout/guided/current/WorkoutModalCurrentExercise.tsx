@@ -36,7 +36,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
   const shown = useShownSet(shownIndex);
   const [isManuallyPaused, setIsManuallyPaused] = useState(false);
   const videoSize = useVideoSize();
-  const releaseAfterSwap = useReleaseAfterSwap(exercise.id, isMagicMenuOpened);
+  const releaseAfterSwap = useReleaseAfterSwap(exercise.id);
   const openLogLastSetPopup = useWorkoutSetTracking(played);
   if (!shown) return null;
 
@@ -122,7 +122,7 @@ function useShownSet(index: number) {
 }
 
 /** No transition follows a swap: the set goes on when the new exercise is seen. */
-function useReleaseAfterSwap(exerciseId: string, isMagicMenuOpened: boolean) {
+function useReleaseAfterSwap(exerciseId: string) {
   const currentIndex = useWorkoutStore((state) => state.currentIndex);
   const seenExercise = useRef(exerciseId);
   const arriveAtSet = useEffectEvent(() => {
@@ -130,8 +130,11 @@ function useReleaseAfterSwap(exerciseId: string, isMagicMenuOpened: boolean) {
   });
   // Before the reports of the clip: those of a set that slides in don't count.
   useLayoutEffect(() => arriveAtSet(), [currentIndex]);
+  useLayoutEffect(() => {
+    if (seenExercise.current !== exerciseId) useWorkoutStore.getState().setIsSetTimerPaused(true);
+  }, [exerciseId]);
   return () => {
-    if (seenExercise.current !== exerciseId && !isMagicMenuOpened) useWorkoutStore.getState().releaseSetTimer();
+    if (seenExercise.current !== exerciseId) useWorkoutStore.getState().releaseSetTimer();
     seenExercise.current = exerciseId;
   };
 }

@@ -18,24 +18,21 @@ import { isAndroid, isIOS } from '../../../../utils/os';
 import { guidedModalStyles, MAGIC_BTN_PLACE, MAGIC_BTN_SIZE } from '../guidedModalStyles';
 import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
 import { useActionAnimation, useAnimations } from './useAnimations';
-import { type MagicMenuAction, type MagicMenuCallbacks, useMagicMenuActions } from './useMagicMenuActions';
+import { type MagicMenuAction, useMagicMenuActions } from './useMagicMenuActions';
 
 const ICON_SIZE = 35;
 const ICON_COLOR = colors.v2.purpleDark;
 const GRADIENT_COLORS_CLOSED = ['#252628', '#18181C'];
 
-interface Props extends MagicMenuCallbacks {
+interface Props {
   open: boolean;
+  close: () => void;
 }
 
 /** What else she can do with the exercise that is on. It lies over the player, its cross over the banner's button. */
-export function WorkoutMagicMenu({ open, close, onCloseMenuOrModal }: Props) {
+export function WorkoutMagicMenu({ open, close }: Props) {
   const insets = useSafeAreaInsets();
-  const closeMagicMenu = () => {
-    close();
-    onCloseMenuOrModal();
-  };
-  useModalAndroidBackHandler({ handler: closeMagicMenu, dependencies: [open], shouldBubbleUp: ([isOpen]) => !isOpen });
+  useModalAndroidBackHandler({ handler: close, dependencies: [open], shouldBubbleUp: ([isOpen]) => !isOpen });
   const played = usePlayedSet();
   const { opacityInterpolation, transformInterpolation, iconTransformInterpolation } = useAnimations({ opened: open });
 
@@ -46,13 +43,13 @@ export function WorkoutMagicMenu({ open, close, onCloseMenuOrModal }: Props) {
       aria-hidden={!open}
       style={[styles.layer, isAndroid && { bottom: insets.bottom }, opacityInterpolation]}
     >
-      <Backdrop onPress={closeMagicMenu}>
+      <Backdrop onPress={close}>
         <BlurWrapper type="vibrancy" blurType="dark" blurAmount={12} style={styles.backdrop} />
       </Backdrop>
       {/* Said again: "box-none" would give its buttons their touches back. */}
       <View pointerEvents={open ? 'box-none' : 'none'} style={styles.column}>
-        {played ? <Actions played={played} opened={open} close={close} onCloseMenuOrModal={onCloseMenuOrModal} /> : null}
-        <TouchableScale accessibilityLabel={I18n.t('global.close')} containerStyle={styles.close} onPress={closeMagicMenu}>
+        {played ? <Actions played={played} opened={open} close={close} /> : null}
+        <TouchableScale accessibilityLabel={I18n.t('global.close')} containerStyle={styles.close} onPress={close}>
           <Animated.View style={[guidedModalStyles.magicButton.disc, transformInterpolation]}>
             <Gradient colors={GRADIENT_COLORS_CLOSED} />
             <Animated.View style={[commonStyles.absoluteFill, styles.violet, opacityInterpolation]} />
@@ -66,8 +63,8 @@ export function WorkoutMagicMenu({ open, close, onCloseMenuOrModal }: Props) {
   );
 }
 
-function Actions({ played, opened, ...callbacks }: MagicMenuCallbacks & { played: PlayedSet; opened: boolean }) {
-  const actions = useMagicMenuActions(played, callbacks);
+function Actions({ played, opened, close }: { played: PlayedSet; opened: boolean; close: () => void }) {
+  const actions = useMagicMenuActions(played, close);
   return actions.map(({ key, ...action }, index) => (
     <Action key={key} {...action} opened={opened} place={actions.length - 1 - index} />
   ));

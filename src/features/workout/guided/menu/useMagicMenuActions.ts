@@ -11,13 +11,6 @@ import { canSwap } from '../../workoutLabels';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 import type { PlayedSet } from '../usePlayedSet';
 
-export interface MagicMenuCallbacks {
-  /** Hides the menu, no more. */
-  close: () => void;
-  /** She has done with the menu, or with a dialog that she opened from it. */
-  onCloseMenuOrModal: () => void;
-}
-
 export interface MagicMenuAction {
   key: string;
   title: string;
@@ -28,19 +21,13 @@ export interface MagicMenuAction {
 /** From top to bottom. */
 export function useMagicMenuActions(
   { exercise, circuitExercise, exerciseSet, setIndexes }: PlayedSet,
-  { close, onCloseMenuOrModal }: MagicMenuCallbacks,
+  close: () => void,
 ): MagicMenuAction[] {
   const { openModal } = useModal();
   const author = useWorkoutStore((state) => state.workout?.author);
   const swapExercise = useAlternativeExercises();
   const showHistory = useExerciseHistory();
-  const openTracking = useWorkoutSetTracking({
-    exercise,
-    circuitExercise,
-    exerciseSet,
-    setIndexes,
-    onClose: onCloseMenuOrModal,
-  });
+  const openTracking = useWorkoutSetTracking({ exercise, circuitExercise, exerciseSet, setIndexes });
 
   const openAlternatives = () => {
     void logEvent('workout_guided_menu_select_alternative');
@@ -53,31 +40,21 @@ export function useMagicMenuActions(
         author,
         mode: 'during-guided-workout',
         onSelectOrCloseCallback: close,
-        selectAlternative: (selectedAlternative: Exercise) => {
-          if (selectedAlternative.id === exercise.id) onCloseMenuOrModal();
-          return swapExercise({
-            circuitIndex,
-            circuitExerciseIndex,
-            circuitExerciseId: circuitExercise.id,
-            selectedAlternative,
-          });
-        },
+        selectAlternative: (selectedAlternative: Exercise) =>
+          swapExercise({ circuitIndex, circuitExerciseIndex, circuitExerciseId: circuitExercise.id, selectedAlternative }),
       },
     });
   };
 
   const openInfo = () => {
     void logEvent('workout_guided_menu_view_exercise_info');
-    openModal({
-      ModalComponent: ExerciseInfoModal,
-      modalProps: { exercise, author, withVideo: false, onClose: onCloseMenuOrModal },
-    });
+    openModal({ ModalComponent: ExerciseInfoModal, modalProps: { exercise, author, withVideo: false } });
     close();
   };
 
   const openHistory = () => {
     void logEvent('workout_guided_menu_exercise_history');
-    showHistory({ circuitExercise, exercise, onClose: onCloseMenuOrModal });
+    showHistory({ circuitExercise, exercise });
     close();
   };
 

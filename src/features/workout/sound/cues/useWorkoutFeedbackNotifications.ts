@@ -29,7 +29,7 @@ export function useWorkoutFeedbackNotifications(): void {
 
 /** What ends next while she is away. */
 function findEnd() {
-  const { isResting, restingTimer, isSetTimerPaused, currentSetTimer, getCurrentSet, getCurrentCircuitExercise } =
+  const { isResting, restingTimer, isSetTimerRunning, currentSetTimer, getCurrentSet, getCurrentCircuitExercise } =
     useWorkoutStore.getState();
   if (isResting) {
     const date = new Date(now());
@@ -37,6 +37,6 @@ function findEnd() {
     return { name: ENotificationNames.restEnd, date };
   }
   const set = getCurrentSet();
-  if (!set || getCurrentCircuitExercise()?.type !== CircuitExerciseType.Time || isSetTimerPaused) return undefined;
+  if (!set || getCurrentCircuitExercise()?.type !== CircuitExerciseType.Time || !isSetTimerRunning()) return undefined;
   return { name: ENotificationNames.setEnd, date: new Date(now() + set.reps * 1000 - currentSetTimer) };
 }
