@@ -31,5 +31,9 @@ test('a member filters and searches the blog, reads an article and keeps it', as
     await expect(page.getByText(/^6 results$/i)).toBeVisible();
     await page.getByRole('checkbox', { name: 'Favorite: Notes From the Trainers’ Room' }).last().click();
     await expect(page.getByText(/^5 results$/i)).toBeVisible();
+    await page.getByRole('button', { name: 'Filter', exact: true }).last().click();
+    await page.getByRole('button', { name: 'Rest', exact: true }).click();
+    await page.getByText('Confirm').click();
+    await expect(page.getByText(/^[1-4] results?$/i)).toBeVisible();
   });
 });

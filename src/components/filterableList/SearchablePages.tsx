@@ -3,12 +3,11 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { ReadingBackdrop } from '../decoration/ReadingBackdrop';
 import { Screen } from '../screen/Screen';
 import { FixedTabBarWithSearch } from '../tabBars/FixedTabBarWithSearch';
-import { Pages, usePages } from '../tabBars/Pages';
+import { Pages, type usePages } from '../tabBars/Pages';
 import { HEADER_HEIGHT } from '../theme/styles/fixedTabBarWithSearchStyles';
 
 interface Props extends Pick<ComponentProps<typeof FixedTabBarWithSearch>, 'tabs' | 'inputPlaceholder'> {
-  /** Read once, as the screen is created. */
-  defaultIndex: number;
+  pages: ReturnType<typeof usePages>;
   /** Every press, also on the tab that shows. */
   onPressTab: (index: number) => void;
   /** What lies over the pages while she searches: a `SearchOverlay`. */
@@ -18,8 +17,7 @@ interface Props extends Pick<ComponentProps<typeof FixedTabBarWithSearch>, 'tabs
 }
 
 /** A tab of the app with pages side by side that can be searched. */
-export function SearchablePages({ tabs, inputPlaceholder, defaultIndex, onPressTab, renderSearch, children }: Props) {
-  const { showPage, ...pages } = usePages(defaultIndex);
+export function SearchablePages({ tabs, inputPlaceholder, pages: { showPage, ...pages }, onPressTab, renderSearch, children }: Props) {
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState('');
   return (
