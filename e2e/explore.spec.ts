@@ -21,6 +21,8 @@ test('a ten-minute workout without equipment is three touches away', async ({ pa
   await expect(card).toBeInViewport({ timeout: 30_000 });
   await card.click();
   await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
+  await device.pressBack(page);
+  await expect(card).toBeInViewport();
 });
 
 test('a collection narrows to what she has at hand and widens again; a search finds a workout', async ({ page, backend }) => {

@@ -81,8 +81,10 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
         contentStyle={{ minHeight: viewportHeight + headerHeight }}
       >
         <View
-          onLayout={({ nativeEvent }) => {
-            setMeasuredHeight(nativeEvent.layout.height);
+          onLayout={({ nativeEvent: { layout } }) => {
+            // A screen that another one covers has no width; uncovered it is as it was.
+            if (layout.width === 0 || layout.height === measuredHeight) return;
+            setMeasuredHeight(layout.height);
             selectTab(defaultIndex);
           }}
         >

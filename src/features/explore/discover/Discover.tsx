@@ -35,7 +35,7 @@ export function Discover({ onUserStoryYOffset }: Props) {
       {fixedCategories.map(({ slug, ...list }) => (
         <WorkoutsList key={slug} {...list} />
       ))}
-      <View style={styles.article} onLayout={({ nativeEvent }) => onUserStoryYOffset(nativeEvent.layout.y)}>
+      <View style={styles.article} onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && onUserStoryYOffset(layout.y)}>
         {renderArticle(0)}
       </View>
       {categories.map(({ slug, ...list }) => (
