@@ -17,8 +17,7 @@ import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 import { Placeholder } from './Placeholder';
 
 export function ContentContainer() {
-  const { isLoading, isFetching, isError, refetch, measurementHistories, viewMode } = useMeasurementTrackerEntries();
-  const sliding = useContentSlide();
+  const { isLoading, isFetching, isError, refetch, measurementHistories } = useMeasurementTrackerEntries();
 
   if (isLoading) {
     return <Loader withContainer color={colors.v2.purple} showDot text={`${I18n.t('global.loading')}...`} />;
@@ -35,9 +34,14 @@ export function ContentContainer() {
       </View>
     );
   }
-  if (measurementHistories.length === 0) return <Placeholder />;
+  return measurementHistories.length === 0 ? <Placeholder /> : <Presentations />;
+}
+
+/** The table and the gallery side by side. */
+function Presentations() {
+  const { viewMode } = useMeasurementTrackerEntries();
   return (
-    <Animated.View style={[styles.slides, sliding]}>
+    <Animated.View style={[styles.slides, useContentSlide()]}>
       <Slide isShown={viewMode === 'list'}>
         <List />
       </Slide>
@@ -60,7 +64,7 @@ function Slide({ isShown, children }: { isShown: boolean; children: ReactNode })
 
 function useContentSlide() {
   const { viewMode } = useMeasurementTrackerEntries();
-  const { resetScroll } = useScrollAnimation();
+  const { resetScroll, showHeader } = useScrollAnimation();
   const offset = useSharedValue(viewMode === 'list' ? 0 : -viewportWidth);
   const finish = useEffectEvent(() => resetScroll());
 
@@ -72,6 +76,10 @@ function useContentSlide() {
       }),
     );
   }, [offset, viewMode]);
+
+  // Whichever list comes next is at its top, also after a failure or when she has deleted everything.
+  const leave = useEffectEvent(() => showHeader());
+  useEffect(() => () => leave(), [viewMode]);
 
   return useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 }

@@ -33,9 +33,6 @@ function useEntriesScroll() {
   const galleryRef = useRef<FlatList<MeasurementHistory>>(null);
 
   useEffect(() => {
-    offset.set(withSpring(0, defaultSpringParameters));
-  }, [offset, viewMode]);
-  useEffect(() => {
     selecting.set(withSpring(isSelectMode ? 1 : 0, defaultSpringParameters));
   }, [selecting, isSelectMode]);
 
@@ -63,6 +60,8 @@ function useEntriesScroll() {
     galleryRef,
     scrollHandlers: { list: onScrollList, gallery: onScrollGallery },
     animatedStyles: { header, buttons, topShape, topFade, columns, switchButton },
+    /** As it stands over a list at its top. */
+    showHeader: () => offset.set(withSpring(0, defaultSpringParameters)),
     /** Brings the list that has left the screen back to its top. */
     resetScroll: () => (isList ? galleryRef : listRef).current?.scrollToOffset({ offset: 0, animated: false }),
   };
