@@ -23,7 +23,8 @@ import { SettingsBackground } from './page/SettingsBackground';
 import { TextWithLinks } from './page/TextWithLinks';
 
 /** What scrolls by is gone where the line below begins. */
-const FOOTER_GRADIENT = [withAlpha(colors.white, 0), colors.white, colors.white, colors.white];
+const FADE_HEIGHT = 24;
+const FOOTER_GRADIENT = [withAlpha(colors.white, 0), `${colors.white} ${FADE_HEIGHT}px`, colors.white];
 
 /** Below the drawing at the top. */
 const TOP = Math.max(headerHeight, Math.round(0.55 * BACKGROUND_TOP_HEIGHT) + statusBarOffset);
@@ -86,7 +87,7 @@ const ENTRANCE = slideIntoView({ translation: 120, delay: APPEARANCE_DELAYS.view
 
 const styles = StyleSheet.create({
   /** Down to the edge of the screen. */
-  footerGround: { top: -24, bottom: -100 },
+  footerGround: { top: -FADE_HEIGHT, bottom: -100 },
   category: { marginTop: 32, marginBottom: 14 },
   line: { flexDirection: 'row', gap: 12, paddingVertical: 6 },
   /** Beside the first line. */
