@@ -31,9 +31,13 @@ export async function fetchUserProfilePicture(): Promise<{ url: string } | null>
   return readPicture((await requestGraphQL(GetUserProfilePictureDocument)).selfUser?.profilePicture);
 }
 
-/** "Anna Lind" in English, "Lind" directly followed by "Anna" in Chinese. */
+const CHINESE = /[\u3400-\u9fff]/;
+
+/** "Anna Lind" in English; "林安娜", but "Lind Anna", in Chinese. */
 export function getName(user: { firstName?: string | null; lastName?: string | null }, locale: string): string {
   const first = user.firstName ?? '';
   const last = user.lastName ?? '';
-  return locale.toLowerCase().startsWith('en') ? `${first} ${last}` : `${last}${first}`;
+  if (locale.toLowerCase().startsWith('en')) return `${first} ${last}`;
+  const runTogether = !first || !last || CHINESE.test(last + first);
+  return runTogether ? `${last}${first}` : `${last} ${first}`;
 }

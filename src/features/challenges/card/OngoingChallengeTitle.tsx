@@ -39,7 +39,7 @@ export function OngoingChallengeTitle({ challenge }: { challenge: OngoingChallen
       {isError ? null : (
         <View pointerEvents="box-none" style={styles.counter}>
           {displayCheckYourProgress || displayCompletedProgress ? (
-            <AnimatedArrowText containerStyle={styles.hint}>
+            <AnimatedArrowText containerStyle={styles.hint} {...(isXLWidth && HINT_ON_WHITE)}>
               {displayCheckYourProgress
                 ? I18n.t('explore.challenge.progressReminder')
                 : I18n.t('explore.challenge.fullProgressReminder')}
@@ -51,6 +51,9 @@ export function OngoingChallengeTitle({ challenge }: { challenge: OngoingChallen
     </View>
   );
 }
+
+/** On a tablet it lies beside the picture. */
+const HINT_ON_WHITE = { textStyle: { color: colors.v2.purple }, arrowColor: colors.v2.purple };
 
 const COUNTER_WIDTH = 165;
 

@@ -51,7 +51,7 @@ export function GlobalStats() {
 
 function Figure({ label, children }: { label: string; children: ReactNode }) {
   const { isLoading } = useProfile().globalStats;
-  if (isLoading) return <Loader size="small" color={colors.v2.purple} />;
+  if (isLoading) return <Loader size="small" color={colors.v2.purple} style={styles.loader} />;
   return (
     <Animated.View style={[styles.figure, scaleIntoView()]}>
       <Text look="heading" size={FIGURE_SIZE} numberOfLines={1}>
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch', marginBottom: 26, paddingHorizontal: 9 },
   column: { flex: 1, minHeight: 84, justifyContent: 'center' },
   figure: { alignItems: 'center', gap: 2 },
+  loader: { alignSelf: 'center' },
   unit: { fontSize: 13 },
   programs: {
     minHeight: 84,

@@ -6,7 +6,7 @@ import { useAppearanceAnimation } from '../../../components/animations/useAppear
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { baseFont } from '../../../components/theme/fonts';
-import { isMWidth, isTablet } from '../../../components/theme/metrics';
+import { isMWidth } from '../../../components/theme/metrics';
 import { TITLE_CONTAINER_HEIGHT } from './statisticsLayout';
 
 interface Props {
@@ -23,7 +23,7 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
   return (
     <Animated.View style={[styles.row, animatedStyles]}>
       {icon}
-      <Text look="title" size={isMWidth ? 20 : 17} accessibilityRole="header" numberOfLines={1} style={[styles.title, subtitle ? styles.whole : isTablet && styles.wide]}>
+      <Text look="title" size={isMWidth ? 20 : 17} accessibilityRole="header" numberOfLines={1} style={[styles.title, subtitle ? styles.whole : null]}>
         {title}
       </Text>
       {subtitle ? (
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
   row: { height: TITLE_CONTAINER_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 20, paddingHorizontal: 9 },
   title: { flexShrink: 1, textTransform: 'capitalize' },
   whole: { flexShrink: 0 },
-  wide: { flexGrow: 1, textAlign: 'center' },
   subtitle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   note: { flexShrink: 1, fontFamily: baseFont.italic },
 });
