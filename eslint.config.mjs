@@ -20,7 +20,8 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/features/**', 'src/navigation/**', 'src/bootstrap/**'],
+    files: ['src/components/**', 'src/features/**', 'src/navigation/**', 'src/bootstrap/**'],
+    ignores: ['src/components/text/**', '**/*.test.tsx'],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -28,6 +29,12 @@ export default tseslint.config(
           paths: [
             wholeDateFns,
             { name: 'react-native', importNames: ['Text'], message: "Use the named looks of 'components/text/Text'." },
+            {
+              name: 'react-native',
+              importNames: ['TextInput'],
+              message: "Use 'components/text/TextField', whose text grows.",
+              allowTypeImports: true,
+            },
           ],
         },
       ],

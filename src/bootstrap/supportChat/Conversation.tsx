@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '../../components/buttons/IconButton';
 import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
 import { Text } from '../../components/text/Text';
+import { TextField } from '../../components/text/TextField';
 import colors from '../../components/theme/colors';
 import { baseFont } from '../../components/theme/fonts';
 import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
@@ -76,7 +77,7 @@ export function Conversation({ isNew, close }: { isNew: boolean; close: () => vo
           </Text>
         )}
         <View style={[styles.composer, { marginBottom: 16 + insets.bottom }]}>
-          <TextInput
+          <TextField
             value={draft}
             onChangeText={setDraft}
             onSubmitEditing={send}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Gradient, type GradientProps } from '../decoration/Gradient';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
 import { pillStyles } from './pillStyles';
@@ -43,7 +44,7 @@ export function Button(props: Props) {
         />
       ) : null}
       {iconPosition === 'left' ? framedIcon : null}
-      <Text style={[pillStyles.label, look.label, textStyle]}>{children}</Text>
+      <Text look="inherit" style={[pillStyles.label, look.label, textStyle]}>{children}</Text>
       {iconPosition === 'right' ? framedIcon : null}
     </TouchableScale>
   );

@@ -1,7 +1,6 @@
 import { Component, type ComponentProps, type ReactNode } from 'react';
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type ImageStyle,
@@ -15,6 +14,7 @@ import { DiffuseShadow } from '../decoration/DiffuseShadow';
 import { Gradient } from '../decoration/Gradient';
 import { FadeInImage, type FadeInImageProps } from '../images/FadeInImage';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import {
   BLUE_GRADIENT_COLORS,
@@ -82,7 +82,7 @@ export class SharedButton extends Component<Props> {
       <View style={[styles.content, hasPicture && Boolean(text) && styles.contentFromStart, buttonContentStyle]}>
         {renderIcon ? renderIcon() : this.icon()}
         {text ? (
-          <Text
+          <Text look="inherit"
             style={[
               sharedButtonStyles.label,
               hasPicture ? styles.labelBesideIcon : styles.label,

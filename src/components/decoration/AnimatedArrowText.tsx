@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';
 
@@ -44,7 +45,7 @@ export function AnimatedArrowText({
   style,
   textStyle,
   arrowColor = colors.yellow2,
-  renderText = ({ style: defaultStyle }) => <Text style={defaultStyle}>{children}</Text>,
+  renderText = ({ style: defaultStyle }) => <Text look="inherit" style={defaultStyle}>{children}</Text>,
   renderArrow = (arrow) => <CurvedArrow {...arrow} />,
   children,
 }: Props) {

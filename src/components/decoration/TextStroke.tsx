@@ -1,5 +1,7 @@
 import { Children, cloneElement, Component, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+import { Text } from '../text/Text';
 
 interface Props {
   /** Of the outline. */
@@ -48,7 +50,7 @@ interface StrokedTextProps extends Omit<Props, 'children'> {
 export function StrokedText({ color, strokeWidth, textStyle, children }: StrokedTextProps) {
   return (
     <TextStroke color={color} strokeWidth={strokeWidth}>
-      <Text style={textStyle}>{children}</Text>
+      <Text look="inherit" style={textStyle}>{children}</Text>
     </TextStroke>
   );
 }

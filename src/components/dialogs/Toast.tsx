@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useFirstOfBurst } from '../../utils/firstOfBurst';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { getColor } from '../theme/colors';
 import { toastStyles } from '../theme/styles/toastStyles';
 import type { ToastProps, ToastType } from './useDialog';
@@ -39,7 +40,7 @@ export function Toast({ message, type, onPress, withCloseIcon, close }: ToastPro
         </View>
       ) : null}
       <View style={[toastStyles.messageArea, withCloseIcon && styles.row]}>
-        <Text accessibilityLiveRegion="polite" style={[toastStyles.message, withCloseIcon && styles.shortMessage]}>
+        <Text look="inherit" accessibilityLiveRegion="polite" style={[toastStyles.message, withCloseIcon && styles.shortMessage]}>
           {message}
         </Text>
         {withCloseIcon ? (

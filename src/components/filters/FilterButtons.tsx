@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '../../localisation/I18n';
@@ -8,6 +8,7 @@ import { Gradient } from '../decoration/Gradient';
 import { Icon } from '../icons/Icon';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { filterButtonsStyles } from './filterButtonsStyles';
 import { PANEL_BLEED } from './filterMeasures';
@@ -39,7 +40,7 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
           onPress={clearAllFilters}
           style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonClear]}
         >
-          <Text numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}>
+          <Text look="inherit" numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}>
             {I18n.t('profile.history.filter.clearAll')}
           </Text>
           <Icon name="refresh" size={14} strokeWidth={2.6} color={colors.v2.purple} style={filterModalStyles.bottomButtonShape} />
@@ -53,7 +54,7 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
             angle={255}
             style={filterModalStyles.bottomButtonConfirmGradient}
           />
-          <Text numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelConfirm]}>
+          <Text look="inherit" numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelConfirm]}>
             {I18n.t('global.confirm')}
           </Text>
           <Icon name="check" size={14} strokeWidth={3} color={colors.white} style={filterModalStyles.bottomButtonShape} />

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useHaptics } from '../press/useHaptics';
+import { Text } from '../text/Text';
 import { contrastRatio } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
@@ -44,7 +45,7 @@ export function Option<Value>(props: Props<Value>) {
       {renderImage?.()}
       <View>
         {/* The bold copy gives the pill its width, selected or not. */}
-        <Text
+        <Text look="inherit"
           style={[
             filterOptionStyles.optionLabel,
             filterOptionStyles.optionLabelSelected,
@@ -55,7 +56,7 @@ export function Option<Value>(props: Props<Value>) {
           {label}
         </Text>
         <View aria-hidden style={[commonStyles.absoluteFill, commonStyles.centerContent, isSelected && styles.hidden]}>
-          <Text numberOfLines={1} style={filterOptionStyles.optionLabel}>
+          <Text look="inherit" numberOfLines={1} style={filterOptionStyles.optionLabel}>
             {label}
           </Text>
         </View>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Text } from '../text/Text';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { filterButtonsStyles } from './filterButtonsStyles';
 import { RollingNumber } from './RollingNumber';
@@ -31,9 +32,9 @@ export function ResultsCount(props: ResultsCountProps) {
       {shownCount === null ? null : (
         <Animated.View style={[filterButtonsStyles.bottomButtonsResultsInnerContainer, animatedStyle]}>
           {resultCountIcon}
-          <Text style={filterButtonsStyles.totalResults}>{resultCountLabelBefore}</Text>
+          <Text look="inherit" style={filterButtonsStyles.totalResults}>{resultCountLabelBefore}</Text>
           <RollingNumber value={shownCount} duration={100} style={filterButtonsStyles.totalResultsNumber} />
-          <Text style={filterButtonsStyles.totalResults}>{labelAfter}</Text>
+          <Text look="inherit" style={filterButtonsStyles.totalResults}>{labelAfter}</Text>
         </Animated.View>
       )}
       {isLoading ? (

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { AnimatedText } from '../text/Text';
 
 interface Props {
   value: number;
@@ -17,8 +18,8 @@ const rollIn = {
 /** A text that rolls to each new number. */
 export function RollingNumber({ value, duration, style }: Props) {
   return (
-    <Animated.Text key={value} style={[style, rollIn, { animationDuration: duration }]}>
+    <AnimatedText look="inherit" key={value} style={[style, rollIn, { animationDuration: duration }]}>
       {value}
-    </Animated.Text>
+    </AnimatedText>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { AnimatedText } from '../text/Text';
 
 const STAGGER_MS = 200;
 
@@ -22,9 +23,9 @@ export function TextLoader({ textStyle }: { textStyle?: StyleProp<TextStyle> }) 
   return (
     <View style={styles.dots}>
       {[0, 1, 2].map((dot) => (
-        <Animated.Text key={dot} style={[textStyle, styles.dot, pulse, { animationDelay: dot * STAGGER_MS }]}>
+        <AnimatedText look="inherit" key={dot} style={[textStyle, styles.dot, pulse, { animationDelay: dot * STAGGER_MS }]}>
           .
-        </Animated.Text>
+        </AnimatedText>
       ))}
     </View>
   );

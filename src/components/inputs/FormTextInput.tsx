@@ -3,7 +3,7 @@ import type { RegisterOptions } from 'react-hook-form';
 import {
   Pressable,
   StyleSheet,
-  TextInput,
+  type TextInput,
   View,
   type StyleProp,
   type TextInputProps,
@@ -15,6 +15,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { layoutTransition } from '../../platform/layoutTransition';
 import { isAndroid } from '../../utils/os';
 import { Text } from '../text/Text';
+import { TextField } from '../text/TextField';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
@@ -87,7 +88,7 @@ export default function FormTextInput(props: FormTextInputProps) {
         {icon ? <View style={styles.icon}>{icon(iconColor)}</View> : null}
         <View style={[styles.textArea, { marginRight: roomForButtons }]}>
           {hasText ? null : <Placeholder {...props} isFocused={isFocused} textAlignVertical={textAlignVertical} />}
-          <TextInput
+          <TextField
             accessibilityLabel={props.accessibilityLabel ?? props.placeholderText}
             {...textInputProps}
             ref={ref}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useAppearanceAnimation } from '../animations/useAppearanceAnimation';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/shapes';
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { statBlockStyles } from '../theme/styles/statBlockConstants';
 
@@ -34,7 +35,7 @@ export function StatBlock({ title, icon, children, animationDelay = 0, style, on
       <View style={[statBlockStyles.card, style]}>
         {title ? (
           <View style={[statBlockStyles.titleRow, styles.titleRow]}>
-            <Text style={[statBlockStyles.title, styles.title]}>{title}</Text>
+            <Text look="inherit" style={[statBlockStyles.title, styles.title]}>{title}</Text>
             {icon && ICONS[icon] ? (
               <Icon name={ICONS[icon]} size={32} strokeWidth={1.4} color={colors.v2.purple} />
             ) : null}

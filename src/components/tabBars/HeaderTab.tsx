@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { TouchableScale } from '../press/TouchableScale';
+import { Text } from '../text/Text';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { headerTabStyles } from '../theme/styles/headerTabStyles';
 import { getWhiteLabelOpacity } from './tabGeometry';
@@ -69,7 +70,7 @@ export function HeaderTab(props: Props) {
 function label(title: ReactNode, style: StyleProp<TextStyle>) {
   if (typeof title !== 'string') return title;
   return (
-    <Text numberOfLines={1} style={style}>
+    <Text look="inherit" numberOfLines={1} style={style}>
       {title}
     </Text>
   );

@@ -1,11 +1,12 @@
 import { useEffect, type Ref } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View, type TextInput } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
 import { keepsKeyboard } from '../../platform/keepsKeyboard';
 import { Icon } from '../icons/Icon';
 import { useHaptics } from '../press/useHaptics';
+import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { searchInputStyles } from '../theme/styles/searchInputStyles';
 import { SearchTextInput } from './SearchTextInput';
@@ -43,7 +44,7 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
         <Icon name="search" size={16} color={colors.gray3} />
         {isEmpty ? (
           <Animated.View aria-hidden pointerEvents="none" style={[styles.placeholder, placeholderStyle]}>
-            <Text numberOfLines={1} style={styles.placeholderText}>
+            <Text look="inherit" numberOfLines={1} style={styles.placeholderText}>
               {placeholder}
             </Text>
           </Animated.View>
@@ -73,7 +74,7 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
               onPressCancel();
             }}
           >
-            <Text style={[searchInputStyles.clearButtonLabel, styles.cancel]}>{I18n.t('app.confirmCancelLabel')}</Text>
+            <Text look="inherit" style={[searchInputStyles.clearButtonLabel, styles.cancel]}>{I18n.t('app.confirmCancelLabel')}</Text>
           </TouchableOpacity>
         </Animated.View>
       ) : null}

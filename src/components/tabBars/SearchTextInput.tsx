@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
 import { isAndroid } from '../../utils/os';
+import { TextField } from '../text/TextField';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { searchInputStyles } from '../theme/styles/searchInputStyles';
@@ -13,7 +14,7 @@ interface Props extends TextInputProps {
 /** The bare text field of the search rows; it takes every property of the platform's. */
 export function SearchTextInput(props: Props) {
   return (
-    <TextInput
+    <TextField
       style={[searchInputStyles.text, { color: colors.v2.black3 }]}
       selectionColor={isAndroid ? withAlpha(colors.v2.purple, 0.3) : colors.v2.purple}
       clearButtonMode="while-editing"

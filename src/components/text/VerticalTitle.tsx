@@ -1,11 +1,12 @@
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { I18n } from '../../localisation/I18n';
 import { getLanguageFromLocale } from '../../localisation/languages';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';
 import { isLHeight, viewportHeight } from '../theme/metrics';
+import { Text } from './Text';
 
 interface Props {
   title: string;
@@ -65,7 +66,7 @@ export class VerticalTitle extends Component<Props> {
       >
         <View style={[styles.inner, innerStyleVertical, { width, alignItems: 'center' }]}>
           {IconComponent}
-          <Text style={this.getTextStyle(true)}>{[...title].join('\n')}</Text>
+          <Text look="inherit" style={this.getTextStyle(true)}>{[...title].join('\n')}</Text>
         </View>
       </View>
     );
@@ -99,7 +100,7 @@ export class VerticalTitle extends Component<Props> {
           ]}
         >
           {IconComponent}
-          <Text numberOfLines={numberOfLines} style={this.getTextStyle(false)}>
+          <Text look="inherit" numberOfLines={numberOfLines} style={this.getTextStyle(false)}>
             {title}
           </Text>
         </View>

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
 import { CheckMark } from '../../icons/CheckMark';
+import { Text } from '../../text/Text';
 import colors from '../../theme/colors';
 import { titleFont } from '../../theme/fonts';
 import { commonStyles } from '../../theme/styles/commonStyles';
@@ -54,7 +55,7 @@ function StepDotActive({ stepNumber, currentStep }: State) {
     <>
       <Animated.View style={[disc(rectRadius, colors.v2.purple), ripple]} />
       <Animated.View style={[disc(rectRadius, colors.v2.purple), commonStyles.centerContent, active]}>
-        {currentStep === stepNumber ? <Text style={styles.number}>{currentStep + 1}</Text> : null}
+        {currentStep === stepNumber ? <Text look="inherit" style={styles.number}>{currentStep + 1}</Text> : null}
       </Animated.View>
     </>
   );

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
 
 import { selectionColor } from '../../../components/inputs/FormTextInput';
 import { Text } from '../../../components/text/Text';
+import { TextField } from '../../../components/text/TextField';
 import colors from '../../../components/theme/colors';
 import { getTextStyle } from '../../../components/theme/looks';
 import { I18n } from '../../../localisation/I18n';
@@ -19,7 +20,7 @@ export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
   const input = useRef<TextInput>(null);
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
-      <TextInput
+      <TextField
         ref={input}
         accessibilityLabel={I18n.t('coachingClient.waterIntake.title')}
         value={value}

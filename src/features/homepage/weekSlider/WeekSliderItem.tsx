@@ -25,6 +25,7 @@ import { DayLabel } from './DayLabel';
 import { RestDay } from './RestDay';
 import {
   CARD_RADIUS,
+  PICTURE_HEIGHT,
   START_BUTTON_OVERHANG,
   WEEK_SLIDER_ITEM_HEIGHT,
   WEEK_SLIDER_ITEM_WIDTH,
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
     boxShadow: dropShadow(8, 22, colors.v2.purple, 0.2),
   },
   picture: {
-    height: 175,
+    height: PICTURE_HEIGHT,
     overflow: 'hidden',
     borderTopLeftRadius: CARD_RADIUS - BORDER,
     borderTopRightRadius: CARD_RADIUS - BORDER,

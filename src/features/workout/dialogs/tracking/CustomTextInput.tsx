@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
+import { TextField } from '../../../../components/text/TextField';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { isAndroid } from '../../../../utils/os';
@@ -17,7 +18,7 @@ export interface CustomTextInputProps extends Omit<TextInputProps, 'ref'> {
 /** A figure of a set: a tap selects it whole, so that typing replaces it. */
 export function CustomTextInput({ inputRef, color = colors.violetDark, selectionColor = color, ...input }: CustomTextInputProps) {
   return (
-    <TextInput
+    <TextField
       keyboardType="decimal-pad"
       returnKeyType="done"
       contextMenuHidden

@@ -1,0 +1,15 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { enlargeText } from '../../platform/textSize';
+import { getGrowthLimit } from '../theme/textGrowth';
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+/** The platform's text field; what is typed grows as every `Text` does. */
+export function TextField({ style, ...props }: Props) {
+  const limit = getGrowthLimit(StyleSheet.flatten(style)?.fontSize);
+  return <TextInput {...props} maxFontSizeMultiplier={limit} style={enlargeText(style, limit)} />;
+}
