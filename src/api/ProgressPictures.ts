@@ -3,6 +3,7 @@ import {
   DeleteCollageDocument,
   DeleteProgressPictureDocument,
 } from '../definitions/graphql/generated';
+import { untilGone } from './gone';
 import { requestGraphQL } from './graphql';
 import { queryClient } from './queryClient';
 
@@ -12,13 +13,11 @@ export async function changeProgressPictureDate(progressPictureId: string, date:
   await requestGraphQL(ChangeProgressPictureDateDocument, { changeProgressPictureDateType: { progressPictureId, date } });
 }
 
-export async function deleteProgressPicture(progressPictureId: string): Promise<void> {
-  await requestGraphQL(DeleteProgressPictureDocument, { progressPictureId });
-}
+export const deleteProgressPicture = (progressPictureId: string): Promise<void> =>
+  untilGone(requestGraphQL(DeleteProgressPictureDocument, { progressPictureId }));
 
-export async function deleteCollage(collageId: string): Promise<void> {
-  await requestGraphQL(DeleteCollageDocument, { collageId });
-}
+export const deleteCollage = (collageId: string): Promise<void> =>
+  untilGone(requestGraphQL(DeleteCollageDocument, { collageId }));
 
 const QUERIES = { pictures: 'GetProgressPictures', collages: 'GetCollages' };
 
