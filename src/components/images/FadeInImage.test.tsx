@@ -11,6 +11,16 @@ jest.mock('expo-image', () => ({
   },
 }));
 
+let mockReconnect: () => void;
+jest.mock('../../platform/network', () => ({
+  network: {
+    onReconnect: (listener: () => void) => {
+      mockReconnect = listener;
+      return () => undefined;
+    },
+  },
+}));
+
 const picture = () => mockShown[mockShown.length - 1].props;
 const thumbnail = { uri: 'https://pictures.example/1.jpg' };
 
@@ -20,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a picture that fails gives way to the error picture for good', () => {
+test('a picture that fails gives way to the error picture until the connection returns', () => {
   const onError = jest.fn();
   render(<FadeInImage source={thumbnail} onError={onError} />);
   act(() => picture().onError!());
@@ -30,6 +40,9 @@ test('a picture that fails gives way to the error picture for good', () => {
   screen.rerender(<FadeInImage source={{ uri: 'https://pictures.example/2.jpg' }} onError={onError} />);
   expect(picture().source).toBe(ERROR_PLACEHOLDER_SOURCE);
   expect(onError).toHaveBeenCalledTimes(1);
+
+  act(() => mockReconnect());
+  expect(picture().source).toEqual({ uri: 'https://pictures.example/2.jpg' });
 });
 
 test('a failure after the picture was shown is not heard', () => {

@@ -2,6 +2,7 @@ import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps
 import { Component } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { network } from '../../platform/network';
 import { Loader } from '../loaders/Loader';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { ERROR_PLACEHOLDER_SOURCE } from './errorPlaceholder';
@@ -60,6 +61,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
   override state = { status: Status.Loading, hasLoaded: false };
 
   private mounted = false;
+  private stopWaiting?: () => void;
 
   private readonly onLoad = () => {
     if (!this.mounted) return;
@@ -74,7 +76,14 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
   private readonly onError = () => {
     if (this.state.status === Status.Failed) return;
     this.setStatus(Status.Failed);
+    if (this.mounted) this.stopWaiting ??= network.onReconnect(this.tryAgain);
     this.props.onError?.();
+  };
+
+  private readonly tryAgain = () => {
+    this.stopWaiting?.();
+    this.stopWaiting = undefined;
+    this.setState({ status: Status.Loading });
   };
 
   private readonly finish = () => {
@@ -82,7 +91,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
     this.props.onAnimationFinished?.();
   };
 
-  /** A failure is final: the error picture that follows it appears without changing the status. */
+  /** A failure stands until the connection returns: the error picture that follows it appears without changing the status. */
   private setStatus(status: Status) {
     if (this.mounted) this.setState((current) => (current.status === Status.Failed ? null : { status }));
   }
@@ -93,11 +102,13 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
 
   /** Lists of thumbnails don't redraw every picture while the pictures arrive. */
   override shouldComponentUpdate(nextProps: FadeInImageProps, nextState: { status: Status }) {
-    return nextState.status !== Status.Loading || nextProps.source !== this.props.source;
+    const isTriedAgain = this.state.status === Status.Failed;
+    return nextState.status !== Status.Loading || isTriedAgain || nextProps.source !== this.props.source;
   }
 
   override componentWillUnmount() {
     this.mounted = false;
+    this.stopWaiting?.();
   }
 
   private placeholder() {

@@ -1,6 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { authorizationFor } from '../../api/backendAddress';
+import { network } from '../../platform/network';
 import { type PictureSource, usePictureSource } from '../../platform/pictureSource';
 import { useAuthStore } from '../../store/modules/auth';
 
@@ -16,7 +19,27 @@ function useProtectedSource({ uri, headers }: PictureSource = {}): PictureSource
   return usePictureSource({ uri, headers: { ...authorizationFor(uri, accessToken), ...headers } });
 }
 
-/** A picture that a member uploaded: it opens only with her token. */
-export function ProtectedImage({ source, ...image }: Props) {
-  return <Image {...image} source={useProtectedSource(source)} />;
+const ProtectedPicture = ({ source, ...image }: Props) => <Image {...image} source={useProtectedSource(source)} />;
+
+/** A picture that a member uploaded: it opens only with her token. One that failed is tried again when the connection returns. */
+export function ProtectedImage({ onError, style, ...image }: Props) {
+  const [attempt, setAttempt] = useState({ number: 0, hasFailed: false });
+  useEffect(() => {
+    if (!attempt.hasFailed) return undefined;
+    return network.onReconnect(() => setAttempt({ number: attempt.number + 1, hasFailed: false }));
+  }, [attempt]);
+  return (
+    <ProtectedPicture
+      key={attempt.number}
+      {...image}
+      // A browser would draw its sign for a broken picture over what lies beneath.
+      style={[style, attempt.hasFailed && styles.failed]}
+      onError={(event) => {
+        setAttempt((current) => ({ ...current, hasFailed: true }));
+        onError?.(event);
+      }}
+    />
+  );
 }
+
+const styles = StyleSheet.create({ failed: { opacity: 0 } });
