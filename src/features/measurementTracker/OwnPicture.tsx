@@ -18,7 +18,7 @@ export const OwnPicture = ({ uri, accessibilityLabel }: { uri: string; accessibi
     <ProtectedImage
       source={{ uri: getImageUri(uri) }}
       contentFit="cover"
-      accessibilityLabel={accessibilityLabel ?? I18n.t('measurementTracker.photos.frontView')}
+      accessibilityLabel={accessibilityLabel ?? I18n.t('pictureViewer.picture')}
       style={commonStyles.absoluteFill}
     />
   </View>
