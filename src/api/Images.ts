@@ -1,11 +1,13 @@
 import { isAxiosError } from 'axios';
 
 import { appendFile } from '../platform/formFile';
+import { read, text, whole } from '../platform/schema';
 import { captureException } from '../utils/analytics';
 import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
 import { wait } from '../utils/wait';
 import { apiInstance } from './clients';
+import { isGone } from './gone';
 import { currentSession } from './memberSession';
 
 export type PictureUploadEndpoint =
@@ -16,10 +18,9 @@ export type PictureUploadEndpoint =
   | 'foodJournalPicture'
   | 'daily-survey-pictures';
 
-/** The backend's record of the picture. */
-interface UploadedPicture {
-  id: string;
-}
+/** The backend's record of the picture. A hotel's sign-in page answers with success, too, but has none. */
+const uploadedPicture = whole({ id: text });
+type UploadedPicture = { id: string };
 
 interface CollageItem {
   image: PictureFile;
@@ -73,11 +74,14 @@ export async function uploadPicture(
   const sender = currentSession();
   uploadList.addUpload({ id });
   try {
-    return await apiInstance.post<unknown, UploadedPicture>(
+    const answer = await apiInstance.post<unknown, unknown>(
       `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`,
       await toForm(pictures, body),
       { sender, timeout: UPLOAD_TIMEOUT, headers: { 'Content-Type': 'multipart/form-data' } },
     );
+    const picture = read(uploadedPicture, answer);
+    if (!picture) throw new Error('The answer names no picture.');
+    return picture;
   } finally {
     uploadList.removeUpload(id);
   }
@@ -93,22 +97,32 @@ export const uploadCollage = (items: CollageItem[], withLabels: boolean) =>
     { endPoint: 'collages', body: withLabels ? { labels: JSON.stringify(items.map(({ date }) => date)) } : {} },
   );
 
+/** Fills the place that the backend keeps for a picture. Where the place is gone, nobody wants the picture any more. */
+async function uploadToPlace(endPoint: PictureUploadEndpoint, picture: PictureFile, userUploadId: string) {
+  try {
+    return await uploadPicture(picture, { endPoint, body: { userUploadId } });
+  } catch (error) {
+    if (isGone(error)) return 'unwanted';
+    throw error;
+  }
+}
+
 export const uploadMeasurementPicture = (picture: PictureFile, userUploadId: string) =>
-  uploadPicture(picture, { endPoint: 'measurementPictures', body: { userUploadId } });
+  uploadToPlace('measurementPictures', picture, userUploadId);
 
 /** Can be started without waiting: it tries again by itself, and never fails. */
 export const uploadFoodJournalPicture = (picture: PictureFile, userUploadId: string) =>
   uploadInBackground('upload-food-journal-picture', () =>
-    uploadPicture(picture, { endPoint: 'foodJournalPicture', body: { userUploadId } }),
+    uploadToPlace('foodJournalPicture', picture, userUploadId),
   );
 
 /** Can be started without waiting: it tries again by itself, and never fails. */
 export const uploadSurveyPicture = (picture: PictureFile, userUploadId: string) =>
   uploadInBackground('upload-survey-picture', () =>
-    uploadPicture(picture, { endPoint: 'daily-survey-pictures', body: { userUploadId } }),
+    uploadToPlace('daily-survey-pictures', picture, userUploadId),
   );
 
-async function uploadInBackground(location: string, upload: () => Promise<UploadedPicture>) {
+async function uploadInBackground<Result>(location: string, upload: () => Promise<Result>) {
   try {
     return await uploadWithRetry(upload);
   } catch (error) {

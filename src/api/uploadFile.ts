@@ -26,8 +26,10 @@ export async function uploadFile(target: Target, { onProgress }: Callbacks, sett
     if (expected > 0) onProgress?.(Math.round((sent / expected) * 100));
   };
   try {
-    const { status } = await sendFile({ ...target, ...settings, onProgress: report, signal: breakOff.signal });
+    const { status, body } = await sendFile({ ...target, ...settings, onProgress: report, signal: breakOff.signal });
     if (status < 200 || status > 299) throw new Error(`The upload was answered with status ${status}.`);
+    // A hotel's sign-in page answers with success, too.
+    if (/^\s*</.test(body)) throw new Error('The upload was answered with a page.');
   } finally {
     clearInterval(watch);
   }

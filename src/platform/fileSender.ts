@@ -13,7 +13,7 @@ export interface FileRequest {
 }
 
 /** Sends a local file as the whole body of a request. Fails only when no answer comes. */
-export type SendFile = (request: FileRequest) => Promise<{ status: number }>;
+export type SendFile = (request: FileRequest) => Promise<{ status: number; body: string }>;
 
 export const sendFile: SendFile = ({ path, url, method, headers, onProgress, signal }) =>
   new File(path).upload(url, {

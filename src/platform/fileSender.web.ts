@@ -8,7 +8,7 @@ export const sendFile: SendFile = async ({ path, url, method, headers, onProgres
     request.open(method, url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded, total);
-    request.onload = () => resolve({ status: request.status });
+    request.onload = () => resolve({ status: request.status, body: request.responseText });
     request.onerror = () => reject(new Error('The file could not be sent.'));
     request.onabort = () => reject(new Error('The sending was broken off.'));
     signal?.addEventListener('abort', () => request.abort());

@@ -33,10 +33,10 @@ const onSuccess = jest.fn();
 const uploaded: unknown[] = [];
 const pictures = ['front', 'side', 'back'].map((path) => ({ path }));
 
-function answerUploads(status: number, statusCode?: number) {
+function answerUploads(status: number, data: unknown = { id: 'picture' }) {
   apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     uploaded.push(config.data.get('file'));
-    const response = { config, status, statusText: '', headers: {}, data: { id: 'picture', statusCode } };
+    const response = { config, status, statusText: '', headers: {}, data };
     if (status < 400) return response;
     throw new AxiosError('Refused', '', config, undefined, response);
   };
@@ -68,11 +68,13 @@ test('uploads the first of several pictures and hands over all', async () => {
 });
 
 test.each([
-  [400, 413, 'The file is too large'],
-  [400, 415, 'Wrong file type'],
-  [413, undefined, 'Something went wrong, please try again later'],
-])('an upload refused with %s (%s) says "%s" and shows no picture', async (status, statusCode, message) => {
-  answerUploads(status, statusCode);
+  [400, { statusCode: 413 }, 'The file is too large'],
+  [400, { statusCode: 415 }, 'Wrong file type'],
+  [413, '', 'Something went wrong, please try again later'],
+  // A hotel's sign-in page stands for every address.
+  [200, '<!doctype html><title>Welcome to our hotel</title>', 'Something went wrong, please try again later'],
+])('an upload answered with %s and %j says "%s" and shows no picture', async (status, answer, message) => {
+  answerUploads(status, answer);
   expect(await press(LIBRARY)).toMatchObject({ loading: false, temporaryImagePath: undefined });
   screen.getByText(message);
   expect(onSuccess).not.toHaveBeenCalled();

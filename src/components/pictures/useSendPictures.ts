@@ -1,43 +1,46 @@
 import { currentSession } from '../../api/memberSession';
 import { I18n } from '../../localisation/I18n';
-import type { PictureFile } from '../../utils/images';
 import { useDialog } from '../dialogs/useDialog';
-
-export interface WaitingPicture {
-  file: PictureFile;
-  /** The place that the backend keeps for it. */
-  userUploadId: string;
-}
+import { closeRound, openRound, type Round, type WaitingPicture } from './waitingPictures';
 
 interface Options {
   /** Rejects, or answers nothing, when the picture didn't arrive. */
-  upload: (file: PictureFile, userUploadId: string) => Promise<unknown>;
+  upload: Round['upload'];
   /** After each round, told what is still missing. */
   onSent?: (missing: WaitingPicture[]) => unknown;
 }
 
 /** Sends the files of a record that is written already. What doesn't arrive she can send again. */
 export function useSendPictures({ upload, onSent }: Options) {
-  const { openToast } = useDialog();
+  const { openToast, closeToast } = useDialog();
 
   return async function send(pictures: WaitingPicture[]): Promise<void> {
     if (pictures.length === 0) return;
     const session = currentSession();
+    const round: Round = { waiting: pictures, upload };
+    openRound(round);
     const answers = await Promise.allSettled(pictures.map(({ file, userUploadId }) => upload(file, userUploadId)));
     if (!session.isCurrent) return;
-    const missing = pictures.filter((_, index) => {
+    const arrived = pictures.filter((_, index) => {
       const answer = answers[index];
-      return answer.status === 'rejected' || !answer.value;
+      return answer.status === 'fulfilled' && answer.value;
     });
-    if (missing.length > 0) {
-      openToast({
+    round.waiting = round.waiting.filter((picture) => !arrived.includes(picture));
+    if (round.waiting.length === 0) {
+      closeRound(round);
+    } else {
+      const message = openToast({
         toastProps: {
           type: 'error',
           message: I18n.t('measurementTracker.edit.picturesNotSent'),
-          onPress: () => session.isCurrent && void send(missing),
+          onPress: () => {
+            closeRound(round);
+            void send(round.waiting);
+          },
         },
       });
+      round.closeMessage = () => closeToast(message);
     }
-    await onSent?.(missing);
+    await onSent?.(round.waiting);
   };
 }

@@ -1,4 +1,5 @@
 import { requestGraphQL, type RequestOptions } from '../../api/graphql';
+import { keepWaitingPictures } from '../../components/pictures/waitingPictures';
 import {
   CreateMeasurementHistoryDocument,
   GetMeasurementHistoriesCountDocument,
@@ -21,8 +22,12 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, o
   requestGraphQL(CreateMeasurementHistoryDocument, { input }, options);
 
 /** Positions that aren't listed keep their pictures; one without a path loses its picture. */
-export const updateMeasurementHistory = (input: UpdateMeasurementHistoryInput) =>
-  requestGraphQL(UpdateMeasurementHistoryDocument, { input });
+export async function updateMeasurementHistory(input: UpdateMeasurementHistoryInput) {
+  const answer = await requestGraphQL(UpdateMeasurementHistoryDocument, { input });
+  const { id, pictures } = answer.updateMeasurementHistory;
+  keepWaitingPictures(id, pictures.map(({ picture }) => picture.id));
+  return answer;
+}
 
 /** Rejects when the backend doesn't say: unknown is not "none". */
 export async function checkIfAnyMeasurementEntryAlreadyExist(): Promise<boolean> {

@@ -25,7 +25,7 @@ export function useSendMeasurementPictures() {
     void send(
       entry.pictures.flatMap(({ measurementPosition, picture }) => {
         const file = fileOf(measurementPosition);
-        return file ? { file, userUploadId: picture.id } : [];
+        return file ? { file, recordId: entry.id, userUploadId: picture.id } : [];
       }),
     );
     const pictures = entry.pictures.map((placed) => {

@@ -2,6 +2,7 @@ import { uploadSurveyPicture } from '../../../api/Images';
 import { getCoachingClientMetrics } from '../../../api/coachingClientDashboard';
 import { createCoachingDailySurvey, getDailySurvey, updateCoachingDailySurvey } from '../../../api/daily-check-in';
 import { useSendPictures } from '../../../components/pictures/useSendPictures';
+import { keepWaitingPictures } from '../../../components/pictures/waitingPictures';
 import { convertToUTC } from '../../../utils/date';
 import { createMeasurementHistory, updateMeasurementHistory } from '../../measurementTracker/measurementEntries';
 import { measurementPoses } from '../../measurementTracker/measurementPoses';
@@ -80,9 +81,10 @@ export function useSaveCheckInRecords(date: Date, known: DayRecords) {
 
     const { pictures } = entered.values;
     const saved = await saveSurvey(entered, stored.dailySurvey);
+    keepWaitingPictures(saved.id, (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []));
     const waiting = (saved.pictures ?? []).flatMap(({ position, upload }) => {
       const file = pictures[position];
-      return file && upload && !getUploadOf(file, stored.dailySurvey) ? { file, userUploadId: upload.id } : [];
+      return file && upload && !getUploadOf(file, stored.dailySurvey) ? { file, recordId: saved.id, userUploadId: upload.id } : [];
     });
     for (const { file, userUploadId } of waiting) rememberPicture(userUploadId, file.path);
     void sendSurveyPictures(waiting);

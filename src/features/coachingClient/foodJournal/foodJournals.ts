@@ -1,6 +1,7 @@
+import { untilGone } from '../../../api/gone';
 import { requestGraphQL, type RequestOptions } from '../../../api/graphql';
-import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
 import { queryClient } from '../../../api/queryClient';
+import { dropWaitingPictures, keepWaitingPictures } from '../../../components/pictures/waitingPictures';
 import {
   CreateFoodJournalDocument,
   DeleteFoodJournalDocument,
@@ -19,16 +20,17 @@ export const createFoodJournal = async (
 ): Promise<FoodJournal> =>
   (await requestGraphQL(CreateFoodJournalDocument, { foodJournal }, options)).createFoodJournal;
 
-export const updateFoodJournal = async (changes: UpdateFoodJournalInput): Promise<FoodJournal> =>
-  (await requestGraphQL(UpdateFoodJournalDocument, { updateFoodJournalFoodJournal: changes })).updateFoodJournal;
+export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promise<FoodJournal> {
+  const { updateFoodJournal: saved } = await requestGraphQL(UpdateFoodJournalDocument, {
+    updateFoodJournalFoodJournal: changes,
+  });
+  keepWaitingPictures(saved.id, saved.pictures.map(({ picture }) => picture.id));
+  return saved;
+}
 
 export async function deleteFoodJournal(id: string): Promise<void> {
-  try {
-    await requestGraphQL(DeleteFoodJournalDocument, { id });
-  } catch (error) {
-    // Gone already: the answer to an earlier try was lost.
-    if (!(error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404))) throw error;
-  }
+  await untilGone(requestGraphQL(DeleteFoodJournalDocument, { id }));
+  dropWaitingPictures(({ recordId }) => recordId === id);
 }
 
 /** Lists that show fetch their entries anew. */

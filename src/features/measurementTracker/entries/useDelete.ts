@@ -1,6 +1,8 @@
 import { requestGraphQL } from '../../../api/graphql';
+import { uploadMeasurementPicture } from '../../../api/Images';
 import { queryClient } from '../../../api/queryClient';
 import { useDialog } from '../../../components/dialogs/useDialog';
+import { dropWaitingPictures } from '../../../components/pictures/waitingPictures';
 import {
   DeleteAllMeasurementHistoriesDocument,
   DeleteMeasurementHistoriesDocument,
@@ -42,8 +44,13 @@ export function useDelete(refetch: ReturnType<typeof useData>['refetch']) {
     handleDeleteEntries: (measurementHistoryIds: string[], afterDelete?: () => void | Promise<void>) =>
       tellFailure(async () => {
         await requestGraphQL(DeleteMeasurementHistoriesDocument, { measurementHistoryIds });
+        dropWaitingPictures(({ recordId }) => measurementHistoryIds.includes(recordId));
         await afterDelete?.();
       }),
-    handleDeleteAllEntries: () => tellFailure(() => requestGraphQL(DeleteAllMeasurementHistoriesDocument)),
+    handleDeleteAllEntries: () =>
+      tellFailure(async () => {
+        await requestGraphQL(DeleteAllMeasurementHistoriesDocument);
+        dropWaitingPictures((_, upload) => upload === uploadMeasurementPicture);
+      }),
   };
 }

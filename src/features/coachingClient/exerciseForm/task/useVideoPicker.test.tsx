@@ -62,13 +62,16 @@ beforeEach(() => {
       onProgress?.(sent, 1000);
       messages.push(useUploadManager.getState().processingUploads.at(-1)?.message);
     }
-    return { status: 200 };
+    return { status: 200, body: '' };
   });
 });
 afterEach(() => act(() => jest.advanceTimersByTimeAsync(10_000)));
 
-test('a film that its address refuses is neither listed nor called processed, and the others go on', async () => {
-  jest.mocked(sendFile).mockResolvedValueOnce({ status: 200 }).mockResolvedValueOnce({ status: 403 });
+test.each([
+  ['its address refuses', { status: 403, body: '' }],
+  ["a hotel's sign-in page takes", { status: 200, body: '<!doctype html>' }],
+])('a film that %s is neither listed nor called processed, and the others go on', async (_, answer) => {
+  jest.mocked(sendFile).mockResolvedValueOnce({ status: 200, body: '' }).mockResolvedValueOnce(answer);
   const { result } = await pick([10, 20, 30]);
   expect(result.current).toMatchObject({ totalUploadSizeBytes: 40, videos: [{ size: 10 }, { size: 30 }] });
   expect(processed).toEqual(result.current.videos.map(({ userUploadId }) => `${userUploadId} PROCESSED`));
@@ -84,7 +87,7 @@ test('a film that its address refuses is neither listed nor called processed, an
 
 test('once she has left, the loader is gone and no further film is sent', async () => {
   let finish = () => {};
-  jest.mocked(sendFile).mockImplementation(() => new Promise((resolve) => (finish = () => resolve({ status: 200 }))));
+  jest.mocked(sendFile).mockImplementation(() => new Promise((resolve) => (finish = () => resolve({ status: 200, body: '' }))));
   jest.mocked(videoPicker.chooseVideos).mockResolvedValue([{ path: 'one' }, { path: 'two' }]);
   const { result, unmount } = renderHook(useVideoPicker, { wrapper: App });
   await act(async () => {

@@ -4,7 +4,8 @@ import { savedOnce } from '../../../../api/creations';
 import { uploadFoodJournalPicture, uploadWithRetry } from '../../../../api/Images';
 import { updateUserUploadStatus } from '../../../../api/userUploads';
 import { useDialog } from '../../../../components/dialogs/useDialog';
-import { useSendPictures, type WaitingPicture } from '../../../../components/pictures/useSendPictures';
+import { useSendPictures } from '../../../../components/pictures/useSendPictures';
+import type { WaitingPicture } from '../../../../components/pictures/waitingPictures';
 import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
@@ -89,7 +90,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
       await sendPictures(
         saved.pictures.flatMap(({ picturePosition, picture }) => {
           const file = values.pictures.at(picturePosition);
-          return file && !file.pictureId && picture.id ? { file, userUploadId: picture.id } : [];
+          return file && !file.pictureId && picture.id ? { file, recordId: saved.id, userUploadId: picture.id } : [];
         }),
       );
       leave();
