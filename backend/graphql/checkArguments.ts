@@ -1,31 +1,28 @@
+import { limits } from '../../src/definitions/limits';
 import { Refusal } from './errors';
 
 const DAY = 24 * 60 * 60;
 
 /** What the numbers of a request can be, by their names in the schema. */
-const LIMITS: Record<string, [least: number, most: number]> = {
+const LIMITS: Record<string, readonly [least: number, most: number]> = {
+  ...limits,
   limit: [0, 10_000],
   offset: [0, 1_000_000],
   position: [0, 1000],
   picturePosition: [0, 100],
   measurementPosition: [0, 2],
   duration: [0, 7 * DAY],
-  totalReps: [0, 100_000],
-  scored: [0, DAY],
-  weight: [0, 1000],
-  waistline: [0, 500],
+  totalReps: [0, 100 * DAY],
   workoutRating: [0, 5],
   exertionRating: [-2, 2],
   dietRating: [0, 3],
   hungerRating: [-2, 2],
   sleepRating: [0, 3],
   stressRating: [0, 5],
-  steps: [0, 500_000],
   calories: [0, 100_000],
   proteins: [0, 10_000],
   carbs: [0, 10_000],
   fats: [0, 10_000],
-  water: [0, 100_000],
 };
 
 /** Refuses numbers that nobody can mean, and the id of another member, wherever they stand in a request. */

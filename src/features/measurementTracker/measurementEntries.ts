@@ -46,6 +46,3 @@ export const getSorterEntries = <Entry extends { date: string | Date }>(entries:
 /** "72,5" is 72.5; null for 0 and for what isn't a number. */
 export const getMeasurementNumberValue = (text?: string | null): number | null =>
   parseFloat((text ?? '').replace(',', '.')) || null;
-
-/** What may be saved: "-5" and "1e999" are numbers, but nobody's weight. */
-export const isPossibleMeasurement = (value: number | null) => value === null || (value >= 0 && Number.isFinite(value));

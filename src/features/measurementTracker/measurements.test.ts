@@ -4,7 +4,6 @@ import { convertToUTC } from '../../utils/date';
 import {
   convertArrayDatesFromUTCToLocal,
   getMeasurementNumberValue,
-  isPossibleMeasurement,
 } from './measurementEntries';
 import { getMeasurementTrackerInfo } from './measurementTrends';
 
@@ -19,13 +18,6 @@ test.each([
   ['1,2,3', 1.2],
   ['80kg', 80],
 ])('%j reads as %j', (text, value) => expect(getMeasurementNumberValue(text)).toBe(value));
-
-test.each([
-  [null, true],
-  [61.2, true],
-  [-61.2, false],
-  [Infinity, false],
-])('%j may be saved: %j', (value, isPossible) => expect(isPossibleMeasurement(value)).toBe(isPossible));
 
 test.each(['Asia/Taipei', 'America/Los_Angeles'])('in %s a late entry keeps its day', (timeZone) => {
   standIn(timeZone);

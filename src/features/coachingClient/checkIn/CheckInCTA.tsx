@@ -11,11 +11,12 @@ import { useDialog } from '../../../components/dialogs/useDialog';
 import { CheckMark } from '../../../components/icons/CheckMark';
 import { useHaptics } from '../../../components/press/useHaptics';
 import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
+import { isPossible } from '../../../definitions/limits';
 import { I18n } from '../../../localisation/I18n';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { captureException } from '../../../utils/analytics';
-import { getMeasurementNumberValue, isPossibleMeasurement } from '../../measurementTracker/measurementEntries';
 import { isMeasurementValid, type CheckInFormValues, type DayRecords } from './checkInForm';
+import { toMeasurement, toSurvey, type Entered } from './checkInRecords';
 import type { SectionKey } from './formSections';
 import { usePromptDailyCheckInNotifications } from './usePromptDailyCheckInNotifications';
 import { useSaveCheckInRecords } from './useSaveCheckInRecords';
@@ -52,25 +53,35 @@ function useSubmit({ date, dailySurvey, measurement, navigateToSection, refetch 
   const saveRecords = useSaveCheckInRecords(date, { dailySurvey, measurement });
   const isSaving = useRef(false);
 
-  /** Sends her back to her measurement when it can't be saved as it is. */
-  const refuseMeasurement = (values: CheckInFormValues): boolean => {
-    const isMissing = !isMeasurementValid(values);
-    const isPossible = [values.weight, values.waistline].map(getMeasurementNumberValue).every(isPossibleMeasurement);
-    if (!isMissing && isPossible) return false;
+  /** Sends her back to what can't be saved as it is. */
+  const refuse = (section: SectionKey, message: string) => {
     triggerHaptic('notificationError');
-    const message = I18n.t(isMissing ? 'measurementTracker.edit.missingFields' : 'measurementTracker.edit.impossibleNumber');
     openToast({ toastProps: { type: 'warning', message }, toastDuration: 5000 });
-    if (isMissing) form.setError('weight', { type: 'required' });
-    navigateToSection('measurement');
+    navigateToSection(section);
     return true;
+  };
+
+  const isRefused = (entered: Entered): boolean => {
+    if (!isMeasurementValid(entered.values)) {
+      form.setError('weight', { type: 'required' });
+      return refuse('measurement', I18n.t('measurementTracker.edit.missingFields'));
+    }
+    const { weight, waistline } = toMeasurement(entered, measurement);
+    if (!isPossible('weight', weight) || !isPossible('waistline', waistline)) {
+      return refuse('measurement', I18n.t('measurementTracker.edit.impossibleNumber'));
+    }
+    const typed = toSurvey(entered, date);
+    const wrong = (['water', 'steps'] as const).find((field) => !isPossible(field, typed[field]));
+    return wrong ? refuse(wrong, I18n.t('coachingClient.checkIn.impossibleNumber')) : false;
   };
 
   const save = async () => {
     const values = form.getValues();
-    form.clearErrors('weight');
-    if (refuseMeasurement(values)) return;
     const { measurementUnits: unitSystem } = useSettingsStore.getState();
-    await saveRecords({ values, starting: defaultValues as CheckInFormValues, unitSystem });
+    const entered = { values, starting: defaultValues as CheckInFormValues, unitSystem };
+    form.clearErrors('weight');
+    if (isRefused(entered)) return;
+    await saveRecords(entered);
     // All is saved: whatever becomes of the question can't change that.
     await promptDailyCheckInNotifications().catch((error: unknown) => captureException(error, 'check-in-prompt'));
     openToast({

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
 
-import { getMeasurementNumberValue, isPossibleMeasurement } from '../measurementEntries';
+import { getMeasurementNumberValue } from '../measurementEntries';
 import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 
 /** For the weight's and the waistline's field: "72,5" becomes "72.5" as she leaves it. */
@@ -14,7 +14,7 @@ export function useNumberInput() {
     style: styles.text,
     onBlur: () => {
       const value = getMeasurementNumberValue(methods.getValues(name));
-      if (value && isPossibleMeasurement(value)) methods.setValue(name, value.toFixed(1), { shouldDirty: true });
+      if (value && Number.isFinite(value)) methods.setValue(name, value.toFixed(1), { shouldDirty: true });
     },
   });
   return { weightInputProps: propsOf('weight'), waistlineInputProps: propsOf('waistline') };

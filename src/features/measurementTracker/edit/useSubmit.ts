@@ -5,13 +5,13 @@ import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
 import { refreshOwnPictures } from '../../../api/ProgressPictures';
 import { useDialog } from '../../../components/dialogs/useDialog';
 import type { CreateMeasurementHistoryInput } from '../../../definitions/graphql/generated';
+import { isPossible } from '../../../definitions/limits';
 import { I18n } from '../../../localisation/I18n';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { convertToUTC } from '../../../utils/date';
 import {
   convertArrayDatesFromUTCToLocal,
   createMeasurementHistory,
-  isPossibleMeasurement,
   updateMeasurementHistory,
   type MeasurementHistory,
 } from '../measurementEntries';
@@ -88,7 +88,7 @@ export function useSubmit(
   const handleSubmit: HandleSubmit = async ({ shouldDisplaySuccessToast = true } = {}) => {
     const values = form.getValues();
     const measured = readMeasurements(values, entry, unitSystem);
-    if (!isPossibleMeasurement(measured.weight) || !isPossibleMeasurement(measured.waistline)) {
+    if (!isPossible('weight', measured.weight) || !isPossible('waistline', measured.waistline)) {
       return refuse(I18n.t('measurementTracker.edit.impossibleNumber'));
     }
     if (!measured.weight && !measured.waistline) return refuse(I18n.t('measurementTracker.edit.missingFields'));

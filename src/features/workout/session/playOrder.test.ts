@@ -69,7 +69,7 @@ describe('what the backend records', () => {
     // W1 | A1 B1 A2 B2 A3
     const { order, histories } = record([0, 1, 2, 5], { 'main.0': testExercise('push-up') });
     order[5].history = { weight: NaN, scored: 12 };
-    order[2].history = { weight: Infinity, scored: 40 };
+    order[2].history = { weight: 7000, scored: 40 };
     expect(histories()).toEqual([
       {
         circuitExercisesId: 'main.0',

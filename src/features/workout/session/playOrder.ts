@@ -1,4 +1,5 @@
 import { CircuitExerciseType } from '../../../definitions/graphql/generated';
+import { isPossible } from '../../../definitions/limits';
 import type {
   CircuitEntry,
   Exercise,
@@ -88,8 +89,8 @@ interface FinishedSession {
   exercisesAlternatives: Record<string, Exercise>;
 }
 
-/** A single endless number would have the backend refuse the whole workout. */
-const orZero = (value: number) => (Number.isFinite(value) ? value : 0);
+/** A single number that can't be, such as 7000 kg, would have the backend refuse the whole workout. */
+const orZero = (name: 'weight' | 'scored', value: number) => (isPossible(name, value) ? value : 0);
 
 /** What the backend records of a session: the completed sets of each exercise, without the warm-up. */
 export function prepareExerciseHistoryForAPI(session: FinishedSession): ExerciseHistoryInput[] {
@@ -110,8 +111,8 @@ export function prepareExerciseHistoryForAPI(session: FinishedSession): Exercise
     };
     histories.set(id, exerciseHistory);
     exerciseHistory.setHistories.push({
-      weight: orZero(history.weight),
-      scored: orZero(history.scored),
+      weight: orZero('weight', history.weight),
+      scored: orZero('scored', history.scored),
       position: exerciseSetIndex,
     });
   }
