@@ -39,7 +39,7 @@ test('a wrong password is told, the second one brings a sign-in link by mail, th
   // Without her profile there is no half session.
   await dev.failNext({ operation: 'GetSelfUser', status: 500 });
   await passwordField(page).press('Enter');
-  await expect(page.getByText(WRONG_PASSWORD)).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('JWT_ACCESS_TOKEN'))).toBeNull();
 
   await passwordField(page).press('Enter');

@@ -151,6 +151,8 @@ test(
         app = await live(seed, app);
         // The profile that follows a renewed session could still undo something.
         await wait(60);
+        // As the open app does after a while.
+        if (app.useProfileStore.getState().isPartial) await app.useProfileStore.getState().fetchProfile();
         await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
         expectOwnRecords();
         if (app.useAuthStore.getState().connected) signedIn += 1;

@@ -46,7 +46,7 @@ export class MemberSession {
   }
 
   /** Fetches and applies, again and again until she has changed nothing meanwhile. `check` belongs after every wait. */
-  async withLatest(fetchAndApply: (check: () => void) => Promise<void>): Promise<void> {
+  async withLatest<Result>(fetchAndApply: (check: () => void) => Promise<Result>): Promise<Result> {
     for (;;) {
       while (this.changesUnderway.size > 0) await Promise.allSettled(this.changesUnderway);
       this.check();

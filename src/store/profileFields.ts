@@ -34,6 +34,7 @@ export const profileFields: Fields<Saved<ProfileState>> = {
   workoutsDoneAllTime: orNull(number),
   openNewPasswordPopup: flag,
   lastFetchedDate: orNull(dateText),
+  isPartial: flag,
   isCoachingClient: flag,
   programStartDate: orNull(dateText),
   clientType: orNull(oneOf(...Object.values(ClientType))),

@@ -1,5 +1,5 @@
 import { fetchFavorites } from '../api/favorites';
-import { getName, updateUser } from '../api/userProfile';
+import { fetchUserStats, getName, updateUser } from '../api/userProfile';
 import { type SelfUserFieldsFragment, SupportedPlatforms } from '../definitions/graphql/generated';
 import { read } from '../platform/schema';
 import { identifyMember } from '../utils/memberIdentity';
@@ -10,19 +10,23 @@ import { matchingAnswers, type OnboardingMatchingAnswers, useOnboardingStore } f
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
 /**
- * Carries a freshly fetched profile into the other stores and the outside services. `check` stops it as soon as its
- * member has left or has changed something herself.
+ * Carries a freshly fetched member into the other stores. `check` stops it as soon as she has left or has changed
+ * something herself.
  */
-export async function fetchProfileSideEffects(
-  user: SelfUserFieldsFragment,
-  locale: string,
-  workoutsDoneAllTime: number | null,
-  check: () => void,
-): Promise<void> {
+export async function applyMember(user: SelfUserFieldsFragment, check: () => void): Promise<void> {
   // At once: she is asked about her picture as long as her answer is missing.
   applySettings(user.settings);
-  await bringBackendUpToDate(user, locale);
+  await applyPinCode(user.credentials.pinCode, check);
   check();
+  applyOnboarding(user);
+}
+
+/** Tells the backend and the outside services about her, and gets her hearts. Answers how many workouts she has done. */
+export async function fetchWhatBelongsToHer(
+  user: SelfUserFieldsFragment,
+  locale: string,
+  check: () => void,
+): Promise<number | null> {
   await identifyMember({
     id: user.id,
     email: user.email,
@@ -31,25 +35,22 @@ export async function fetchProfileSideEffects(
     supportChatToken: isIOS ? user.credentials.intercomJwtIOS : user.credentials.intercomJwtAndroid,
   });
   check();
-  await applyPinCode(user.credentials.pinCode, check);
+  const [{ numberOfWorkoutDone }, { workoutIds, articleIds, recipeIds }] = await Promise.all([
+    fetchUserStats(),
+    fetchFavorites(),
+    bringBackendUpToDate(user, locale),
+  ]);
   check();
-  applyOnboarding(user);
-  applyFirstWorkout(workoutsDoneAllTime);
-
-  const { workoutIds, articleIds, recipeIds } = await fetchFavorites();
-  check();
+  applyFirstWorkout(numberOfWorkoutDone);
   const favorites = useFavoritesStore.getState();
   favorites.setFavoriteWorkouts(workoutIds);
   favorites.setFavoriteArticles(articleIds);
   favorites.setFavoriteRecipes(recipeIds);
+  return numberOfWorkoutDone;
 }
 
 async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string): Promise<void> {
   if (user.settings.locale !== locale) await updateUser({ settings: { locale } }, { isUpkeep: true });
-
-  useSettingsStore.setState({
-    coachingFeedbackNotifications: user.settings.coachingPushNotificationsAllowed ?? false,
-  });
 
   const platform = isIOS ? SupportedPlatforms.Ios : SupportedPlatforms.Android;
   if (user.platform?.toLowerCase() !== platform.toLowerCase()) await updateUser({ platform }, { isUpkeep: true });
@@ -100,6 +101,7 @@ function applyFirstWorkout(workoutsDone: number | null): void {
 function applySettings(settings: SelfUserFieldsFragment['settings']): void {
   const { setPersonalPreferences, resetUnits } = useSettingsStore.getState();
   setPersonalPreferences({ profilePictureUsageAllowed: settings.profilePictureUsageAllowed });
+  useSettingsStore.setState({ coachingFeedbackNotifications: settings.coachingPushNotificationsAllowed ?? false });
   if (!settings.unitSystem) {
     resetUnits();
     return;

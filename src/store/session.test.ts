@@ -89,6 +89,38 @@ test('a sign-in whose profile cannot be fetched leaves no token behind', async (
   expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null });
 });
 
+test.each(['GetFavoriteArticles', 'UserWorkoutsDoneAllTime'])(
+  'who registers is in although %s fails; what is missing comes with the next fetch',
+  async (operation) => {
+    const working = { ...answers, RegisterWithEmail: () => ({ data: { register: tokens } }) };
+    startTestServer({ ...working, [operation]: () => 'connection lost' });
+    expect(await useAuthStore.getState().registerWithEmail(credentials)).toEqual({ authTokens: tokens });
+    expect(useAuthStore.getState().connected).toBe(true);
+    expect(useProfileStore.getState()).toMatchObject({ id: 'member-1', isPartial: true });
+
+    startTestServer(working);
+    await useProfileStore.getState().fetchProfile();
+    expect(useProfileStore.getState()).toMatchObject({ workoutsDoneAllTime: 3, isPartial: false });
+    expect(useFavoritesStore.getState().workoutIds).toEqual(['w1']);
+  },
+);
+
+test('a registration whose answer was lost goes on with the same password; anybody else hears that it exists', async () => {
+  const { registerWithEmail } = useAuthStore.getState();
+  const known = { ...answers, RegisterWithEmail: () => refused(409) };
+  startTestServer(known);
+  expect(await registerWithEmail(credentials)).toEqual({ alreadyRegistered: true });
+  expect(await registerWithEmail(credentials)).toEqual({ alreadyRegistered: true });
+
+  startTestServer({ RegisterWithEmail: () => 'connection lost' });
+  expect(await registerWithEmail(credentials)).toEqual({ genericError: true });
+  startTestServer(known);
+  expect(await registerWithEmail({ ...credentials, password: 'another' })).toEqual({ alreadyRegistered: true });
+  expect(useAuthStore.getState().connected).toBe(false);
+  expect(await registerWithEmail(credentials)).toEqual({ authTokens: tokens });
+  expect(useInterfaceStore.getState().displayNotificationsConfirmationPage).toBe(true);
+});
+
 test('a refresh ends with its tokens, even when the profile is refused with them', async () => {
   await useAuthStore.getState().loginWithEmail(credentials);
   const received = startTestServer({

@@ -130,14 +130,13 @@ describe('nothing of a member stays', () => {
     expect(useOnboardingStore.getState().shouldDisplayOnboardingWhenLoggedIn).toBe(false);
   };
 
-  test('of a sign-in that fails late; what the guest answered before is hers again', async () => {
+  test('of a sign-in without a profile; what the guest answered before is hers again', async () => {
     const ofGuest = { programGoal: 'guests' };
     useOnboardingStore.setState({ onboardingMatchingAnswers: ofGuest });
-    const answers = profileAnswers(personal);
     startTestServer({
-      ...answers,
+      ...profileAnswers(personal),
       LoginWithEmail: () => ({ data: { login: tokensOf('anna') } }),
-      GetFavoriteRecipes: () => 'connection lost',
+      GetSelfUser: () => 'connection lost',
     });
     await expect(loginWithEmail(credentials)).rejects.toThrow('Network Error');
     await expectNothing();

@@ -1,7 +1,8 @@
 import { ClaimAccountDocument } from '../../definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
+import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import type { AuthResult } from './authResult';
-import type { EmailCredentials } from './email';
+import { type EmailCredentials, loginWithEmail } from './email';
 
 /** Gives a first password to an account that was made without one. */
 export async function claimAccount({ email, password }: EmailCredentials): Promise<AuthResult> {
@@ -12,7 +13,10 @@ export async function claimAccount({ email, password }: EmailCredentials): Promi
       { withoutTokenRefresh: true },
     );
     return { authTokens: answer.claimAccount };
-  } catch {
-    return { genericError: true };
+  } catch (error) {
+    // It may have been claimed by her own first press, whose answer got lost.
+    const isRefused = error instanceof GraphQLErrorResponse;
+    const { authTokens } = isRefused ? await loginWithEmail({ email, password }) : {};
+    return authTokens ? { authTokens } : { genericError: true };
   }
 }

@@ -24,6 +24,7 @@ import { appCallbacks } from '../../utils/appCallbacks';
 import { cancelAllScheduledNotifications } from '../../utils/localNotifications';
 import { forgetMember } from '../../utils/memberIdentity';
 import { resetPinCodeInKeychain } from '../../utils/pinCode';
+import { waitAtMost } from '../../utils/wait';
 import { readSavedStore, savedAs } from '../persistence';
 import { forgetPersonalData, onSessionEnd } from '../personalData';
 import { appleCredential } from '../profileFields';
@@ -144,7 +145,9 @@ export const useAuthStore = create<AuthState>()(
         session.check();
         guestAnswers = useOnboardingStore.getState().onboardingMatchingAnswers;
         await storeTokens(tokens);
-        await useProfileStore.getState().fetchProfile();
+        const fetchRest = await useProfileStore.getState().fetchMember();
+        // Her first screen comes whole where the connection is good. Nobody is kept out for the rest.
+        await waitAtMost(2000, fetchRest().catch(() => undefined));
         session.check();
       } catch (error) {
         // Another sign-in has taken its place: that one answers to her now.
@@ -170,6 +173,23 @@ export const useAuthStore = create<AuthState>()(
     const register = <Input>(call: (input: Input) => Promise<AuthResult>) =>
       signIn(call, () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true));
 
+    /** It may have made her account although she isn't in: its answer got lost, or her profile. */
+    let unfinished: email.EmailCredentials | undefined;
+
+    /** The same address and password sign her in when an earlier press has made the account. */
+    async function registerWithEmail(registration: Parameters<typeof email.registerWithEmail>[0]): Promise<AuthResult> {
+      const earlier = unfinished;
+      const isRepeated = earlier?.email === registration.email && earlier.password === registration.password;
+      unfinished = { email: registration.email, password: registration.password };
+      const result = await register(async (input: typeof registration) => {
+        const answer = await email.registerWithEmail(input);
+        return answer.alreadyRegistered && isRepeated ? email.loginWithEmail(input) : answer;
+      })(registration);
+      if (result.alreadyRegistered) unfinished = earlier;
+      if (result.authTokens) unfinished = undefined;
+      return result;
+    }
+
     const signInByLink = signIn(loginWithMagicToken, ({ openNewPasswordPopup = false }: MagicLink) =>
       useProfileStore.setState({ openNewPasswordPopup }),
     );
@@ -190,7 +210,7 @@ export const useAuthStore = create<AuthState>()(
         return opened;
       },
       claimAccount: signIn(claimAccount),
-      registerWithEmail: register(email.registerWithEmail),
+      registerWithEmail,
       registerWithGoogle: register(google.registerWithGoogle),
       registerWithApple: register(apple.registerWithApple),
 

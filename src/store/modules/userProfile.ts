@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { currentSession } from '../../api/memberSession';
-import { fetchProfile, fetchUserProfilePicture, fetchUserStats } from '../../api/userProfile';
+import { fetchProfile, fetchUserProfilePicture } from '../../api/userProfile';
 import type { ClientType, SelfUserFieldsFragment, UserRoles } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
 import { captureException } from '../../utils/analytics';
@@ -10,7 +10,7 @@ import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCod
 import { readSavedStore, savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 import { noCredentials, profileFields } from '../profileFields';
-import { fetchProfileSideEffects } from '../profileSideEffects';
+import { applyMember, fetchWhatBelongsToHer } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
 
 export interface ProfileCredentials {
@@ -41,6 +41,8 @@ interface Profile {
   openNewPasswordPopup: boolean;
   /** An ISO 8601 text once it comes back from storage. */
   lastFetchedDate: Date | string | null;
+  /** Her hearts and numbers are still to be fetched: she is in without them. */
+  isPartial: boolean;
 }
 
 /** Unknown until the first fetch. */
@@ -53,6 +55,8 @@ interface CoachingProfile {
 
 interface ProfileActions {
   fetchProfile: () => Promise<void>;
+  /** The least that she needs to be signed in. The rest follows with what it answers. */
+  fetchMember: () => Promise<() => Promise<void>>;
   fetchProfilePicture: () => Promise<void>;
   reset: () => void;
   setActiveProgramId: (id: string) => void;
@@ -80,6 +84,7 @@ const defaults: Profile = {
   workoutsDoneAllTime: null,
   openNewPasswordPopup: false,
   lastFetchedDate: null,
+  isPartial: false,
 };
 
 const noCoaching: CoachingProfile = {
@@ -165,15 +170,25 @@ export const useProfileStore = create<ProfileState>()(
       return {
         ...defaults,
 
-        fetchProfile: () =>
-          currentSession().withLatest(async (check) => {
-            const [user, stats] = await Promise.all([fetchProfile(), fetchUserStats()]);
+        fetchProfile: async () => {
+          const fetchRest = await get().fetchMember();
+          await fetchRest();
+        },
+        fetchMember: async () => {
+          const session = currentSession();
+          const user = await session.withLatest(async (check) => {
+            const answer = await fetchProfile();
             check();
-            const workoutsDoneAllTime = stats.numberOfWorkoutDone;
-            set({ ...readProfile(user), ...readCoaching(user), workoutsDoneAllTime, lastFetchedDate: new Date() });
-            const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
-            await fetchProfileSideEffects(user, locale, workoutsDoneAllTime, check);
-          }),
+            set({ ...readProfile(answer), ...readCoaching(answer), lastFetchedDate: new Date(), isPartial: true });
+            await applyMember(answer, check);
+            return answer;
+          });
+          return () =>
+            session.withLatest(async (check) => {
+              const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
+              set({ workoutsDoneAllTime: await fetchWhatBelongsToHer(user, locale, check), isPartial: false });
+            });
+        },
         fetchProfilePicture: () =>
           currentSession().withLatest(async (check) => {
             const profilePicture = await fetchUserProfilePicture();

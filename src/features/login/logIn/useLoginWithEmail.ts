@@ -68,13 +68,13 @@ export function useLoginWithEmail() {
       const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
       if (!genericError && !wrongCredentials) return void logEvent('login_success');
       void logEvent('login_failure');
-      if (genericError) await answerRefusedPassword(email);
+      if (genericError) await answerRefusedPassword(email).catch(showCredentialsError);
       else if (!correctLoginMethod) showToast('error', I18n.t('app.authError'));
       else {
         const method = I18n.t(`app.loginMethods.${correctLoginMethod}`);
         showToast('info', I18n.t('app.wrongCredentials', { method }));
       }
-    }, showCredentialsError);
+    });
   }
 
   function claim({ email, password }: Credentials) {
