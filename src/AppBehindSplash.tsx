@@ -6,7 +6,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { queryClient } from './api/queryClient';
-import { CrashBoundary } from './bootstrap/crash/CrashBoundary';
 import { RenderAppGate } from './bootstrap/gates/RenderAppGate';
 import { SplashScreenContext } from './bootstrap/splash/SplashScreenContext';
 import { useIsStarting } from './bootstrap/splash/useIsStarting';
@@ -14,6 +13,7 @@ import { Messenger } from './bootstrap/supportChat/Messenger';
 import { useIntercomPushNotifications } from './bootstrap/supportChat/useIntercom';
 import { useBackNavigation } from './bootstrap/useBackNavigation';
 import { useScreenOrientation } from './bootstrap/useScreenOrientation';
+import { CrashBoundary } from './components/errors/CrashBoundary';
 import colors from './components/theme/colors';
 import { useThemeFonts } from './components/theme/useThemeFonts';
 import { connectRooms } from './connectRooms';

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { setCurrentScreen } from '../utils/analytics';
 import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
+import { screenLayout } from './screenLayout';
 import { routesOfScreenSet, type ScreenSet, useScreenSet } from './screenSet';
 
 const Stack = createStackNavigator<RootStackParamList>();
@@ -21,7 +22,10 @@ function getNavigationKey(screenSet: ScreenSet, name: RouteName): string | undef
 export function StackNavigator() {
   const screenSet = useScreenSet();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}
+    >
       {routesOfScreenSet[screenSet].map(({ name, screen, options }) => (
         <Stack.Screen
           key={name}

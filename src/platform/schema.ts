@@ -23,6 +23,9 @@ export const dateText = text.assert((value) => {
   return year >= 1000 && year < 9999;
 });
 
+/** Milliseconds since 1970, as far as dates reach. */
+export const time = number.assert((value) => !Number.isNaN(new Date(value).getTime()));
+
 /** Undefined when the value doesn't fit. */
 export function read<Value>(schema: Schema<Value>, value: unknown): Value | undefined {
   const result = schema.try(value, { mode: 'strip' });

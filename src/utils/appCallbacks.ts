@@ -5,6 +5,9 @@ export interface AppCallbacks {
   onSignedIn(): void;
   /** Signing out: closes every open modal. */
   closeModals(): void;
+  /** A workout that she began and didn't end lies on the phone. */
+  hasUnfinishedWorkout(): Promise<boolean>;
+  forgetUnfinishedWorkout(): Promise<void>;
   /** Lets her choose one of her progress pictures, after the PIN where it must be asked. */
   openPictureSelection(onSelect: (address: string) => void): void;
 }
@@ -14,5 +17,7 @@ export const appCallbacks: AppCallbacks = {
   isSignedIn: () => false,
   onSignedIn: () => undefined,
   closeModals: () => undefined,
+  hasUnfinishedWorkout: async () => false,
+  forgetUnfinishedWorkout: async () => undefined,
   openPictureSelection: () => undefined,
 };

@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { setCurrentScreen } from '../../utils/analytics';
 import type { TabParamList, TabRouteName } from '../routeParams';
 import { tabRoutes } from '../routes';
+import { tabLayout } from '../screenLayout';
 import { CustomTabBar } from './CustomTabBar';
 
 const Tabs = createBottomTabNavigator<TabParamList>();
@@ -11,6 +12,7 @@ export function TabNavigator() {
   return (
     <Tabs.Navigator
       initialRouteName="Homepage"
+      screenLayout={tabLayout}
       screenOptions={{ headerShown: false, tabBarLabel: '' }}
       tabBar={({ state, descriptors, navigation }) => (
         <CustomTabBar state={state} descriptors={descriptors} navigation={navigation} />

@@ -5,10 +5,12 @@ import {
   listOf,
   number,
   orElse,
+  orNull,
   read,
   readFields,
   record,
   text,
+  time,
   whole,
 } from '../../../platform/schema';
 import { captureException } from '../../../utils/analytics';
@@ -92,6 +94,14 @@ export class OngoingWorkoutManager {
   }
 }
 
+/** What is drawn when the workout is offered. The rest is compared with the workout as it is today. */
+const drawnWorkout = whole({
+  id: text,
+  circuits: listOf(record),
+  translations: whole({ title: text }).optional(),
+  image: orNull(whole({ url: text.optional(), thumbnailUrl: orNull(text).optional() })).optional(),
+});
+
 const recordFields: Fields<OngoingWorkout> = {
   currentIndex: number,
   lastTimerState: number,
@@ -99,13 +109,11 @@ const recordFields: Fields<OngoingWorkout> = {
   programId: text,
   programTitle: text,
   programWeekId: text,
-  startDate: number,
+  startDate: time,
   weekItemPosition: number,
   isHandedOver: flag,
-  // Its inside is compared with the workout as it is today.
   workout: record.assert(
-    (workout): workout is FullWorkout & Record<string, unknown> =>
-      read(whole({ id: text, circuits: listOf(record) }), workout) !== undefined,
+    (workout): workout is FullWorkout & Record<string, unknown> => read(drawnWorkout, workout) !== undefined,
   ),
   workoutSetIndexes: listOf(
     whole({

@@ -71,6 +71,7 @@ test.each([
   ['of another shape', '[1]'],
   ['without a workout', '{"currentIndex":4}'],
   ['with a damaged workout', '{"workout":{"id":"warm-circuits"},"workoutSetIndexes":[{}],"currentIndex":4}'],
+  ["with a title that can't be drawn", '{"workout":{"id":"warm-circuits","circuits":[],"translations":{"title":{}}},"workoutSetIndexes":[]}'],
 ])('a record that is %s counts as none', async (_, text) => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   await keyValueStorage.setItem(KEY, text);

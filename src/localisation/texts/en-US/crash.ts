@@ -10,6 +10,7 @@ export const crash = {
   restartMessage: 'What you have saved is still there. Restart the app to carry on.',
   buttons: {
     restart: 'Restart the app',
+    withoutWorkout: 'Go on without the unfinished workout',
     contact: 'Send error details',
   },
 } as const;

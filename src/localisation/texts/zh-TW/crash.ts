@@ -9,6 +9,7 @@ export const crash = {
   restartMessage: '妳儲存的資料都還在，重新啟動 App 就能繼續。',
   buttons: {
     restart: '重新啟動 App',
+    withoutWorkout: '捨棄未完成的訓練並重新啟動',
     contact: '傳送錯誤資訊',
   },
 } as const;

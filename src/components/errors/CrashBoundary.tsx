@@ -3,8 +3,14 @@ import { Component, type ReactNode } from 'react';
 import { captureException } from '../../utils/analytics';
 import { CrashScreen } from './CrashScreen';
 
+interface Props {
+  children: ReactNode;
+  /** The way out of a screen that fell alone. */
+  goBack?: () => void;
+}
+
 /** What can't be drawn would leave a white screen: here she can start anew. */
-export class CrashBoundary extends Component<{ children: ReactNode }, { hasCrashed: boolean }> {
+export class CrashBoundary extends Component<Props, { hasCrashed: boolean }> {
   static getDerivedStateFromError = () => ({ hasCrashed: true });
   override state = { hasCrashed: false };
 
@@ -13,6 +19,6 @@ export class CrashBoundary extends Component<{ children: ReactNode }, { hasCrash
   }
 
   override render() {
-    return this.state.hasCrashed ? <CrashScreen /> : this.props.children;
+    return this.state.hasCrashed ? <CrashScreen goBack={this.props.goBack} /> : this.props.children;
   }
 }
