@@ -12,7 +12,7 @@ const underway = new Map<string, Promise<unknown>>();
  * the answer got lost. What was refused did nothing and can be tried again; the same key with other `content` is another
  * request.
  */
-export async function answerOnce<Answer extends { errors?: unknown }>(
+export async function answerOnce<Answer extends object>(
   { database }: Backend,
   request: IncomingMessage,
   content: unknown,
@@ -30,7 +30,7 @@ export async function answerOnce<Answer extends { errors?: unknown }>(
   underway.set(id, working);
   try {
     const answer = await working;
-    if (!answer.errors) answers[id] = answer;
+    if (!('errors' in answer && answer.errors)) answers[id] = answer;
     return answer;
   } finally {
     underway.delete(id);

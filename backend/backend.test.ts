@@ -47,11 +47,12 @@ const identityToken = (email: string) => `header.${Buffer.from(JSON.stringify({ 
 
 const PICTURE = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 
-function upload(endpoint: string, token: string, fields: Record<string, string> = {}, file = PICTURE) {
+function upload(endpoint: string, token: string, fields: Record<string, string> = {}, file = PICTURE, key = `${Math.random()}`) {
   const form = new FormData();
   form.append('file', new Blob([file], { type: 'image/jpeg' }), 'picture.jpg');
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
-  return fetch(`${backend.url}/${endpoint}/upload`, { method: 'POST', headers: { Authorization: `Bearer ${token}` }, body: form });
+  const headers = { Authorization: `Bearer ${token}`, 'Idempotency-Key': key };
+  return fetch(`${backend.url}/${endpoint}/upload`, { method: 'POST', headers, body: form });
 }
 
 describe('signing in', () => {
@@ -218,6 +219,15 @@ test('a repeated request creates nothing twice, whatever it creates; nobody else
   expect(await createAll(coached)).toEqual(created);
   const others = await createAll(renewal);
   expect(new Set([...created, ...others]).size).toBe(8);
+});
+
+test.each(['progressPictures', 'collages'])('a repeated upload to %s is stored once', async (endpoint) => {
+  const { accessToken } = await tokensOf('lina');
+  const send = async (key: string) => ((await (await upload(endpoint, accessToken, {}, PICTURE, key)).json()) as { id: string }).id;
+  const [first, repeated, other] = [await send('first'), await send('first'), await send('other')];
+  expect(first).toEqual(expect.any(String));
+  expect(repeated).toBe(first);
+  expect(other).not.toBe(first);
 });
 
 test('the programme\'s progression is missing until it is started', async () => {

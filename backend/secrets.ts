@@ -19,7 +19,7 @@ export const newToken = () => randomBytes(32).toString('base64url');
 export const newDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
 
 /** Stands for a token wherever it is kept. */
-export const fingerprint = (token: string) => createHash('sha256').update(token).digest('hex');
+export const fingerprint = (token: string | Buffer) => createHash('sha256').update(token).digest('hex');
 
 export const signature = (text: string, secret: string) => createHmac('sha256', secret).update(text).digest('hex');
 

@@ -5,12 +5,13 @@ import { Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import busboy from 'busboy';
 
+import { answerOnce } from '../answerOnce';
 import { remember, type Backend } from '../backend';
 import { accountOf, originOf } from '../graphql/context';
 import { SessionExpired } from '../graphql/errors';
 import { addRecord } from '../ownRecords';
 import type { Account, Upload } from '../records';
-import { withoutSecrets } from '../secrets';
+import { fingerprint, withoutSecrets } from '../secrets';
 import { expectUpload, filmKey, removeUpload } from '../uploads';
 import { HttpError, sendJson } from './body';
 import { drawCollage, pictureType } from './pictures';
@@ -126,7 +127,8 @@ export async function receivePictures(backend: Backend, request: IncomingMessage
   await withFaults(backend, endpoint, response, async (failure) => {
     if (failure) throw new HttpError(failure.status, failure.message);
     if (form.files.length === 0) throw new HttpError(400, 'There is no picture in the form.');
-    const { id, uploadId } = await ENDPOINTS[endpoint](backend, member, form);
+    const content = [endpoint, form.fields, form.files.map((file) => fingerprint(file))];
+    const { id, uploadId } = await answerOnce(backend, request, content, () => ENDPOINTS[endpoint](backend, member, form));
     return () => sendJson(response, { id, url: `${originOf(request)}/uploads/${uploadId}` }, 201);
   });
 }

@@ -7,6 +7,7 @@ import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
 import { wait } from '../utils/wait';
 import { apiInstance } from './clients';
+import { underOneKey } from './creations';
 import { isGone } from './gone';
 import { currentSession } from './memberSession';
 
@@ -46,10 +47,14 @@ export function registerUploadList(list: UploadList): void {
   uploadList = list;
 }
 
-async function toForm(pictures: PictureFile | PictureFile[], body: Record<string, string>): Promise<FormData> {
+/** The form, and by what a second try is known although she has chosen the same pictures anew. */
+async function toForm(pictures: PictureFile | PictureFile[], body: Record<string, string>) {
   const form = new FormData();
-  const append = (field: string, { path, filename }: PictureFile, ending = '') =>
-    appendFile(form, field, { path, name: filename ?? `${Date.now()}${ending}.jpg`, type: 'image/jpeg' });
+  const marks: unknown[] = [];
+  const append = async (field: string, { path, filename }: PictureFile, ending = '') => {
+    const name = filename ?? `${Date.now()}${ending}.jpg`;
+    marks.push(await appendFile(form, field, { path, name, type: 'image/jpeg' }));
+  };
 
   if (Array.isArray(pictures)) {
     for (const [index, picture] of pictures.entries()) await append('files', picture, `-${index}`);
@@ -57,7 +62,7 @@ async function toForm(pictures: PictureFile | PictureFile[], body: Record<string
     await append('file', pictures);
   }
   for (const [field, text] of Object.entries(body)) form.append(field, text);
-  return form;
+  return { form, content: JSON.stringify([marks, body]) };
 }
 
 /** Enough for a few pictures over a poor connection. */
@@ -74,14 +79,15 @@ export async function uploadPicture(
   const sender = currentSession();
   uploadList.addUpload({ id });
   try {
-    const answer = await apiInstance.post<unknown, unknown>(
-      `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`,
-      await toForm(pictures, body),
-      { sender, timeout: UPLOAD_TIMEOUT, headers: { 'Content-Type': 'multipart/form-data' } },
-    );
-    const picture = read(uploadedPicture, answer);
-    if (!picture) throw new Error('The answer names no picture.');
-    return picture;
+    const { form, content } = await toForm(pictures, body);
+    return await underOneKey(`${endPoint} ${content}`, async (key) => {
+      const headers = { 'Content-Type': 'multipart/form-data', 'Idempotency-Key': key };
+      const address = `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`;
+      const answer = await apiInstance.post<unknown, unknown>(address, form, { sender, timeout: UPLOAD_TIMEOUT, headers });
+      const picture = read(uploadedPicture, answer);
+      if (!picture) throw new Error('The answer names no picture.');
+      return picture;
+    });
   } finally {
     uploadList.removeUpload(id);
   }

@@ -11,7 +11,10 @@ import { DialogProvider } from '../dialogs/DialogProvider';
 import { usePicturesUpload } from './usePicturesUpload';
 
 jest.mock('../../platform/formFile', () => ({
-  appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
+  appendFile: async (form: FormData, field: string, { path }: { path: string }) => {
+    form.append(field, path);
+    return `content of ${path}`;
+  },
 }));
 jest.mock('../../platform/pictureEditor', () => ({ shrinkPicture: async (path: string) => ({ path }) }));
 jest.mock('../../platform/picturePicker', () => ({
@@ -31,11 +34,13 @@ const App = ({ children }: { children: ReactNode }) => (
 
 const onSuccess = jest.fn();
 const uploaded: unknown[] = [];
+const keys: unknown[] = [];
 const pictures = ['front', 'side', 'back'].map((path) => ({ path }));
 
 function answerUploads(status: number, data: unknown = { id: 'picture' }) {
   apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     uploaded.push(config.data.get('file'));
+    keys.push(config.headers.get('Idempotency-Key'));
     const response = { config, status, statusText: '', headers: {}, data };
     if (status < 400) return response;
     throw new AxiosError('Refused', '', config, undefined, response);
@@ -54,6 +59,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   I18n.locale = 'en-US';
   uploaded.length = 0;
+  keys.length = 0;
   jest.mocked(permissions.check).mockResolvedValue('granted');
   jest.mocked(picturePicker.choosePictures).mockResolvedValue(pictures);
 });
@@ -78,6 +84,17 @@ test.each([
   expect(await press(LIBRARY)).toMatchObject({ loading: false, temporaryImagePath: undefined });
   screen.getByText(message);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a picture that she chooses again after a lost answer is the same upload, and a later one is not', async () => {
+  answerUploads(504);
+  await press(LIBRARY);
+  answerUploads(201);
+  await press(LIBRARY);
+  await press(LIBRARY);
+  expect(keys[0]).toEqual(expect.any(String));
+  expect(keys[1]).toBe(keys[0]);
+  expect(keys[2]).not.toBe(keys[0]);
 });
 
 test('asks for the camera, and says what to do when it is refused for good', async () => {
