@@ -43,8 +43,9 @@ export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose
   const room = { above: anchor.y - GAP - MARGIN, below: screen.height - below - MARGIN };
   const opensUp = wanted > room.below && room.above > room.below;
   const liesOver = wanted > Math.max(room.above, room.below) && wanted < anchor.height;
-  // On a screen held sideways it scrolls.
-  const height = liesOver ? wanted : Math.min(wanted, opensUp ? room.above : room.below);
+  const most = opensUp ? room.above : room.below;
+  // On a screen held sideways it scrolls: half an option tells that more follow.
+  const height = liesOver || wanted <= most ? wanted : PADDING + (Math.floor((most - PADDING) / row - 0.5) + 0.5) * row;
   const beside = opensUp ? anchor.y - GAP - height : below;
   const centred = anchor.x + anchor.width / 2 - width / 2;
   const place = {
