@@ -1,29 +1,33 @@
 import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
-import { countWorkouts, device, expect, signIn, storeSettings, test } from './veza';
+import { beginWorkout, countWorkouts, device, expect, signIn, storeSettings, test } from './veza';
 
 const CLASS = { id: 'happy-hips', seconds: 480 };
 const APPEARS = { timeout: 30_000 };
 
-/** Opens the class from a link and begins it on its overview. */
-async function beginClass(page: Page, url: string) {
+/** Begins a class from a link, over whatever is open. */
+async function beginLinkedClass(page: Page, id: string) {
+  await device.openLink(page, `veza://workouts/${id}`);
+  await page.getByRole('button', { name: 'Begin', exact: true }).click(APPEARS);
+  await expect(page.getByText('remaining').last()).toBeVisible(APPEARS);
+}
+
+async function beginClass(page: Page, url: string, id = CLASS.id) {
   const { accessToken } = await signIn(page, url, 'lina@veza.test');
   await storeSettings(page, { shouldDisplayRotationOverlay: false });
   await page.goto('/');
   await expect(page.getByTestId('tab-homepage')).toBeVisible(APPEARS);
-  await device.openLink(page, `veza://workouts/${CLASS.id}`);
-  await page.getByRole('button', { name: 'Begin', exact: true }).click(APPEARS);
-  await expect(page.getByText('remaining')).toBeVisible(APPEARS);
+  await beginLinkedClass(page, id);
   return accessToken;
 }
 
 /** Takes the class on the phone to about this second. */
-async function slideTo(page: Page, seconds: number) {
-  await page.getByTestId('video-controls').click({ position: { x: 20, y: 200 } });
-  const slider = page.getByRole('slider', { name: 'Position' });
+async function slideTo(page: Page, seconds: number, duration = CLASS.seconds) {
+  await page.getByTestId('video-controls').last().click({ position: { x: 20, y: 200 } });
+  const slider = page.getByRole('slider', { name: 'Position' }).last();
   const box = (await slider.boundingBox())!;
-  await slider.click({ position: { x: (box.width * seconds) / CLASS.seconds, y: box.height / 2 } });
+  await slider.click({ position: { x: (box.width * seconds) / duration, y: box.height / 2 } });
 }
 
 const phonePosition = (page: Page) =>
@@ -31,7 +35,7 @@ const phonePosition = (page: Page) =>
 const televisionPosition = async (page: Page) => (await page.evaluate(() => window.device!.watchTelevision()))?.position ?? 0;
 
 const histories = async (url: string) =>
-  (await devClient(url).receivedRequests({ operation: 'CreateWorkoutHistory' })).map(({ variables }) => (variables as { input: { duration: number } }).input);
+  (await devClient(url).receivedRequests({ operation: 'CreateWorkoutHistory' })).map(({ variables }) => (variables as { input: { workoutId: string; duration: number } }).input);
 
 test('a class moves to the television and back without losing its place, and its end records it once', async ({ page, backend }) => {
   await beginClass(page, backend.url);
@@ -61,10 +65,15 @@ test('a class moves to the television and back without losing its place, and its
 
 test('the end card on the television completes the class, and the phone plays nothing more', async ({ page, backend }) => {
   await beginClass(page, backend.url);
-  await slideTo(page, CLASS.seconds - 12);
+  await slideTo(page, CLASS.seconds - 16);
   await page.getByRole('button', { name: 'Cast your workout' }).click();
   await page.getByRole('button', { name: 'Living room, connect' }).click();
+  await expect(page.getByRole('button', { name: 'Stop casting' })).toBeVisible(APPEARS);
+  // She is still being asked when it ends by itself.
+  await page.getByRole('button', { name: 'Complete', exact: true }).click();
+  await expect(page.getByText('End This Workout?')).toBeVisible();
   await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
+  await expect(page.getByText('End This Workout?')).toBeHidden();
   expect(await histories(backend.url)).toMatchObject([{ duration: CLASS.seconds }]);
   expect(await page.evaluate(() => window.device!.watchTelevision())).toBeUndefined();
 });
@@ -88,4 +97,51 @@ test('on a flaky evening a class is completed by hand, and recorded once when th
   // Its survey belongs to the page that waited for it.
   await expect(page.getByText('About your experience').last()).toBeVisible();
   expect(await countWorkouts(backend.url, accessToken)).toBe(doneBefore + 1);
+});
+
+/** Forty seconds long, and what a notification leads to here. */
+const LINKED = 'forty-quiet-seconds';
+
+test.describe('a link in the middle of a workout', () => {
+  // Some phones have three pixels a point: whatever takes the window's measures must not take this one along.
+  test.use({ deviceScaleFactor: 3 });
+
+  test('a class rests under a linked one, goes on where it was, and is not recorded with it', async ({ page, backend }) => {
+    const films = () =>
+      page.locator('video').evaluateAll((all) => all.map((film) => [(film as HTMLVideoElement).paused, (film as HTMLVideoElement).currentTime] as const));
+    await beginClass(page, backend.url, 'boxing-with-nobody');
+    await expect.poll(async () => (await films())[0][1]).toBeGreaterThan(1);
+    await beginLinkedClass(page, LINKED);
+    const [[isPaused, left]] = await films();
+    expect(isPaused).toBe(true);
+    await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+    await page.getByRole('button', { name: 'Quit' }).click();
+    // The question how it was stands over the class, which waits for the answer.
+    await expect(page.getByText('Rate This Workout')).toBeVisible();
+    expect((await films())[0][0]).toBe(true);
+    await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+    await expect.poll(films).toEqual([[false, expect.any(Number)]]);
+    expect((await films())[0][1]).toBeLessThan(left + 5);
+
+    await beginLinkedClass(page, LINKED);
+    await slideTo(page, 37, 40);
+    await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
+    expect(await histories(backend.url)).toMatchObject([{ workoutId: LINKED }]);
+  });
+
+  test('a workout of sets rests under a linked class and can be resumed after it', async ({ page, backend }) => {
+    await signIn(page, backend.url, 'records@veza.test');
+    await storeSettings(page, { shouldDisplayRotationOverlay: false, workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false });
+    await beginWorkout(page, 'short-and-complete');
+    const clock = page.getByTestId('workout-header');
+    await expect(clock).toContainText('00 : 01', APPEARS);
+    await beginLinkedClass(page, LINKED);
+    const stands = await clock.textContent();
+    await slideTo(page, 37, 40);
+    await expect(clock).toHaveText(stands!);
+    await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
+    expect(await histories(backend.url)).toMatchObject([{ workoutId: LINKED }]);
+    await device.openLink(page, 'veza://workouts/short-and-complete');
+    await expect(page.getByRole('button', { name: 'Resume workout' })).toBeVisible(APPEARS);
+  });
 });

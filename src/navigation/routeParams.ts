@@ -19,7 +19,7 @@ import type { ListedProgram, ProgramVariation } from '../features/programs/progr
 import type { ArticlePreviewProps } from '../features/blog/ArticlePreview';
 import type { RecommendedProgram } from '../features/questionnaire/recommendedProgram';
 import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
-import type { VideoLog } from '../features/video/VideoLogger';
+import type { VideoLog } from '../features/video/videoLog';
 import type { CompletionSummary } from '../features/workout/completion/completionSummary';
 import type { PictureFile } from '../utils/images';
 import type { stackRoutes, tabRoutes } from './routes';

@@ -9,6 +9,10 @@ import { FullScreenLoader, type LoaderProps } from './FullScreenLoader';
 import { ToastStack, type OpenToast } from './ToastStack';
 import { DialogContext, type ToastRequest } from './useDialog';
 
+interface OpenAlert extends AlertProps {
+  visible: boolean;
+}
+
 interface Props {
   children: ReactNode;
   fullScreenLoaderProps?: LoaderProps;
@@ -18,7 +22,7 @@ interface Props {
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const [toasts, setToasts] = useState<OpenToast[]>();
   const openedToasts = useRef(0);
-  const [alert, setAlert] = useState<AlertProps & { visible: boolean }>();
+  const [alert, setAlert] = useState<OpenAlert>();
 
   const flashToasts = useInterfaceStore((state) => state.flashToasts);
   const clearFlashToasts = useInterfaceStore((state) => state.clearFlashToasts);
@@ -36,10 +40,13 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
     return id;
   };
 
-  const openAlert = (props: AlertProps) => setAlert({ ...props, visible: true });
-
   // An answer that opens the next alert must not close that one.
-  const closeAlert = () => setAlert((current) => (current && current === alert ? { ...current, visible: false } : current));
+  const close = (opened?: OpenAlert) => setAlert((current) => (current && current === opened ? { ...current, visible: false } : current));
+  const openAlert = (props: AlertProps) => {
+    const opened = { ...props, visible: true };
+    setAlert(opened);
+    return () => close(opened);
+  };
 
   useEffect(() => setAlertFunctions((props) => setAlert({ ...props, visible: true })), []);
 
@@ -61,7 +68,7 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
         {/* It loads with the first toast, and stays for the last one to leave. */}
         {toasts && <ToastStack toasts={toasts} closeToast={closeToast} />}
       </View>
-      {alert && <CustomAlertComponent {...alert} onClose={closeAlert} />}
+      {alert && <CustomAlertComponent {...alert} onClose={() => close(alert)} />}
     </DialogContext>
   );
 }

@@ -32,8 +32,8 @@ export interface DialogContextValue {
   openLoader: (options?: LoaderOptions) => void;
   closeLoader: () => void;
   closeToast: (id: string) => void;
-  /** Replaces the alert that is open. */
-  openAlert: (alert: AlertProps) => void;
+  /** Replaces the alert that is open. Answers how to close this one when its question has become pointless. */
+  openAlert: (alert: AlertProps) => () => void;
 }
 
 // Without a provider there are no operations.

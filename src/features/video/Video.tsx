@@ -10,19 +10,19 @@ import type { RootStackParamList } from '../../navigation/routeParams';
 import { screenOrientation } from '../../platform/orientation';
 import { FullscreenPlayer } from './FullscreenPlayer';
 import { RoundVideoButton } from './RoundVideoButton';
-import { VideoLogger } from './VideoLogger';
+import { createVideoLogger } from './videoLog';
 
 /** One video over the screen that opened it. */
 export function Video() {
   const { player, landscape, videoLog, onClose } = useRoute<RouteProp<RootStackParamList, 'Video'>>().params;
   const navigation = useNavigation();
+  const [log] = useState(() => videoLog && createVideoLogger(videoLog));
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
   useOrientationWhileOpen(landscape ? 'landscape' : 'portrait', onClose);
 
   return (
     <View style={styles.screen}>
-      <FullscreenPlayer {...player} landscape={landscape} />
-      {videoLog ? <VideoLogger videoLog={videoLog} /> : null}
+      <FullscreenPlayer {...player} landscape={landscape} onStatus={log} />
       <View pointerEvents="box-none" style={[styles.band, { height: landscape ? 70 : headerHeight }]}>
         <RoundVideoButton icon="close" iconSize={18} accessibilityLabel={I18n.t('global.close')} onPress={navigation.goBack} />
       </View>

@@ -10,8 +10,8 @@ export interface VideoStatus {
   durationMillis: number;
 }
 
-/** What the full-screen player plays, once a second. It can be told of one video at a time: each player begins with null. */
-export const videoStatus$ = new BehaviorSubject<VideoStatus | null>(null);
+/** What one full-screen player plays, once a second; null until it has told. */
+export type VideoStatusStream = BehaviorSubject<VideoStatus | null>;
 
 /** When she last touched a control. */
 const lastAction$ = new BehaviorSubject(now());

@@ -1,5 +1,5 @@
 import { navigateToWorkout } from './navigateToWorkout';
-import { holdClock, openWorkout, session, warmCircuits } from './session/testSession';
+import { doneSets, holdClock, openWorkout, play, seconds, session, setNamed, warmCircuits } from './session/testSession';
 
 holdClock();
 
@@ -15,6 +15,20 @@ test('a workout of sets opens with its place in the programme, and ends the sess
     params: { workoutId: '1', workoutOrigin: 'explore', programId: 'p', programWeekId: 'w', weekItemPosition: 3 },
   });
   expect(session().workout).toBeNull();
+});
+
+test('a link leads back to the workout that she is in the middle of, and another one puts it aside with all she did', async () => {
+  await play(warmCircuits, { isWarmupWanted: false });
+  session().completeCurrentSet();
+  session().setSetHistory({ ...setNamed('A1'), history: { weight: 40 } });
+  navigateToWorkout({ navigation: { dispatch }, workoutId: warmCircuits.id });
+  expect([session().isStarted, target().params]).toEqual([true, undefined]);
+
+  navigateToWorkout({ navigation: { dispatch }, workoutId: '1' });
+  expect([session().isStarted, target().params.workoutId]).toEqual([false, '1']);
+  await seconds(0.01);
+  await openWorkout(warmCircuits);
+  expect([doneSets(), setNamed('A1').history.weight]).toEqual(['A1', 40]);
 });
 
 test.each([{ workoutType: 'VIDEO' }, { workout: { type: 'RECOVERY' } }] as const)(

@@ -39,6 +39,13 @@ export function navigateToWorkout(request: NavigateToWorkoutParams): void {
     navigation.dispatch(CommonActions.navigate('FollowAlongWorkoutOverview', followAlong));
     return;
   }
-  useWorkoutStore.getState().reset();
-  navigation.dispatch(CommonActions.navigate('Workout', { ...params, weekItemPosition } satisfies WorkoutParams));
+  // There is one session, so there is one screen for it: a workout that she is in the middle of makes way, or comes back.
+  const { isStarted, isCompleted, workout: current, putAside } = useWorkoutStore.getState();
+  if (isStarted && !isCompleted && current?.id === workoutId) {
+    navigation.dispatch(CommonActions.navigate('Workout', undefined, { merge: true, pop: true }));
+    return;
+  }
+  putAside();
+  const opening: WorkoutParams = { ...params, weekItemPosition };
+  navigation.dispatch(CommonActions.navigate('Workout', opening, { pop: true }));
 }

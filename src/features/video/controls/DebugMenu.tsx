@@ -7,11 +7,11 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { type NetworkState, network } from '../../../platform/network';
 import { useObservableValue } from '../../../utils/useObservable';
-import { videoStatus$ } from '../videoStreams';
+import type { VideoStatusStream } from '../videoStreams';
 
 /** What the support team asks for when a video stutters. */
-export function DebugMenu({ closeDebug }: { closeDebug: () => void }) {
-  const status = useObservableValue(videoStatus$);
+export function DebugMenu({ status$, closeDebug }: { status$: VideoStatusStream; closeDebug: () => void }) {
+  const status = useObservableValue(status$);
   const [state, setState] = useState<Partial<NetworkState>>({});
   useEffect(() => {
     network.read().then(setState, () => undefined);

@@ -13,7 +13,7 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
 import { isAndroid } from '../../../utils/os';
 import { useObservableEffect } from '../../../utils/useObservable';
-import { recordAction, ticker$ } from '../videoStreams';
+import { recordAction, ticker$, type VideoStatusStream } from '../videoStreams';
 import { DebugMenu } from './DebugMenu';
 import { SeekButton } from '../SeekButton';
 import { VideoHiddenMenu } from './VideoHiddenMenu';
@@ -21,6 +21,7 @@ import { VideoProgress } from './VideoProgress';
 import { useAnimations } from './useAnimations';
 
 interface Props {
+  status$: VideoStatusStream;
   /** What is asked for, not what the video does: the icon still says "pause" after the end. */
   shouldPlay: boolean;
   isMuted: boolean;
@@ -134,6 +135,7 @@ export function VideoControls(props: Props) {
 
         <Animated.View pointerEvents="box-none" style={[styles.bottom, animated.seekBarStyles]}>
           <VideoProgress
+            status$={props.status$}
             onSlideStarts={props.onSlideStarts}
             onSlideEnds={props.onSlideEnds}
             resetControlsTimer={recordAction}
@@ -141,7 +143,7 @@ export function VideoControls(props: Props) {
           />
         </Animated.View>
       </View>
-      {isDebugInfoShown ? <DebugMenu closeDebug={toggleDebugData} /> : null}
+      {isDebugInfoShown ? <DebugMenu status$={props.status$} closeDebug={toggleDebugData} /> : null}
       <VideoHiddenMenu show={isHiddenMenuOpen} toggleDebugData={toggleDebugData} isDebugInfoShown={isDebugInfoShown} />
     </View>
   );

@@ -9,10 +9,11 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
 import { convertSecondsToTimeLabel } from '../../../utils/durations';
 import { useObservableValue } from '../../../utils/useObservable';
-import { videoStatus$ } from '../videoStreams';
+import type { VideoStatusStream } from '../videoStreams';
 import { Slider } from './Slider';
 
 interface Props {
+  status$: VideoStatusStream;
   onSlideStarts: () => void;
   onSlideEnds: (position: number) => void;
   resetControlsTimer: () => void;
@@ -20,8 +21,8 @@ interface Props {
 }
 
 /** Where the video is, and how fast it goes. It alone redraws every second. */
-export function VideoProgress({ onSlideStarts, onSlideEnds, resetControlsTimer, onRateChanges }: Props) {
-  const status = useObservableValue(videoStatus$);
+export function VideoProgress({ status$, onSlideStarts, onSlideEnds, resetControlsTimer, onRateChanges }: Props) {
+  const status = useObservableValue(status$);
   const position = status?.positionMillis ?? 0;
   const duration = status?.durationMillis ?? 0;
   const elapsed = convertSecondsToTimeLabel(position / 1000);

@@ -6,6 +6,7 @@ import { usePageFocus } from '../../../components/header/usePageFocus';
 import { useModalAndroidBackHandler } from '../../../components/modals/useModalAndroidBackHandler';
 import colors from '../../../components/theme/colors';
 import type { RootStackParamList } from '../../../navigation/routeParams';
+import { useIsCovered } from '../../../navigation/useIsCovered';
 import { VideoWorkoutCastRemote } from './casting/VideoWorkoutCastRemote';
 import { useCastSession } from './casting/useCastSession';
 import { VideoWorkoutVideo } from './video/VideoWorkoutVideo';
@@ -16,7 +17,11 @@ export function VideoWorkout() {
   const { workout } = useRoute<RouteProp<RootStackParamList, 'VideoWorkout'>>().params;
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
   useModalAndroidBackHandler({});
-  const castSession = useCastSession();
+  const isCovered = useIsCovered();
+  const connected = useCastSession();
+  const [castSession, setCastSession] = useState(connected);
+  // What covers the class can use the televisions for itself.
+  if (!isCovered && castSession !== connected) setCastSession(connected);
   const { isCompleting, ...actions } = useVideoWorkoutActions();
   /** Where the other screen takes over, in seconds. */
   const [defaultVideoTimer, setDefaultVideoTimer] = useState(0);
@@ -33,6 +38,7 @@ export function VideoWorkout() {
             workout={workout}
             videoUrl={workout.videos[0]?.video.url ?? ''}
             defaultVideoTimer={defaultVideoTimer}
+            isCovered={isCovered}
             onCastingEnds={setDefaultVideoTimer}
           />
         ) : null}
@@ -40,7 +46,8 @@ export function VideoWorkout() {
           <VideoWorkoutVideo
             workout={workout}
             defaultVideoTimer={defaultVideoTimer}
-            onCastingStarts={setDefaultVideoTimer}
+            isCovered={isCovered}
+            handOver={setDefaultVideoTimer}
           />
         ) : null}
       </VideoWorkoutContext>

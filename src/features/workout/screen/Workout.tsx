@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDialog } from '../../../components/dialogs/useDialog';
 import { AndroidBackHandler } from '../../../components/modals/AndroidBackHandler';
 import type { Workout as WorkoutParams } from '../../../navigation/routeParams';
+import { useIsCovered } from '../../../navigation/useIsCovered';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { logEvent } from '../../../utils/analytics';
 import { useWorkoutCompletionModal } from '../completion/useWorkoutCompletionModal';
@@ -27,7 +28,7 @@ export function Workout({ analyticsParams }: Props) {
   const isStarted = useWorkoutStore((state) => state.isStarted);
   const navigation = useNavigation();
   const start = useWorkoutStart({ askForRotation: useRequireScreenRotationAction() });
-  useWorkoutSideEffects();
+  useWorkoutSideEffects({ isCovered: useIsCovered() });
   useStartOfSession(isStarted, analyticsParams);
   useEndOfSession();
   const listItems = useWorkoutList();

@@ -146,10 +146,8 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
     quitWorkout(onQuit) {
       get().eventHandlers?.quit(() => {
-        // Also what she has logged since the last move.
-        void get().updateOngoingWorkout();
         onQuit?.();
-        get().reset();
+        get().putAside();
       });
     },
   };

@@ -36,6 +36,8 @@ export interface SetUpActions {
   /** Sets the session up for a fetched workout, where a saved session left it. */
   init: (request: SessionRequest) => Promise<void>;
   reset: () => void;
+  /** Ends a running session so that she can resume it later. */
+  putAside: () => void;
   /** Starts anew and replaces the saved record. */
   startWorkout: () => Promise<void>;
   /** Starts a saved session, or ends a pause. */
@@ -126,6 +128,12 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
       latest = {};
       get().subscription?.unsubscribe();
       set(initialSession);
+    },
+
+    putAside() {
+      // Also what she has logged since the last move.
+      if (get().isStarted) void get().updateOngoingWorkout();
+      get().reset();
     },
 
     async startWorkout() {

@@ -11,7 +11,14 @@ export function useSessionSetUp(request: SessionRequest | undefined): boolean {
   const [readyId, setReadyId] = useState<string>();
   const workoutId = request?.fullWorkout.id;
 
-  useEffect(() => useWorkoutStore.getState().reset(), []);
+  useEffect(() => {
+    useWorkoutStore.getState().reset();
+    return () => {
+      const { isStarted, isCompleted, putAside } = useWorkoutStore.getState();
+      // A link has led her elsewhere: nothing may go on unseen.
+      if (isStarted && !isCompleted) putAside();
+    };
+  }, []);
 
   const setUp = useEffectEvent(async () => {
     if (request) await useWorkoutStore.getState().init(request);

@@ -29,6 +29,7 @@ interface Props {
   workout: FollowAlongWorkout;
   videoUrl: string;
   defaultVideoTimer: number;
+  isCovered: boolean;
   onCastingEnds: (position: number) => void;
 }
 
@@ -44,9 +45,9 @@ const felt = (act: () => void) => () => {
 };
 
 /** The phone as the remote of the television that plays the class. */
-export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVideoTimer, onCastingEnds }: Props) {
+export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVideoTimer, isCovered, onCastingEnds }: Props) {
   const { television, client } = session;
-  const remote = useVideoWorkoutCastRemote({ client, workoutId: workout.id, videoUrl, defaultVideoTimer, onCastingEnds });
+  const remote = useVideoWorkoutCastRemote({ client, workoutId: workout.id, videoUrl, defaultVideoTimer, isCovered, onCastingEnds });
   const { openModal } = useModal();
   const isFavorite = useFavoritesStore((favorites) => isFavoriteIn(favorites, workout.id, 'workout'));
   const { switchFavoriteState } = useFavoriteToggles();

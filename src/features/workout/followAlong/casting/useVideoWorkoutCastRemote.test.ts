@@ -23,6 +23,7 @@ function createTelevision(status?: CastStatus, loadQueue = jest.fn(async () => u
     getStatus: async () => status,
     loadQueue,
     seek: jest.fn(async () => undefined),
+    pause: jest.fn(async () => undefined),
     // One that is gone answers with failures.
     setMuted: jest.fn(async () => Promise.reject(new Error('gone'))),
     onStarted: (listener) => ((tell.started = listener), () => undefined),
@@ -35,9 +36,10 @@ function createTelevision(status?: CastStatus, loadQueue = jest.fn(async () => u
 async function attach(television: ReturnType<typeof createTelevision>, defaultVideoTimer = 125.4) {
   const onCastingEnds = jest.fn();
   const input = { client: television.client, workoutId: 'hips', videoUrl: VIDEO, defaultVideoTimer, onCastingEnds };
-  const { result } = renderHook(() => useVideoWorkoutCastRemote(input));
+  const { result, rerender } = renderHook((isCovered: boolean) => useVideoWorkoutCastRemote({ ...input, isCovered }), { initialProps: false });
   await act(async () => undefined);
-  return { result, onCastingEnds };
+  const cover = (isCovered: boolean) => act(async () => rerender(isCovered));
+  return { result, onCastingEnds, cover };
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -82,6 +84,30 @@ test('quick presses add up, and stay inside the class', async () => {
     result.current.removeSeconds(500);
   });
   expect(jest.mocked(television.client.seek).mock.calls).toEqual([[210], [220], [0]]);
+});
+
+test('a television that accepts the class and never begins gives it back after a fair wait', async () => {
+  jest.useFakeTimers();
+  const { onCastingEnds } = await attach(createTelevision());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(onCastingEnds).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(onCastingEnds.mock.calls).toEqual([[125.4]]);
+  expect(mockOpenToast).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('under another workout the television waits, and then goes on from there', async () => {
+  const television = createTelevision();
+  const { onCastingEnds, cover } = await attach(television);
+  act(() => television.tell.started!(playing));
+  act(() => television.tell.progress!(200));
+  await cover(true);
+  expect(television.client.pause).toHaveBeenCalledTimes(1);
+  expect(onCastingEnds).toHaveBeenCalledWith(200);
+  await cover(false);
+  act(() => television.tell.started!(playing));
+  expect(television.client.seek).toHaveBeenLastCalledWith(200);
 });
 
 test('a television that refuses the class gives it back where the phone stood', async () => {

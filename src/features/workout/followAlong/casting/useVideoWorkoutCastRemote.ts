@@ -17,19 +17,24 @@ interface CastRemoteInput {
   videoUrl: string;
   /** Where the phone stood, in seconds. */
   defaultVideoTimer: number;
+  isCovered: boolean;
   /** Hands the position back to the phone. */
   onCastingEnds: (position: number) => void;
 }
+
+/** A television can accept a class and never show it: she can't do anything meanwhile. */
+const STARTING_TIMEOUT = 20_000;
 
 /** A television that is just gone answers nothing; the remote keeps what it last heard. */
 const quietly = (request: Promise<unknown>) => void request.catch(() => undefined);
 
 /** Plays a class on a television and follows what it says. */
-export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, defaultVideoTimer, onCastingEnds }: CastRemoteInput) {
+export function useVideoWorkoutCastRemote(input: CastRemoteInput) {
+  const { client, workoutId, videoUrl, defaultVideoTimer, isCovered, onCastingEnds } = input;
   const { completeWorkout } = useVideoWorkout();
   const { openAlert, openToast } = useDialog();
   const [videoDuration, setVideoDuration] = useState(0);
-  const [videoProgress, setVideoProgress] = useState(0);
+  const [videoProgress, setVideoProgress] = useState(defaultVideoTimer);
   const [isPaused, setIsPaused] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const [isCompletionButtonDisplayed, setIsCompletionButtonDisplayed] = useState(false);
@@ -37,7 +42,8 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
   const [videoVolume, setVideoVolume] = useState<number>();
   /** For listeners, which outlive many draws. */
   const latest = useRef({ duration: 0, position: defaultVideoTimer });
-  const [opened] = useState({ client, workoutId, videoUrl, defaultVideoTimer });
+  const question = useRef<() => void>(undefined);
+  const [opened] = useState({ client, workoutId, videoUrl });
 
   const endSession = () => quietly(casting.endSession());
   const stopCasting = () => {
@@ -71,6 +77,7 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
       setVideoDuration(duration);
     }
     if (volume) setVideoVolume(volume);
+    setIsPaused(false);
     setIsLoading(false);
   });
   const follow = useEffectEvent((position: number) => {
@@ -82,17 +89,39 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
 
   useEffect(() => {
     void logEvent('workout_casting_start', { workoutId: opened.workoutId });
+  }, [opened]);
+
+  // When the class ends, or the television goes, nothing is left to ask.
+  useEffect(() => () => question.current?.(), []);
+
+  const rest = useEffectEvent(() => {
+    quietly(client.pause());
+    // What covers it can take the television.
+    onCastingEnds(latest.current.position);
+  });
+  useEffect(() => {
+    if (isCovered) {
+      rest();
+      return undefined;
+    }
     screenOrientation.lock('portrait').catch(() => undefined);
     setKeepAwake(true);
     return () => setKeepAwake(false);
-  }, [opened]);
+  }, [isCovered]);
 
   useEffect(() => {
-    const { client: screen, defaultVideoTimer: start } = opened;
+    if (isCovered) return undefined;
+    const { client: screen } = opened;
+    const start = latest.current.position;
     const listening: (() => void)[] = [];
     let isHere = true;
     /** A television tells of each item that begins; the class is taken to its place once. */
     let mustSeek = false;
+    const fail = (error: unknown) => {
+      clearTimeout(patience);
+      if (isHere) failLoading(error);
+    };
+    const patience = setTimeout(() => fail(new Error('The television does not begin.')), STARTING_TIMEOUT);
 
     const attach = async () => {
       const status = await screen.getStatus().catch(() => undefined);
@@ -107,6 +136,7 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
         screen.onStarted((started) => {
           // The picture after the class has a length of its own.
           if (showsEndCard(started, opened.workoutId)) return;
+          clearTimeout(patience);
           receive(started);
           if (mustSeek) quietly(screen.seek(start));
           mustSeek = false;
@@ -123,17 +153,19 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
         }),
       );
       if (isPlayingIt) {
+        clearTimeout(patience);
         receive(status!);
         follow(status!.position);
       }
       if (!isPlayingIt) await screen.loadQueue(createCastQueue(opened.workoutId, opened.videoUrl));
     };
-    attach().catch((error: unknown) => isHere && failLoading(error));
+    attach().catch(fail);
     return () => {
       isHere = false;
+      clearTimeout(patience);
       for (const stop of listening) stop();
     };
-  }, [opened]);
+  }, [opened, isCovered]);
 
   useEffect(() => quietly(client.setMuted(muted)), [client, muted]);
 
@@ -147,7 +179,7 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
   const canComplete = videoDuration > 0 && videoProgress / videoDuration > 0.5;
   const onPressClose = () => {
     if (!canComplete) {
-      openAlert({
+      question.current = openAlert({
         title: I18n.t('followAlong.notSoFastTitle'),
         message: I18n.t('followAlong.notSoFastMessage'),
         buttons: [{ text: I18n.t('popup.gotItLabel'), type: 'cancel' }],
@@ -165,7 +197,7 @@ export function useVideoWorkoutCastRemote({ client, workoutId, videoUrl, default
         },
       });
     };
-    openAlert({
+    question.current = openAlert({
       title: I18n.t('followAlong.completeAlertTitle'),
       message: I18n.t('followAlong.completeAlertMessage'),
       buttons: [

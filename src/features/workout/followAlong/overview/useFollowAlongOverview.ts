@@ -6,7 +6,7 @@ import type { RootStackParamList } from '../../../../navigation/routeParams';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { captureException } from '../../../../utils/analytics';
 import { useRequireScreenRotationAction } from '../../rotation/useRequireScreenRotationAction';
-import { OngoingWorkoutManager } from '../../workoutSession';
+import { OngoingWorkoutManager, useWorkoutStore } from '../../workoutSession';
 
 export function useFollowAlongOverview() {
   const { workoutId = '', ...passedOn } = useRoute<RouteProp<RootStackParamList, 'FollowAlongWorkoutOverview'>>().params ?? {};
@@ -22,8 +22,8 @@ export function useFollowAlongOverview() {
     if (!workout) return;
     openLoader();
     try {
-      // One workout at a time: what she left unfinished elsewhere is given up.
-      await new OngoingWorkoutManager().empty();
+      // One workout at a time: what she left unfinished elsewhere is given up. What a link has covered isn't left.
+      if (!useWorkoutStore.getState().isStarted) await new OngoingWorkoutManager().empty();
     } catch (error) {
       captureException(error, 'start-video-workout');
     }

@@ -30,7 +30,7 @@ interface Props {
 /** Asks what the cross meant: past the half of a class it can be completed, before it only left. */
 export function VideoWorkoutQuitOverlay(props: Props) {
   const { completionAllowed, workoutTitle, workoutThumbnailUrl, minutesRemaining } = props;
-  const screen = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst(1000);
@@ -48,7 +48,7 @@ export function VideoWorkoutQuitOverlay(props: Props) {
   const minutes = minutesRemaining > 1 ? 'timeRemainingPlural' : 'timeRemaining';
 
   return (
-    <Animated.View entering={FadeIn.duration(180)} style={[commonStyles.centerContent, styles.overlay, screen]}>
+    <Animated.View entering={FadeIn.duration(180)} style={[commonStyles.centerContent, styles.overlay, { width, height }]}>
       <BlurWrapper
         blurAmount={15}
         style={commonStyles.absoluteFill}

@@ -26,7 +26,9 @@ interface Props {
   workout: FollowAlongWorkout;
   /** Where it begins, in seconds. */
   defaultVideoTimer: number;
-  onCastingStarts: (position: number) => void;
+  isCovered: boolean;
+  /** Keeps the position, in seconds, for whoever plays the class next. */
+  handOver: (position: number) => void;
 }
 
 const CLEAR = Array.from({ length: 5 }, () => 'transparent');
@@ -35,11 +37,11 @@ const ROOM = { forCornerButtons: 134, belowCornerButtons: 60, forProgressBar: 52
 const NARROW = 380;
 
 /** The class on the phone. */
-export function VideoWorkoutVideo({ workout, defaultVideoTimer, onCastingStarts }: Props) {
+export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, handOver }: Props) {
   const insets = useSafeAreaInsets();
   const { tabletExpanded, videoContainerAnimatedStyle, toggleTabletExpand } = useVideoTabletExpand();
-  const { isUiPaused, completionButtonDisplayed, remainingSeconds, currentTimer, onPause, onResume, onPressClose } =
-    useVideoWorkoutVideo();
+  const { shouldPlay, completionButtonDisplayed, remainingSeconds, onStatus, onCastingStarts, onPause, onResume, onPressClose } =
+    useVideoWorkoutVideo({ isCovered, handOver });
   const [areControlsShown, setAreControlsShown] = useState(false);
   const video = workout.videos[0]?.video;
 
@@ -70,7 +72,8 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, onCastingStarts 
               thumbnail={video?.thumbnailUrl ?? ''}
               landscape
               startsAt={defaultVideoTimer * 1000}
-              shouldPlay={!isUiPaused}
+              shouldPlay={shouldPlay}
+              onStatus={onStatus}
               onPause={onPause}
               onResume={onResume}
               onControlsDisplayed={setAreControlsShown}
@@ -91,7 +94,7 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, onCastingStarts 
       <Animated.View pointerEvents="box-none" style={[styles.timer, { right: 25 + insets.right }, timerStyle]}>
         <VideoTimer
           remainingSeconds={remainingSeconds}
-          onStartCasting={() => onCastingStarts(currentTimer)}
+          onStartCasting={onCastingStarts}
           isExpanded={tabletExpanded}
           onExpand={toggleTabletExpand}
         />

@@ -74,7 +74,8 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
     };
 
     // The completion page finds its history there: an earlier workout's would take this one's survey.
-    useWorkoutStore.setState({ workoutHistoryId: null });
+    // A workout that the class has covered can be resumed.
+    useWorkoutStore.getState().putAside();
     let isHere = true;
     try {
       await beforehand?.();

@@ -27,8 +27,8 @@ export const isNearEnd = (duration: number, secondsLeft: number, before: boolean
   !isAbove(secondsLeft, duration > LONG_CLASS ? 60 : 30, !before);
 
 /** `hasEnded` once the video has come to its end. */
-export function watch(before: Watching, status: VideoStatus | null): { watching: Watching; hasEnded: boolean } {
-  if (!status?.positionMillis || !status.durationMillis) return { watching: before, hasEnded: false };
+export function watch(before: Watching, status: VideoStatus): { watching: Watching; hasEnded: boolean } {
+  if (!status.positionMillis || !status.durationMillis) return { watching: before, hasEnded: false };
   const { positionMillis, durationMillis } = status;
   const isAtEnd = positionMillis >= durationMillis;
   const secondsLeft = (durationMillis - positionMillis) / 1000;

@@ -1,4 +1,4 @@
-import { createMilestones } from './VideoLogger';
+import { createMilestones } from './videoLog';
 
 const logged = (seconds: number[], duration = 60) => {
   const reach = createMilestones();

@@ -1,0 +1,39 @@
+import { logEvent } from '../../utils/analytics';
+import type { VideoStatus } from './videoStreams';
+
+export interface VideoLog {
+  /** The event to send at each milestone. */
+  eventName: string;
+  /** The video's file name. */
+  videoTitle: string;
+}
+
+/** In percent: about a quarter, half, three quarters and the end. */
+const MILESTONES = [
+  [23, 27],
+  [48, 52],
+  [73, 77],
+  [95, Infinity],
+];
+
+/** Answers the progress in percent when a milestone is reached for the first time. */
+export function createMilestones() {
+  const open = new Set(MILESTONES);
+  return (status: VideoStatus): number | undefined => {
+    if (!status.positionMillis || !status.durationMillis) return undefined;
+    const percentage = (status.positionMillis / status.durationMillis) * 100;
+    const reached = [...open].find(([from, to]) => percentage >= from && percentage <= to);
+    if (!reached) return undefined;
+    open.delete(reached);
+    return percentage;
+  };
+}
+
+/** Tells the analytics how far a video was watched: for the player's `onStatus`. */
+export function createVideoLogger({ eventName, videoTitle }: VideoLog) {
+  const reach = createMilestones();
+  return (status: VideoStatus) => {
+    const percentage = reach(status);
+    if (percentage) void logEvent(eventName, { progress: `${percentage}%`, videoName: videoTitle });
+  };
+}
