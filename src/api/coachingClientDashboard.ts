@@ -2,7 +2,6 @@ import {
   GetCoachingClientMetricsDocument,
   type GetCoachingClientMetricsQueryVariables,
   GetUserHealthGoalsDocument,
-  type GetUserHealthGoalsQueryVariables,
   GetUserHealthMetricsDocument,
   type GetUserHealthMetricsQueryVariables,
   UpsertUserHealthMetricsDocument,
@@ -22,13 +21,10 @@ export const getCoachingClientMetrics = (variables: GetCoachingClientMetricsQuer
 export const getCoachingWeeklyGoals = (variables: WeeklyUserHealthGoalsQueryVariables) =>
   requestGraphQL(WeeklyUserHealthGoalsDocument, variables);
 
-export const getUserHealthGoals = (variables: GetUserHealthGoalsQueryVariables) =>
-  requestGraphQL(GetUserHealthGoalsDocument, variables);
-
 export async function getHealthMetricsAndGoals(variables: GetUserHealthMetricsQueryVariables) {
   const [{ userHealthMetrics }, { userHealthGoals }] = await Promise.all([
     requestGraphQL(GetUserHealthMetricsDocument, variables),
-    getUserHealthGoals(variables),
+    requestGraphQL(GetUserHealthGoalsDocument, variables),
   ]);
   return { userHealthMetrics, userHealthGoals };
 }
@@ -40,9 +36,11 @@ export async function upsertUserHealthMetrics(input: UpsertUserHealthMetricsDTO 
 
 type DayOfHealthMetrics = Omit<UpsertUserHealthMetricsDTO, 'date'> & { date: Date };
 
-/** Stores what the phone knows of these days, given by local time; days to come are left out. */
+/** Stores what the phone knows of these days, given by local time; days to come and days without a value are left out. */
 export async function syncHealthDataWithDatabase(days: DayOfHealthMetrics[]): Promise<void> {
-  const begun = days.filter(({ date }) => date.getTime() <= now());
-  if (begun.length === 0) return;
-  await upsertUserHealthMetrics(begun.map((day) => ({ ...day, date: convertToUTC(day.date) })));
+  const known = days.filter(
+    ({ date, ...values }) => date.getTime() <= now() && Object.values(values).some((value) => value !== undefined),
+  );
+  if (known.length === 0) return;
+  await upsertUserHealthMetrics(known.map((day) => ({ ...day, date: convertToUTC(day.date) })));
 }

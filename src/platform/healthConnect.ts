@@ -17,9 +17,10 @@ export interface HealthRecords {
 }
 export type HealthRecordType = keyof HealthRecords;
 
+/** A total is left out when the store has no record of it. */
 export interface HealthTotals {
-  Steps: { COUNT_TOTAL: number };
-  Nutrition: { ENERGY_TOTAL: Energy; TOTAL_CARBOHYDRATE_TOTAL: Mass; PROTEIN_TOTAL: Mass; TOTAL_FAT_TOTAL: Mass };
+  Steps: { COUNT_TOTAL?: number };
+  Nutrition: { ENERGY_TOTAL?: Energy; TOTAL_CARBOHYDRATE_TOTAL?: Mass; PROTEIN_TOTAL?: Mass; TOTAL_FAT_TOTAL?: Mass };
 }
 
 export interface TimeWindow {
@@ -50,8 +51,11 @@ export const healthConnect: HealthConnect = {
       granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === type),
     );
   },
-  sum: async <Type extends HealthRecordType>(recordType: Type, window: TimeWindow) =>
-    (await aggregateRecord({ recordType, timeRangeFilter: between(window) })) as unknown as HealthTotals[Type],
+  async sum<Type extends HealthRecordType>(recordType: Type, window: TimeWindow) {
+    const totals = await aggregateRecord({ recordType, timeRangeFilter: between(window) });
+    // The library makes zeros of nothing; only the list of apps that wrote something tells them from a real 0.
+    return (totals.dataOrigins.length > 0 ? totals : {}) as HealthTotals[Type];
+  },
 
   async read<Type extends HealthRecordType>(type: Type, window: TimeWindow) {
     const all: HealthRecords[Type][] = [];

@@ -22,16 +22,20 @@ async function read<Type extends HealthRecordType>(type: Type, { start, end }: T
   });
 }
 
-const total = <Item>(items: Item[], valueOf: (item: Item) => number | undefined) =>
-  items.reduce((sum, item) => sum + (valueOf(item) ?? 0), 0);
+function total<Item>(items: Item[], valueOf: (item: Item) => number | undefined): number | undefined {
+  const values = items.map(valueOf).filter((value) => value !== undefined);
+  return values.length > 0 ? values.reduce((sum, value) => sum + value) : undefined;
+}
+const energy = (inKilocalories?: number) => (inKilocalories === undefined ? undefined : { inKilocalories });
+const mass = (inGrams?: number) => (inGrams === undefined ? undefined : { inGrams });
 
 const sums: { [Type in HealthRecordType]: (records: HealthRecords[Type][]) => HealthTotals[Type] } = {
   Steps: (records) => ({ COUNT_TOTAL: total(records, ({ count }) => count) }),
   Nutrition: (records) => ({
-    ENERGY_TOTAL: { inKilocalories: total(records, ({ energy }) => energy?.inKilocalories) },
-    TOTAL_CARBOHYDRATE_TOTAL: { inGrams: total(records, ({ totalCarbohydrate }) => totalCarbohydrate?.inGrams) },
-    PROTEIN_TOTAL: { inGrams: total(records, ({ protein }) => protein?.inGrams) },
-    TOTAL_FAT_TOTAL: { inGrams: total(records, ({ totalFat }) => totalFat?.inGrams) },
+    ENERGY_TOTAL: energy(total(records, (record) => record.energy?.inKilocalories)),
+    TOTAL_CARBOHYDRATE_TOTAL: mass(total(records, ({ totalCarbohydrate }) => totalCarbohydrate?.inGrams)),
+    PROTEIN_TOTAL: mass(total(records, ({ protein }) => protein?.inGrams)),
+    TOTAL_FAT_TOTAL: mass(total(records, ({ totalFat }) => totalFat?.inGrams)),
   }),
 };
 

@@ -10,7 +10,7 @@ jest.mock('../../platform/appleHealth', () => ({
 
 test('a day is rounded as a whole, a week sample by sample, and a day has only what was recorded', async () => {
   const date = new Date(2026, 2, 4, 20);
-  expect(await appleHealthManager.getValuesForDate(['proteins', 'fats'], date)).toEqual({ proteins: 1, fats: 0 });
+  expect(await appleHealthManager.getValuesForDate(['proteins', 'fats'], date)).toEqual({ proteins: 1 });
   expect(await appleHealthManager.getValuesForWeek(['steps', 'proteins'], date)).toEqual({
     '2026-03-03': { steps: 4200 },
     '2026-03-04': { proteins: 0 },

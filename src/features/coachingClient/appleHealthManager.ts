@@ -9,9 +9,10 @@ const MOST_SAMPLES = 1000;
 const nutrients = { carbs: 'carbohydrates', proteins: 'protein', fats: 'fat', calories: 'energy' } as const;
 
 const getAppleHealthDataForDateRange = (key: HealthValueKey, window: TimeWindow): Promise<AppleHealthSample[]> =>
-  key === 'steps'
+  (key === 'steps'
     ? appleHealth.readDailySteps(window, MOST_SAMPLES)
-    : appleHealth.readNutrition(nutrients[key], window, MOST_SAMPLES);
+    : appleHealth.readNutrition(nutrients[key], window, MOST_SAMPLES)
+  ).catch(() => []);
 
 const getTotalHealthValue = (samples: AppleHealthSample[]) =>
   Math.round(samples.reduce((sum, { value }) => sum + value, 0));
@@ -23,7 +24,8 @@ export const appleHealthManager: HealthManager = {
   async getValuesForDate(keys, date) {
     const values: HealthValues = {};
     for (const key of keys) {
-      values[key] = getTotalHealthValue(await getAppleHealthDataForDateRange(key, dayWindow(date)));
+      const samples = await getAppleHealthDataForDateRange(key, dayWindow(date));
+      if (samples.length > 0) values[key] = getTotalHealthValue(samples);
     }
     return values;
   },

@@ -151,12 +151,10 @@ test('the week is sent once in a run: each day under its own date, none to come,
   isDown = false;
   await loads().syncLastWeek();
   await loads().syncLastWeek();
-  const nothingEaten = { calories: 0, carbs: 0, proteins: 0, fats: 0 };
   expect(sent(requests)).toEqual([
     [
-      { date: '2026-03-02T00:00:00.000Z', ...nothingEaten },
-      { date: '2026-03-03T00:00:00.000Z', steps: 70, ...nothingEaten, calories: 600 },
-      { date: '2026-03-04T00:00:00.000Z', steps: 7, ...nothingEaten },
+      { date: '2026-03-03T00:00:00.000Z', steps: 70, calories: 600, proteins: 0 },
+      { date: '2026-03-04T00:00:00.000Z', steps: 7 },
     ],
   ]);
 });

@@ -35,6 +35,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 const answers = {
+  GetUserHealthMetrics: () => ({ data: { userHealthMetrics: null } }),
   GetUserHealthGoals: () => ({ data: { userHealthGoals: { calories: 1800 } } }),
   WeeklyUserHealthGoals: () => ({ data: { weeklyUserHealthGoals: [{ date: '2026-03-03T00:00:00.000Z', steps: 3000 }] } }),
   FindCoachingClientDailySurvey: ({ variables }: ReceivedRequest) => ({

@@ -1,30 +1,30 @@
 import { healthConnect, type HealthRecords } from '../../platform/healthConnect';
 import type { HealthManager, WeekOfHealthValues } from './healthManager';
-import { type HealthValues, isNutritionKey, type NutritionKey } from './healthValues';
+import { type HealthValueKey, type HealthValues, isNutritionKey } from './healthValues';
 import { dayWindow, toDayKey, weekWindow } from './healthWindows';
 
-const noNutrition: Record<NutritionKey, number> = { calories: 0, carbs: 0, proteins: 0, fats: 0 };
-
-function sumStepsByDay(records: HealthRecords['Steps'][]): Record<string, number> {
-  const days: Record<string, number> = {};
-  for (const { startTime, count } of records) {
-    const day = toDayKey(startTime);
-    days[day] = (days[day] ?? 0) + count;
+async function readOr<Result>(nothing: Result, reading: () => Promise<Result>): Promise<Result> {
+  try {
+    await healthConnect.initialize();
+    return await reading();
+  } catch {
+    return nothing;
   }
-  return days;
 }
 
-function sumNutritionByDay(records: HealthRecords['Nutrition'][]): Record<string, Record<NutritionKey, number>> {
-  const days: Record<string, Record<NutritionKey, number>> = {};
-  for (const { startTime, energy, totalCarbohydrate, protein, totalFat } of records) {
-    const day = (days[toDayKey(startTime)] ??= { ...noNutrition });
-    day.calories += Math.round(energy?.inKilocalories ?? 0);
-    day.carbs += Math.round(totalCarbohydrate?.inGrams ?? 0);
-    day.proteins += Math.round(protein?.inGrams ?? 0);
-    day.fats += Math.round(totalFat?.inGrams ?? 0);
-  }
-  return days;
+/** Keeps only what is known, in whole numbers. */
+function rounded(values: HealthValues): HealthValues {
+  const known = Object.entries(values).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(known.map(([key, value]) => [key, Math.round(value)]));
 }
+
+const valuesOfMeal = ({ energy, totalCarbohydrate, protein, totalFat }: HealthRecords['Nutrition']): HealthValues =>
+  rounded({
+    calories: energy?.inKilocalories,
+    carbs: totalCarbohydrate?.inGrams,
+    proteins: protein?.inGrams,
+    fats: totalFat?.inGrams,
+  });
 
 /** Over Android's Health Connect. */
 export const healthConnectManager: HealthManager = {
@@ -36,30 +36,30 @@ export const healthConnectManager: HealthManager = {
   },
 
   async getValuesForDate(keys, date) {
-    await healthConnect.initialize();
-    const values: HealthValues = {};
-    if (keys.includes('steps')) values.steps = (await healthConnect.sum('Steps', dayWindow(date))).COUNT_TOTAL;
-    if (keys.some(isNutritionKey)) {
-      const totals = await healthConnect.sum('Nutrition', dayWindow(date));
-      values.calories = Math.round(totals.ENERGY_TOTAL.inKilocalories);
-      values.carbs = Math.round(totals.TOTAL_CARBOHYDRATE_TOTAL.inGrams);
-      values.proteins = Math.round(totals.PROTEIN_TOTAL.inGrams);
-      values.fats = Math.round(totals.TOTAL_FAT_TOTAL.inGrams);
-    }
-    return values;
+    const window = dayWindow(date);
+    const steps = keys.includes('steps') ? await readOr({}, () => healthConnect.sum('Steps', window)) : {};
+    const food = keys.some(isNutritionKey) ? await readOr({}, () => healthConnect.sum('Nutrition', window)) : {};
+    return rounded({
+      steps: steps.COUNT_TOTAL,
+      calories: food.ENERGY_TOTAL?.inKilocalories,
+      carbs: food.TOTAL_CARBOHYDRATE_TOTAL?.inGrams,
+      proteins: food.PROTEIN_TOTAL?.inGrams,
+      fats: food.TOTAL_FAT_TOTAL?.inGrams,
+    });
   },
 
   async getValuesForWeek(keys, date) {
-    await healthConnect.initialize();
     const window = weekWindow(date);
-    const steps = keys.includes('steps') ? sumStepsByDay(await healthConnect.read('Steps', window)) : {};
-    const nutrition = keys.some(isNutritionKey)
-      ? sumNutritionByDay(await healthConnect.read('Nutrition', window))
-      : {};
+    const walks = keys.includes('steps') ? await readOr([], () => healthConnect.read('Steps', window)) : [];
+    const meals = keys.some(isNutritionKey) ? await readOr([], () => healthConnect.read('Nutrition', window)) : [];
+
     const week: WeekOfHealthValues = {};
-    for (const day of new Set([...Object.keys(steps), ...Object.keys(nutrition)])) {
-      week[day] = { steps: steps[day] ?? 0, ...(nutrition[day] ?? noNutrition) };
-    }
+    const add = (startTime: string, values: HealthValues) => {
+      const day = (week[toDayKey(startTime)] ??= {});
+      for (const [key, value] of Object.entries(values) as [HealthValueKey, number][]) day[key] = (day[key] ?? 0) + value;
+    };
+    for (const { startTime, count } of walks) add(startTime, { steps: count });
+    for (const meal of meals) add(meal.startTime, valuesOfMeal(meal));
     return week;
   },
 };

@@ -3,7 +3,10 @@ import type { HealthValueKey, HealthValues } from './healthValues';
 /** By local calendar day, "2024-03-05"; only days of which the store knows something. */
 export type WeekOfHealthValues = Record<string, HealthValues>;
 
-/** Reads steps and nutrition from the phone's health store; writes nothing there. */
+/**
+ * Reads steps and nutrition from the phone's health store; writes nothing there. What the store has no record of is
+ * left out, and so is what can't be read, as after she has withdrawn the permission.
+ */
 export interface HealthManager {
   /** Asks for access; fails when the store or the member refuses. */
   init(): Promise<void>;

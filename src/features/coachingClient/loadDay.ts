@@ -6,7 +6,7 @@ import { useSettingsStore } from '../../store/modules/userSettings';
 import { now } from '../../utils/clock';
 import { convertToUTC } from '../../utils/date';
 import { type DataType, fetchCoachingClientDataFromServer, fetchHealthDataForDate, withoutGaps } from './healthData';
-import { excludeFromRecord } from './healthValues';
+import { excludeFromRecord, type HealthValues, healthValueKeys } from './healthValues';
 import { toDayKey } from './healthWindows';
 import { useCoachingClient } from './useCoachingClient';
 
@@ -48,8 +48,10 @@ export async function loadDay(dataType: DataType, shouldSynchronize: boolean): P
   if (!isHealthAppConnected) return;
   const ofPhone = await fetchHealthDataForDate(date);
   if (!session.isCurrent) return;
-  const values = isStepsManually ? excludeFromRecord(ofPhone, ['steps']) : ofPhone;
-  client.setMetrics(values);
+  const values: HealthValues = isStepsManually ? excludeFromRecord(ofPhone, ['steps']) : ofPhone;
+  // Where the phone has no record, the backend's figure stands.
+  const shown = healthValueKeys.map((key) => [key, values[key] ?? metrics?.[key] ?? 0]);
+  client.setMetrics(Object.fromEntries(shown));
   // Nobody waits for it: the next return to the app sends the day again.
   if (shouldSynchronize) syncHealthDataWithDatabase([{ date, ...values }]).catch(() => undefined);
 }

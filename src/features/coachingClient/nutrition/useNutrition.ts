@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getUserHealthGoals, syncHealthDataWithDatabase } from '../../../api/coachingClientDashboard';
+import { getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '../../../api/coachingClientDashboard';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { logEvent } from '../../../utils/analytics';
@@ -10,6 +10,7 @@ import { convertToUTC } from '../../../utils/date';
 import { getCalorieProgress, getMacrosFromMetrics, type Macros, prepareMacrosForRender } from '../goalRules';
 import { withoutGaps } from '../healthData';
 import { healthManager } from '../healthManager';
+import type { NutritionKey } from '../healthValues';
 import { useCoachingClient } from '../useCoachingClient';
 import { useLoadUnderLoader } from '../useLoadUnderLoader';
 
@@ -25,19 +26,20 @@ export function useNutrition() {
   const load = useEffectEvent(async (date: Date) => {
     const hasSucceeded = await loadUnderLoader(async (isLatest) => {
       const userId = useProfileStore.getState().id ?? '';
-      const { userHealthGoals } = await getUserHealthGoals({ date: convertToUTC(date), userId });
+      const { userHealthGoals, userHealthMetrics } = await getHealthMetricsAndGoals({ date: convertToUTC(date), userId });
       if (!isLatest()) return;
       if (userHealthGoals) setGoals(withoutGaps(userHealthGoals));
 
       const eaten = await healthManager.getValuesForDate(['calories', 'carbs', 'fats', 'proteins'], date);
       if (!isLatest()) return;
-      const { calories = 0, carbs = 0, fats = 0, proteins = 0 } = eaten;
-      setCalories(calories);
-      setMacros({ carbs, fats, proteins });
+      // Where the phone has no record, the backend's figure stands.
+      const getShown = (key: NutritionKey) => eaten[key] ?? userHealthMetrics?.[key] ?? 0;
+      setCalories(getShown('calories'));
+      setMacros({ carbs: getShown('carbs'), fats: getShown('fats'), proteins: getShown('proteins') });
 
       // The dashboard has just sent today. Without the connection what the phone says is no news for her coach.
       if (date === openedAt || !useSettingsStore.getState().isHealthAppConnected) return;
-      await syncHealthDataWithDatabase([{ date, calories, carbs, fats, proteins }]);
+      await syncHealthDataWithDatabase([{ date, ...eaten }]);
     });
     if (!hasSucceeded) void logEvent('fetch_health_goals_error');
   });

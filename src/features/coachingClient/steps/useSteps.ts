@@ -24,17 +24,19 @@ interface DayOfSteps {
   steps: number;
 }
 
+const withSteps = (date: Date, steps: number | null | undefined): DayOfSteps | undefined =>
+  typeof steps === 'number' ? { date, steps } : undefined;
+
 /** What she typed wins over what the phone counted; a day that neither knows has no steps at all. */
 async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
   const { isHealthAppConnected } = useSettingsStore.getState();
   const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
   if (survey?.isStepsManually) {
     const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
-    return { date, steps: coachingClientMetric.userHealthMetrics?.steps ?? 0 };
+    return withSteps(date, coachingClientMetric.userHealthMetrics?.steps);
   }
   if (!isHealthAppConnected) return undefined;
-  const { steps = 0 } = await healthManager.getValuesForDate(['steps'], date);
-  return { date, steps };
+  return withSteps(date, (await healthManager.getValuesForDate(['steps'], date)).steps);
 }
 
 /** Today's steps, and one week day by day. A loaded week is sent to the backend too. */
