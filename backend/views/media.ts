@@ -21,10 +21,11 @@ function mediaRecord({ origin, data }: Context, file: MediaFile, still: MediaFil
   };
 }
 
-/** Null when nobody has drawn it. */
+/** Null when nobody has drawn it. A tall picture has a wide one for the cards. */
 export function picture(context: Context, slug: string) {
-  const file = context.backend.media.find(slug, 'Image');
-  return file ? mediaRecord(context, file, file) : null;
+  const { media } = context.backend;
+  const file = media.find(slug, 'Image');
+  return file ? mediaRecord(context, file, media.find(`${slug}-wide`, 'Image') ?? file) : null;
 }
 
 export function video(context: Context, slug: string) {

@@ -93,4 +93,15 @@ for (const [name, { who, pose, behind, mood }] of Object.entries(scenery)) {
 
 const blob4 = (x: number, y: number) => roundedBox(x - 8, y - 8, 16, 16, 7);
 
-export const programPictures: Picture[] = Object.entries(scenes).map(([name, draw]) => ({ slug: `program-${name}`, width: W, height: H, draw }));
+/** Cards show a wide part of the scene, from above her head on. Most of them stand; these are lower, or reach up. */
+const UPPER_EDGE = 195;
+const upperEdges: Record<string, number> = {
+  anywhere: 315, 'autumn-reset': 165, 'core-school': 475, 'finding-yourself-again': 475, 'first-barbell': 345, 'first-steps': 475,
+  'four-weeks-of-yoga': 170, 'glute-story': 305, 'heavy-winter': 335, 'home-strong': 110, 'night-shift': 165, 'one-band': 235,
+  'pilates-course': 435, 'summit-legs': 310, 'ten-bright-days': 95, 'travel-light': 255,
+};
+
+export const programPictures: Picture[] = Object.entries(scenes).flatMap(([name, draw]) => [
+  { slug: `program-${name}`, width: W, height: H, draw },
+  { slug: `program-${name}-wide`, width: W, height: 430, density: 1.5, draw: () => moved(draw(), 0, -(upperEdges[name] ?? UPPER_EDGE)) },
+]);

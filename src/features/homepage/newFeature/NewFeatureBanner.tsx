@@ -5,7 +5,7 @@ import { slideIntoView } from '../../../components/animations/intoView';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { Gradient } from '../../../components/decoration/Gradient';
 import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
@@ -40,7 +40,11 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
       <TouchableScale activeScale={0.97} disabled={!isLive} onPress={press} style={styles.card}>
         <Gradient colors={color1 && color2 ? [color1, color2] : GRADIENT} angle={90} style={styles.ground} />
         <View style={styles.right}>
-          {image ? <FadeInImage source={{ uri: image.url }} style={styles.picture} /> : <BannerDecoration />}
+          {image ? (
+            <FadeInImage source={{ uri: image.url }} contentPosition={PORTRAIT_IN_LANDSCAPE} style={styles.picture} />
+          ) : (
+            <BannerDecoration />
+          )}
         </View>
         <View style={styles.left}>
           <View style={styles.strip}>
