@@ -21,11 +21,11 @@ function mediaRecord({ origin, data }: Context, file: MediaFile, still: MediaFil
   };
 }
 
-/** Null when nobody has drawn it. A tall picture has a wide one for the cards. */
+/** Null when nobody has drawn it. Some have another for the cards: a wide one, or a woman without her room. */
 export function picture(context: Context, slug: string) {
   const { media } = context.backend;
   const file = media.find(slug, 'Image');
-  return file ? mediaRecord(context, file, media.find(`${slug}-wide`, 'Image') ?? file) : null;
+  return file ? mediaRecord(context, file, media.find(`${slug}-card`, 'Image') ?? file) : null;
 }
 
 export function video(context: Context, slug: string) {

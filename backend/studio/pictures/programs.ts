@@ -103,5 +103,5 @@ const upperEdges: Record<string, number> = {
 
 export const programPictures: Picture[] = Object.entries(scenes).flatMap(([name, draw]) => [
   { slug: `program-${name}`, width: W, height: H, draw },
-  { slug: `program-${name}-wide`, width: W, height: 430, density: 1.5, draw: () => moved(draw(), 0, -(upperEdges[name] ?? UPPER_EDGE)) },
+  { slug: `program-${name}-card`, width: W, height: 430, density: 1.5, draw: () => moved(draw(), 0, -(upperEdges[name] ?? UPPER_EDGE)) },
 ]);

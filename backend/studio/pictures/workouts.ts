@@ -1,6 +1,8 @@
+import { workouts } from '../../content/workouts';
 import * as place from '../scenery';
 import { box, disc, fill, lit, moved, oval, shaded } from '../shapes';
-import { figure, type Picture, placing } from './picture';
+import { extent } from '../stage';
+import { figure, moveOf, type Picture, placing } from './picture';
 import { type Scene, scenes } from './scenes';
 import * as things from './things';
 
@@ -68,7 +70,7 @@ export const workoutScenes: Record<string, Scene> = {
   'challenge-finish': { who: 'amara', pose: 'jumping-jack', mood: 'grin', behind: party('#ffcf70', '#f5727d', '#ffffff', 'finish'), before: f => things.ribbon(W, f - 235) },
 };
 
-export const workoutPictures: Picture[] = Object.entries(workoutScenes).map(([name, scene]) => ({
+const scenePictures = Object.entries(workoutScenes).map(([name, scene]): Picture => ({
   slug: `workout-${name}`,
   width: W,
   height: H,
@@ -79,3 +81,22 @@ export const workoutPictures: Picture[] = Object.entries(workoutScenes).map(([na
     return scene.behind(at.floor - 46) + figure(at, scene.who, scene) + (scene.before?.(at.floor) ?? '');
   },
 }));
+
+/** The cards of yoga and stretching have a ground of their own: on them she is without her room. */
+function cutOut(slug: string): Picture {
+  const { who, pose, time, mood } = workoutScenes[slug.replace('workout-', '')];
+  const move = moveOf(pose);
+  const { left, right, top } = extent(move, time ?? move.moment);
+  const start = Math.min(left, move.mat?.[0] ?? left) - 20;
+  const end = Math.max(right, move.mat?.[1] ?? right) + 20;
+  const size = 1.25;
+  return {
+    slug: `${slug}-card`,
+    width: Math.round((end - start) * size),
+    height: Math.round((top + 62) * size),
+    draw: () => figure({ slug: pose, time: time ?? move.moment, size, floor: (top + 34) * size, x: -start * size }, who, { mood }),
+  };
+}
+const cutOuts = workouts.flatMap(({ type, image }) => (type === 'RECOVERY' && image ? cutOut(image) : []));
+
+export const workoutPictures: Picture[] = [...scenePictures, ...cutOuts];

@@ -4,17 +4,16 @@ import Animated from 'react-native-reanimated';
 
 import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
 import { FavoriteHeart } from '../../components/favorites/FavoriteHeart';
-import { FadeInImage } from '../../components/images/FadeInImage';
 import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
 import { isXLWidth } from '../../components/theme/metrics';
 import { dropShadow } from '../../components/theme/shadows';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
 import { logEvent } from '../../utils/analytics';
 import { CompletedBanner } from './CompletedBanner';
 import { WorkoutThumbnailContent, type ThumbnailWorkout } from './card/WorkoutThumbnailContent';
 import { isFollowAlong, navigateToWorkout } from './navigateToWorkout';
 import { WorkoutItemVideoBackground } from './WorkoutItemVideoBackground';
+import { WorkoutPicture } from './WorkoutPicture';
 import { getItemCategoryProps } from './workoutLabels';
 
 export const WORKOUT_THUMBNAIL_HEIGHT = 186;
@@ -54,7 +53,7 @@ export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay 
     <Animated.View style={animatedStyles}>
       <TouchableScale activeScale={0.95} containerStyle={styles.container} style={styles.card} onPress={open}>
         <View style={styles.header}>
-          <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={commonStyles.absoluteFill} />
+          <WorkoutPicture workout={workout} />
           {isVideoWorkout ? <WorkoutItemVideoBackground style={[styles.videoMark, historyItem && styles.aboveBanner]} /> : null}
           {historyItem ? <CompletedBanner date={historyItem.createdAt} /> : null}
         </View>

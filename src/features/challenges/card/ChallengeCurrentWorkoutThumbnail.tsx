@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '../../../components/animations/intoView';
 import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
-import { FadeInImage } from '../../../components/images/FadeInImage';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
@@ -19,6 +18,7 @@ import { logEvent } from '../../../utils/analytics';
 import { formatNumberOfPeople } from '../../../utils/numbers';
 import { CompletedBanner } from '../../workout/CompletedBanner';
 import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
+import { WorkoutPicture } from '../../workout/WorkoutPicture';
 import type { ChallengeProgram, ChallengeWorkout } from '../challengeDays';
 import { openChallengeWorkout } from '../model/challengeWorkout';
 import { ChallengeCurrentWorkoutThumbnailContent } from './ChallengeCurrentWorkoutThumbnailContent';
@@ -50,7 +50,7 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
     <Animated.View style={slideIntoView({ direction: 'horizontal', translation: -150, delay: 120 })}>
       <TouchableScale activeScale={0.95} onPress={onPressThumbnail} style={styles.card}>
         <View style={styles.picture}>
-          <FadeInImage source={image.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={commonStyles.absoluteFill} />
+          <WorkoutPicture workout={workout} />
           {isVideoWorkout ? <WorkoutItemVideoBackground /> : null}
           {historyItem ? <CompletedBanner date={historyItem.createdAt} /> : null}
           {numberOfTimesDone >= 2 ? <MembersTab count={numberOfTimesDone} /> : null}

@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../../components/decoration/Gradient';
 import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
 import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
+import { PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { dropShadow, shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
 import { WorkoutType } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
@@ -19,6 +18,7 @@ import type { CustomWeekItem } from '../../progression/useCustomWeek';
 import { useProgression, type ProgressionContextValue } from '../../progression/useProgression';
 import { CompletedBanner } from '../../workout/CompletedBanner';
 import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
+import { WorkoutPicture } from '../../workout/WorkoutPicture';
 import { openWorkoutOfDay } from '../openWorkoutOfDay';
 import { CopilotItemContainer } from '../tour/CopilotItemContainer';
 import { DayLabel } from './DayLabel';
@@ -97,7 +97,7 @@ interface WorkoutOfDayProps {
 
 function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
   const { workoutsDoneThisWeek } = useProgression();
-  const { id, type, image, translations, actualDuration, estimatedDuration } = workout;
+  const { id, type, translations, actualDuration, estimatedDuration } = workout;
   const isVideo = type === WorkoutType.Video;
   const history = done
     ? workoutsDoneThisWeek?.find((entry) => entry.workoutId === id && entry.position === position)
@@ -106,13 +106,7 @@ function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
   return (
     <>
       <View style={styles.picture}>
-        <FadeInImage
-          source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null}
-          contentPosition={PORTRAIT_IN_LANDSCAPE}
-          initialZoom={1.4}
-          zoomDuration={600}
-          style={commonStyles.absoluteFill}
-        />
+        <WorkoutPicture workout={workout} contentPosition={PORTRAIT_IN_LANDSCAPE} initialZoom={1.4} zoomDuration={600} />
         {isVideo ? <WorkoutItemVideoBackground iconSize={30} style={styles.videoMark} /> : null}
         <View style={styles.duration}>
           {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} /> : null}

@@ -6,7 +6,6 @@ import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
 import { Icon } from '../../../components/icons/Icon';
 import { SvgDumbbellOutlineTilted } from '../../../components/icons/SvgDumbbellOutlineTilted';
 import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { FadeInImage } from '../../../components/images/FadeInImage';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
@@ -18,6 +17,7 @@ import { getFormattedDate } from '../../../utils/date';
 import { getFormattedDuration } from '../../../utils/durations';
 import { getItemCategoryProps, getItemEquipmentLabel } from '../../workout/workoutLabels';
 import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
+import { WorkoutPicture } from '../../workout/WorkoutPicture';
 import type { HistoryRecord } from './historyQuery';
 
 interface Props {
@@ -59,10 +59,7 @@ export function HistoryWorkoutItem({ item, index, onPress, isLastItem }: Props) 
       <Animated.View style={[styles.cardPlace, slideIntoView({ delay, translation: 60, direction: 'horizontal' })]}>
         <TouchableScale activeScale={0.97} onPress={() => onPress(item)} style={styles.card}>
           <View style={[styles.thumbnail, { backgroundColor: withAlpha(color, 0.12) }]}>
-            <FadeInImage
-              source={workout.image?.thumbnailUrl ? { uri: workout.image.thumbnailUrl } : null}
-              style={styles.thumbnail}
-            />
+            <WorkoutPicture workout={workout} />
             {workout.type === WorkoutType.Video ? <WorkoutItemVideoBackground /> : null}
           </View>
           <View style={styles.texts}>

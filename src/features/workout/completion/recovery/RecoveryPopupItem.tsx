@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../../components/icons/Icon';
 import type { IconName } from '../../../../components/icons/shapes';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { useModal } from '../../../../components/modals/useModal';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
 import { Text } from '../../../../components/text/Text';
@@ -13,6 +12,7 @@ import type { FullWorkoutFieldsFragment } from '../../../../definitions/graphql/
 import { I18n } from '../../../../localisation/I18n';
 import { getFormattedDuration } from '../../../../utils/durations';
 import { navigateToWorkout } from '../../navigateToWorkout';
+import { WorkoutPicture } from '../../WorkoutPicture';
 import { getItemEquipmentLabel } from '../../workoutLabels';
 
 interface Props {
@@ -25,7 +25,7 @@ const LEVELS = ['beginner', 'intermediate', 'advanced'] as const;
 export function RecoveryPopupItem({ workout }: Props) {
   const navigation = useNavigation();
   const { closeModal } = useModal();
-  const { actualDuration, estimatedDuration, level, image, translations } = workout;
+  const { actualDuration, estimatedDuration, level, translations } = workout;
   const duration = getFormattedDuration((actualDuration || estimatedDuration || 0) * 60, true).trim();
   const levelName = LEVELS[(level ?? 0) - 1];
 
@@ -35,7 +35,9 @@ export function RecoveryPopupItem({ workout }: Props) {
   };
   return (
     <TouchableScale onPress={open} style={styles.card}>
-      <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={styles.picture} />
+      <View style={styles.picture}>
+        <WorkoutPicture workout={workout} />
+      </View>
       <View style={styles.texts}>
         <View style={styles.titleRow}>
           <Text look="cardTitle" numberOfLines={3} style={styles.title}>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '../../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
 import { AnimatedText, Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
@@ -10,6 +9,7 @@ import { viewportWidth } from '../../../../components/theme/metrics';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
 import { formatTimer } from '../../../../utils/durations';
+import { WorkoutPicture } from '../../WorkoutPicture';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 
 interface Props {
@@ -25,13 +25,12 @@ export const WORKOUT_INFO_CONTAINER_WIDTH = Math.min(240, viewportWidth - 122);
 
 /** What plays, how long it still goes, and whether it is paused. */
 export function WorkoutInfos({ workout, isPaused, videoDuration, videoProgress }: Props) {
-  const thumbnail = workout.image?.thumbnailUrl;
   const stateColor = isPaused ? colors.orangeDark : colors.green;
   return (
     <View style={styles.frame}>
       <Gradient colors={['#1E1E1E', '#2E2E2E']} angle={125} style={styles.frameShape} />
       <View style={styles.card}>
-        <FadeInImage source={thumbnail ? { uri: thumbnail } : null} style={commonStyles.absoluteFill} />
+        <WorkoutPicture workout={workout} />
         <View style={[commonStyles.absoluteFill, styles.veil]} />
         <View style={styles.state}>
           <View style={[styles.dot, { backgroundColor: stateColor, outlineColor: withAlpha(stateColor, 0.35) }]} />

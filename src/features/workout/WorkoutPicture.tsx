@@ -1,0 +1,26 @@
+import { FadeInImage, type FadeInImageProps } from '../../components/images/FadeInImage';
+import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { WorkoutType } from '../../definitions/graphql/generated';
+
+interface Props extends Omit<FadeInImageProps, 'source' | 'style' | 'resizeMode'> {
+  workout: { type?: WorkoutType | null; image?: { thumbnailUrl?: string | null } | null };
+}
+
+/** Fills the frame of a workout's card. Pictures of yoga and stretching are cut-outs, which stand whole on a ground of their own. */
+export function WorkoutPicture({ workout: { type, image }, contentPosition, ...picture }: Props) {
+  const isCutOut = type === WorkoutType.Recovery;
+  return (
+    <>
+      {isCutOut ? (
+        <FadeInImage source={require('../../static/explore/recovery-ground.webp')} style={commonStyles.absoluteFill} />
+      ) : null}
+      <FadeInImage
+        {...picture}
+        source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null}
+        resizeMode={isCutOut ? 'contain' : 'cover'}
+        contentPosition={isCutOut ? undefined : contentPosition}
+        style={commonStyles.absoluteFill}
+      />
+    </>
+  );
+}
