@@ -27,6 +27,13 @@ export const developmentSwitches = (backend: Backend) => {
       backend.faults = [];
     },
 
+    /** Her coach asks to see how she does an exercise. */
+    askForExerciseForm: ({ email, notes }: { email: string; notes: string }) => {
+      const account = database.data.accounts.find((candidate) => candidate.email === email);
+      if (!account) throw new Error(`Nobody is called ${email}.`);
+      const task = { coachingNoteId: '', exerciseId: 'push-up', notes, submission: null };
+      return addRecord(database.data.exerciseFormTasks, account.id, task);
+    },
     /** Her coach answers what she sent for an exercise. */
     answerExerciseForm: ({ taskId, note }: { taskId: string; note: string }) => {
       const task = database.data.exerciseFormTasks.find(({ id }) => id === taskId);

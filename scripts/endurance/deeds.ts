@@ -4,7 +4,7 @@ import type { App, Phone } from './phone';
 import type { Random } from './random';
 import { ask, flip } from './wire';
 
-const whoIsIn = (app: App): Member | undefined => {
+export const whoIsIn = (app: App): Member | undefined => {
   const { email } = app.useProfileStore.getState();
   return app.useAuthStore.getState().connected ? members.find((member) => member.email === email) : undefined;
 };
@@ -60,18 +60,22 @@ export async function changeProfile(app: App): Promise<void> {
 export async function toggleHeart(app: App, random: Random): Promise<void> {
   const member = whoIsIn(app);
   if (!member || member.isChanging) return;
-  const id = random.pick(member.hearts);
-  const { workoutIds, addFavoriteWorkout, removeFavoriteWorkout } = app.useFavoritesStore.getState();
+  const type = random.pick(['workout', 'article', 'recipe'] as const);
+  const id = random.pick(member.hearts[type]);
+  const store = app.useFavoritesStore.getState();
+  const { add, remove, ids } = {
+    workout: { add: store.addFavoriteWorkout, remove: store.removeFavoriteWorkout, ids: store.workoutIds },
+    article: { add: store.addFavoriteArticle, remove: store.removeFavoriteArticle, ids: store.articleIds },
+    recipe: { add: store.addFavoriteRecipe, remove: store.removeFavoriteRecipe, ids: store.recipeIds },
+  }[type];
   const session = app.currentSession();
-  const [toggle, undo] = workoutIds.includes(id)
-    ? [removeFavoriteWorkout, addFavoriteWorkout]
-    : [addFavoriteWorkout, removeFavoriteWorkout];
+  const [toggle, undo] = ids.includes(id) ? [remove, add] : [add, remove];
   member.isChanging = true;
   member.knownHearts.delete(id);
   toggle(id);
   try {
-    await (workoutIds.includes(id) ? app.removeFavorite : app.addFavorite)('workout', id);
-    member.knownHearts.set(id, !workoutIds.includes(id));
+    await (ids.includes(id) ? app.removeFavorite : app.addFavorite)(type, id);
+    member.knownHearts.set(id, !ids.includes(id));
   } catch {
     if (session.isCurrent) undo(id);
   } finally {
@@ -94,7 +98,8 @@ export async function finishWorkout(app: App): Promise<void> {
 
 const operations = [
   'GetSelfUser', 'UserWorkoutsDoneAllTime', 'UpdateSelfUser', 'GetFavoriteWorkouts', 'GetFavoriteRecipes', 'AddFavoriteWorkout',
-  'DeleteFavoriteWorkout', 'CreateWorkoutHistory', 'LoginWithEmail', 'LoginWithMagicLoginToken', 'LoginWithRefreshToken', 'DeletePushToken',
+  'DeleteFavoriteWorkout', 'AddFavoriteArticle', 'DeleteFavoriteArticle', 'AddFavoriteRecipe', 'DeleteFavoriteRecipe',
+  'CreateWorkoutHistory', 'LoginWithEmail', 'LoginWithMagicLoginToken', 'LoginWithRefreshToken', 'DeletePushToken',
 ];
 
 const mishaps = {
@@ -105,16 +110,21 @@ const mishaps = {
   'breaks down': (operation: string) => flip('failNext', { operation, status: 500 }),
 };
 
-/** Something goes wrong between the phone and the backend. */
-export async function cut(random: Random, diary: string[]): Promise<void> {
-  const operation = random.pick(operations);
+/** Something goes wrong between the phone and the backend. What she creates has cuts of its own: see `create`. */
+export const cut = (random: Random, diary: string[]) => cutOne(operations, random, diary);
+
+export async function cutOne(candidates: string[], random: Random, diary: string[]): Promise<void> {
+  const operation = random.pick(candidates);
   const mishap = random.pick(Object.keys(mishaps) as (keyof typeof mishaps)[]);
   diary.push(`          ${operation} ${mishap}`);
   await mishaps[mishap](operation);
 }
 
 /** Where an old answer does harm. */
-const telling = ['GetSelfUser', 'GetFavoriteWorkouts', 'UpdateSelfUser', 'LoginWithEmail', 'LoginWithRefreshToken', 'CreateWorkoutHistory'];
+const telling = [
+  'GetSelfUser', 'GetFavoriteWorkouts', 'UpdateSelfUser', 'LoginWithEmail', 'LoginWithRefreshToken', 'CreateWorkoutHistory',
+  'CreateMeasurementHistory', 'CreateFoodJournal', 'FindCoachingClientDailySurvey', 'CreateExerciseFormSubmissionVideoUserUpload',
+];
 
 /** The backend answers at once, but the phone hears it late: by then the answer can be old. */
 export function slowDown({ lateAnswers }: Phone, random: Random, diary: string[]): void {

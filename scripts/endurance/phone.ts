@@ -1,6 +1,7 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 
-import { post } from './wire';
+import type { FileRequest } from '../../src/platform/fileSender';
+import { post, send } from './wire';
 
 const never = new Promise<never>(() => undefined);
 
@@ -10,6 +11,30 @@ export interface Phone {
   secure: Map<string, string>;
   /** In milliseconds, by operation. */
   lateAnswers: Map<string, number>;
+}
+
+/** A file on the phone has its name for contents, so that it is known again wherever it turns up. */
+const contentOf = (path: string) => `\x89PNG${path}`;
+
+type FormPart = [field: string, value: string | { path: string }];
+
+/** In place of the phone's own form, which can't be read. */
+class Form {
+  readonly parts: FormPart[] = [];
+  append(field: string, value: FormPart[1]) {
+    this.parts.push([field, value]);
+  }
+}
+
+const BOUNDARY = 'one-part-of-a-form';
+
+function writeForm({ parts }: Form): Buffer {
+  const written = parts.map(([field, value]) => {
+    const isText = typeof value === 'string';
+    const name = `Content-Disposition: form-data; name="${field}"${isText ? '' : '; filename="picture.jpg"'}`;
+    return `--${BOUNDARY}\r\n${name}\r\n\r\n${isText ? value : contentOf(value.path)}\r\n`;
+  });
+  return Buffer.from(`${written.join('')}--${BOUNDARY}--\r\n`, 'latin1');
 }
 
 /** Everything of the app that works without a screen, loaded anew. */
@@ -30,6 +55,16 @@ function loadApp() {
     ...(require('../../src/store/persistence') as typeof import('../../src/store/persistence')),
     ...(require('../../src/store/useLegacyStateMigration') as typeof import('../../src/store/useLegacyStateMigration')),
     ...(require('../../src/store/useQueryQueueConsumer') as typeof import('../../src/store/useQueryQueueConsumer')),
+    ...(require('../../src/api/coachingClientDashboard') as typeof import('../../src/api/coachingClientDashboard')),
+    ...(require('../../src/api/exercise-form') as typeof import('../../src/api/exercise-form')),
+    ...(require('../../src/api/graphql') as typeof import('../../src/api/graphql')),
+    ...(require('../../src/api/Images') as typeof import('../../src/api/Images')),
+    ...(require('../../src/features/coachingClient/checkIn/checkInForm') as typeof import('../../src/features/coachingClient/checkIn/checkInForm')),
+    ...(require('../../src/features/coachingClient/checkIn/saveCheckIn') as typeof import('../../src/features/coachingClient/checkIn/saveCheckIn')),
+    ...(require('../../src/features/coachingClient/foodJournal/foodJournals') as typeof import('../../src/features/coachingClient/foodJournal/foodJournals')),
+    ...(require('../../src/features/measurementTracker/measurementEntries') as typeof import('../../src/features/measurementTracker/measurementEntries')),
+    ...(require('../../src/features/workout/survey/workoutSurvey') as typeof import('../../src/features/workout/survey/workoutSurvey')),
+    ...(require('../../src/utils/date') as typeof import('../../src/utils/date')),
     ...(require('../../src/utils/pinCode') as typeof import('../../src/utils/pinCode')),
   };
 }
@@ -55,13 +90,37 @@ export async function startApp(phone: Phone) {
     const { getItem, setItem, removeItem } = storageOf(phone.secure);
     return { getItemAsync: getItem, setItemAsync: setItem, deleteItemAsync: removeItem };
   });
+  jest.doMock('../../src/platform/formFile', () => ({
+    appendFile: async (form: Form, field: string, { path }: { path: string }) => {
+      form.append(field, { path });
+      return path;
+    },
+  }));
+  jest.doMock('../../src/platform/fileSender', () => ({
+    sendFile: async ({ path, url, method, headers }: FileRequest) => {
+      const { status, text } = await whileAlive(send(method, url, Buffer.from(contentOf(path), 'latin1'), headers));
+      return { status, body: text };
+    },
+  }));
+  // She has more patience than the test.
+  jest.doMock('../../src/utils/wait', () => ({
+    wait: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds / 100)),
+  }));
+  Object.assign(globalThis, { FormData: Form });
   const app = loadApp();
   const { AxiosError, default: axios } = app.axios;
 
+  function sendForm({ url = '', data }: InternalAxiosRequestConfig, headers: Record<string, string>) {
+    const [endpoint] = /[^/]+\/upload$/.exec(url) ?? [];
+    const type = `multipart/form-data; boundary=${BOUNDARY}`;
+    return send('POST', `${process.env.VEZA_BACKEND}/${endpoint}`, writeForm(data), { ...headers, 'Content-Type': type });
+  }
+
   async function adapter(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
     const headers = Object.fromEntries(Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]));
-    const reply = await whileAlive(post('/graphql', config.data, headers).catch(() => null));
-    const delay = phone.lateAnswers.get(app.getOperationName(JSON.parse(config.data).query) ?? '');
+    const isForm = config.data instanceof Form;
+    const reply = await whileAlive((isForm ? sendForm(config, headers) : post('/graphql', config.data, headers)).catch(() => null));
+    const delay = isForm ? 0 : phone.lateAnswers.get(app.getOperationName(JSON.parse(config.data).query) ?? '');
     if (delay) await whileAlive(new Promise((resolve) => setTimeout(resolve, delay)));
     if (!reply) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
     const response = { config, data: reply.text, status: reply.status, statusText: '', headers: {} };

@@ -8,11 +8,11 @@ export interface Reply {
 }
 
 /** Node's own way out: the phone's imitation replaces `fetch`. */
-export function post(path: string, body: string, headers: Record<string, string> = {}): Promise<Reply> {
+export function send(method: 'POST' | 'PUT', url: string, body: string | Buffer, headers: Record<string, string>): Promise<Reply> {
   return new Promise((resolve, reject) => {
     const sending = request(
-      `${process.env.VEZA_BACKEND}${path}`,
-      { method: 'POST', headers: { 'Content-Type': 'application/json', ...headers }, agent: false },
+      url,
+      { method, headers, agent: false },
       (response) => {
         let text = '';
         response.setEncoding('utf8');
@@ -25,6 +25,9 @@ export function post(path: string, body: string, headers: Record<string, string>
     sending.end(body);
   });
 }
+
+export const post = (path: string, body: string, headers: Record<string, string> = {}) =>
+  send('POST', `${process.env.VEZA_BACKEND}${path}`, body, { 'Content-Type': 'application/json', ...headers });
 
 export async function flip<Name extends keyof DevelopmentSwitches>(
   name: Name,

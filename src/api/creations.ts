@@ -37,12 +37,14 @@ interface Writes<Input, Saved> {
  * an answer is finished first, then corrected.
  */
 export function savedOnce<Input, Saved>({ create, correct }: Writes<Input, Saved>): (input: Input) => Promise<Saved> {
+  const session = currentSession();
   const options = { idempotencyKey: createKey() };
   let sent: Input | undefined;
   let saved: Saved | undefined;
   const isSent = (input: Input) => JSON.stringify(input) === JSON.stringify(sent);
 
   async function createAs(input: Input): Promise<Saved> {
+    session.check();
     sent ??= input;
     try {
       return await create(sent, options);
@@ -58,6 +60,7 @@ export function savedOnce<Input, Saved>({ create, correct }: Writes<Input, Saved
   return async (input) => {
     saved ??= await createAs(input);
     if (isSent(input)) return saved;
+    session.check();
     saved = await correct(saved, input);
     sent = input;
     return saved;

@@ -1,3 +1,4 @@
+import { savedOnce } from '../../api/creations';
 import { requestGraphQL, type RequestOptions } from '../../api/graphql';
 import { keepWaitingPictures } from '../../components/pictures/waitingPictures';
 import {
@@ -28,6 +29,17 @@ export async function updateMeasurementHistory(input: UpdateMeasurementHistoryIn
   keepWaitingPictures(id, pictures.map(({ picture }) => picture.id));
   return answer;
 }
+
+/** The entry of one new form. */
+export const newMeasurementEntry = () =>
+  savedOnce({
+    create: async (input: CreateMeasurementHistoryInput, options) =>
+      (await createMeasurementHistory(input, options)).createMeasurementHistory,
+    async correct({ id }, { pictures, ...changes }) {
+      const slots = pictures?.map((slot, measurementPosition) => ({ ...slot, measurementPosition }));
+      return (await updateMeasurementHistory({ ...changes, measurementHistoryId: id, pictures: slots })).updateMeasurementHistory;
+    },
+  });
 
 /** Rejects when the backend doesn't say: unknown is not "none". */
 export async function checkIfAnyMeasurementEntryAlreadyExist(): Promise<boolean> {

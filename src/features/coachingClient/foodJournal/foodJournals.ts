@@ -1,4 +1,5 @@
 import { untilGone } from '../../../api/gone';
+import { savedOnce } from '../../../api/creations';
 import { requestGraphQL, type RequestOptions } from '../../../api/graphql';
 import { queryClient } from '../../../api/queryClient';
 import { dropWaitingPictures, keepWaitingPictures } from '../../../components/pictures/waitingPictures';
@@ -14,7 +15,7 @@ import {
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;
 
-export const createFoodJournal = async (
+const createFoodJournal = async (
   foodJournal: CreateFoodJournalInput,
   options?: RequestOptions,
 ): Promise<FoodJournal> =>
@@ -27,6 +28,18 @@ export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promis
   keepWaitingPictures(saved.id, saved.pictures.map(({ picture }) => picture.id));
   return saved;
 }
+
+/** The entry of one new form. */
+export const newFoodJournal = () =>
+  savedOnce({
+    create: createFoodJournal,
+    correct: ({ id }, { pictures = [], ...changes }: CreateFoodJournalInput) =>
+      updateFoodJournal({
+        ...changes,
+        id,
+        pictures: pictures?.map((picture, picturePosition) => ({ ...picture, picturePosition })),
+      }),
+  });
 
 export async function deleteFoodJournal(id: string): Promise<void> {
   await untilGone(requestGraphQL(DeleteFoodJournalDocument, { id }));

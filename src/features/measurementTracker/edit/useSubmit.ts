@@ -1,17 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { savedOnce } from '../../../api/creations';
 import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
 import { refreshOwnPictures } from '../../../api/ProgressPictures';
 import { useDialog } from '../../../components/dialogs/useDialog';
-import type { CreateMeasurementHistoryInput } from '../../../definitions/graphql/generated';
 import { isPossible } from '../../../definitions/limits';
 import { I18n } from '../../../localisation/I18n';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { convertToUTC } from '../../../utils/date';
 import {
   convertArrayDatesFromUTCToLocal,
-  createMeasurementHistory,
+  newMeasurementEntry,
   updateMeasurementHistory,
   type MeasurementHistory,
 } from '../measurementEntries';
@@ -29,16 +27,6 @@ export type HandleSubmit = (options?: SubmitOptions) => Promise<boolean>;
 function write({ date, notes, period }: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
   return { date: convertToUTC(date), notes, period, ...measured };
 }
-
-const newEntry = () =>
-  savedOnce({
-    create: async (input: CreateMeasurementHistoryInput, options) =>
-      (await createMeasurementHistory(input, options)).createMeasurementHistory,
-    async correct({ id }, { pictures, ...changes }) {
-      const slots = pictures?.map((slot, measurementPosition) => ({ ...slot, measurementPosition }));
-      return (await updateMeasurementHistory({ ...changes, measurementHistoryId: id, pictures: slots })).updateMeasurementHistory;
-    },
-  });
 
 /** Only the positions that she changed; an empty path removes the picture. */
 async function update(id: string, values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) {
@@ -58,7 +46,7 @@ export function useSubmit(
   const sendPictures = useSendMeasurementPictures();
   const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
   const isSaving = useRef(false);
-  const [saveNew] = useState(newEntry);
+  const [saveNew] = useState(newMeasurementEntry);
 
   const create = (values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) => {
     const pictures = [0, 1, 2].map((position) => ({ localDeviceTempFilePath: values.pictures?.[position]?.path || null }));

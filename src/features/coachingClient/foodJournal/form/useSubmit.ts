@@ -1,19 +1,18 @@
 import { useRef, useState } from 'react';
 
-import { savedOnce } from '../../../../api/creations';
 import { uploadFoodJournalPicture, uploadWithRetry } from '../../../../api/Images';
 import { updateUserUploadStatus } from '../../../../api/userUploads';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { useSendPictures } from '../../../../components/pictures/useSendPictures';
 import type { WaitingPicture } from '../../../../components/pictures/waitingPictures';
-import { UserUploadStatuses, type CreateFoodJournalInput } from '../../../../definitions/graphql/generated';
+import { UserUploadStatuses } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { useProfileStore } from '../../../../store/modules/userProfile';
 import { convertToUTC } from '../../../../utils/date';
 import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import {
-  createFoodJournal,
+  newFoodJournal,
   refreshFoodJournalLists,
   updateFoodJournal,
   type FoodJournal,
@@ -32,17 +31,6 @@ const placePictures = (pictures: FormPicture[]) =>
     pictureId ? { picturePosition, pictureId } : { picturePosition, localDeviceTempFilePath: path },
   );
 
-const newEntry = () =>
-  savedOnce({
-    create: createFoodJournal,
-    correct: ({ id }, { pictures = [], ...changes }: CreateFoodJournalInput) =>
-      updateFoodJournal({
-        ...changes,
-        id,
-        pictures: pictures?.map((picture, picturePosition) => ({ ...picture, picturePosition })),
-      }),
-  });
-
 /** An entry opens again once it no longer waits for its pictures. */
 async function giveUpOn(missing: WaitingPicture[]) {
   const giveUp = ({ userUploadId }: WaitingPicture) =>
@@ -57,7 +45,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const leave = useLeaveWithoutQuestion();
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
-  const [saveNew] = useState(newEntry);
+  const [saveNew] = useState(newFoodJournal);
   const sendPictures = useSendPictures({
     upload: uploadFoodJournalPicture,
     onSent: (missing) => void giveUpOn(missing),
