@@ -104,6 +104,7 @@ export async function startApp(phone: Phone) {
   }));
   // She has more patience than the test.
   jest.doMock('../../src/utils/wait', () => ({
+    ...jest.requireActual<object>('../../src/utils/wait'),
     wait: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds / 100)),
   }));
   Object.assign(globalThis, { FormData: Form });

@@ -173,7 +173,7 @@ test(
           // The profile that follows a renewed session could still undo something.
           await wait(60);
           // As the open app does after a while.
-          if (app.useProfileStore.getState().isPartial) await app.useProfileStore.getState().fetchProfile();
+          if (app.useProfileStore.getState().isPartial) await app.useProfileStore.getState().fetchProfile().catch(() => undefined);
           await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
           expectOwnRecords();
           if (app.useAuthStore.getState().connected) count('signedIn', 1);

@@ -72,7 +72,7 @@ function useSubmit({ date, dailySurvey, measurement, navigateToSection, refetch 
     }
     const typed = toSurvey(entered, date);
     const wrong = (['water', 'steps'] as const).find((field) => !isPossible(field, typed[field]));
-    return wrong ? refuse(wrong, I18n.t('coachingClient.checkIn.impossibleNumber')) : false;
+    return wrong ? refuse(wrong, I18n.t('global.impossibleNumber')) : false;
   };
 
   const save = async () => {

@@ -115,7 +115,6 @@ export const coachingClient = {
     bloatingValues: 'If you did feel bloated, after which meal did it occur?',
     hadBowelMovement: 'Did you have any bowel movement today?',
     isDiarrhea: 'Did you have diarrhea today?',
-    impossibleNumber: 'Please check this number: it can’t be right.',
     progressDiary: 'Progress Diary',
     measurementPictures: 'Add photos and notes to record your progression!',
     notesLabel: 'Is there anything else you’d like to share or need help with?',

@@ -112,7 +112,6 @@ export const coachingClient = {
     bloatingValues: '如果有脹氣，是在哪一餐之後？',
     hadBowelMovement: '今天有排便嗎？',
     isDiarrhea: '今天有拉肚子嗎？',
-    impossibleNumber: '請檢查這個數字，好像不太對。',
     progressDiary: '進度日記',
     measurementPictures: '加上照片和備註，記錄妳的進步！',
     notesLabel: '還有什麼想分享，或需要幫忙的嗎？',

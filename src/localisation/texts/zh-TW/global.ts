@@ -13,6 +13,7 @@ export const global = {
   defaultConfirmTitle: '請確認',
   fieldMinLength: '至少需要 %{number} 個字元',
   fieldRequired: '這個欄位必填',
+  impossibleNumber: '請檢查這個數字，好像不太對。',
   fieldValidEmail: '請輸入有效的電子郵件',
   firstName: '名字',
   go: 'GO',

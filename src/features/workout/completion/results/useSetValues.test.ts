@@ -26,11 +26,11 @@ const recorded = (circuitExercisesId: string) => () => ({
   data: { exerciseHistories: { data: [{ id: 'other', circuitExercisesId: 'b.3' }, { id: 'mine', circuitExercisesId }] } },
 });
 
-async function correct(answers: Parameters<typeof startTestServer>[0]) {
+async function correct(answers: Parameters<typeof startTestServer>[0], weight = '12.5') {
   const requests = startTestServer(answers);
   const onChange = jest.fn();
   const { result } = renderHook(() => useSetValues(squat, onChange));
-  await act(() => result.current.handleChangeSetValues([{ weight: '12.5', scored: '' }]));
+  await act(() => result.current.handleChangeSetValues([{ weight, scored: '' }]));
   return { requests, onChange };
 }
 
@@ -51,6 +51,14 @@ test('a correction reaches the history of the same slot, then the page', async (
   expect(requests[1].variables).toEqual({ input: { exerciseHistoryId: 'mine', setHistories } });
   expect(onChange).toHaveBeenCalledWith(setHistories);
   expect(mockCloseModal).toHaveBeenCalled();
+});
+
+test('a weight that nobody lifts is told and not sent', async () => {
+  const { requests } = await correct({}, '7000');
+  expect(requests).toEqual([]);
+  expect(mockDialog.openToast).toHaveBeenCalledWith(
+    expect.objectContaining({ toastProps: { type: 'warning', message: 'Please check this number: it can’t be right.' } }),
+  );
 });
 
 test.each<[string, Parameters<typeof correct>[0]]>([

@@ -2,6 +2,7 @@ import { useDialog } from '../../../../components/dialogs/useDialog';
 import { useModal } from '../../../../components/modals/useModal';
 import { getExerciseHistoryIds, updateSetHistories } from '../../../../api/Exercise';
 import { ExerciseHistoryOrderProperties, OrderByEnum } from '../../../../definitions/graphql/generated';
+import { isPossible } from '../../../../definitions/limits';
 import { I18n } from '../../../../localisation/I18n';
 import { useWeightTexts } from '../../../../store/weightTexts';
 import { logEvent } from '../../../../utils/analytics';
@@ -36,13 +37,17 @@ export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (hi
   }));
 
   const handleChangeSetValues = async (edited: SetInitialValues[]) => {
+    const setHistories = edited.map(({ weight, scored }, position) => ({
+      weight: convertWeightToKilos(weight, unitSystem),
+      scored: readScore(scored),
+      position,
+    }));
+    if (!setHistories.every(({ weight, scored }) => isPossible('weight', weight) && isPossible('scored', scored))) {
+      openToast({ toastProps: { type: 'warning', message: I18n.t('global.impossibleNumber') }, toastDuration: 5000 });
+      return;
+    }
     openLoader();
     try {
-      const setHistories = edited.map(({ weight, scored }, position) => ({
-        weight: convertWeightToKilos(weight, unitSystem),
-        scored: readScore(scored),
-        position,
-      }));
       await updateSetHistories({ exerciseHistoryId: await findHistoryId(exercise), setHistories });
       onChangeSetValues(setHistories);
       void logEvent('edit_completed_exercise_set');
