@@ -57,7 +57,7 @@ test('a weight that nobody lifts is told and not sent', async () => {
   const { requests } = await correct({}, '7000');
   expect(requests).toEqual([]);
   expect(mockDialog.openToast).toHaveBeenCalledWith(
-    expect.objectContaining({ toastProps: { type: 'warning', message: 'Please check this number: it can’t be right.' } }),
+    expect.objectContaining({ toastProps: { type: 'warning', message: '請檢查這個數字，好像不太對。' } }),
   );
 });
 
