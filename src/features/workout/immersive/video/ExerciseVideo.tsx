@@ -15,7 +15,7 @@ import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
 import { useWorkoutStore } from '../../workoutSession';
 import { ExerciseVideoGradients } from './ExerciseVideoGradients';
 import { type FilmCover, useExerciseFilm } from './useExerciseFilm';
-import { besideFilm, filmWidth, finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
+import { besideFilm, finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
 
 /** The film behind the workout. In a rest it is a small picture that shows what comes next. */
 export function ExerciseVideo() {
@@ -36,11 +36,11 @@ export function ExerciseVideo() {
   );
 }
 
-/** The room goes on beside a film that is narrower than the screen: its picture, mirrored and out of focus. */
+/** The room goes on beside a film that is narrower than the screen: the wall and floor at its edges, drawn out. */
 function Surroundings({ still }: { still: string }) {
   if (!still) return null;
-  return besideFilm.map((left) => (
-    <Image key={left} accessible={false} source={{ uri: still }} blurRadius={14} style={[styles.mirrored, { left }]} />
+  return (['left', 'right'] as const).map((edge) => (
+    <Image key={edge} accessible={false} source={{ uri: still }} style={[styles.drawnOut, { transformOrigin: edge }]} />
   ));
 }
 
@@ -94,8 +94,8 @@ const DISC = 76;
 
 const styles = StyleSheet.create({
   frame: { ...frame, flexShrink: 0, overflow: 'hidden', backgroundColor: colors.grayVeryLight },
-  /** Its edges, which the blur makes pale, lie beneath the film and beyond the frame. */
-  mirrored: { position: 'absolute', top: 0, bottom: 0, width: filmWidth, transform: [{ scaleX: -1.12 }, { scaleY: 1.06 }] },
+  /** Mirrored at the film's edge, where both are the same. */
+  drawnOut: { position: 'absolute', top: 0, bottom: 0, ...besideFilm, transform: [{ scaleX: -16 }] },
   pressed: { opacity: 0.95 },
   /** Centred on the corner: a quarter of it is seen, in its own size once the frame is small. */
   disc: {

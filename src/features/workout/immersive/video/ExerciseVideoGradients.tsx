@@ -19,13 +19,14 @@ export function ExerciseVideoGradients() {
       <View style={styles.band}>
         <Gradient colors={TOP_BAND} />
       </View>
-      <Corner style={styles.topLeft} centre="0%" />
-      <Corner style={styles.bottomRight} centre="100%" />
+      <Corner style={styles.topLeft} centre="0%" halfWay={0.4} />
+      {/* Bare icons stand there, read from two metres and over a light floor, too. */}
+      <Corner style={styles.bottomRight} centre="100%" halfWay={0.6} />
     </Animated.View>
   );
 }
 
-function Corner({ style, centre }: { style: object; centre: '0%' | '100%' }) {
+function Corner({ style, centre, halfWay }: { style: object; centre: '0%' | '100%'; halfWay: number }) {
   const id = useId();
   return (
     <View style={style}>
@@ -33,7 +34,7 @@ function Corner({ style, centre }: { style: object; centre: '0%' | '100%' }) {
         <Defs>
           <RadialGradient id={id} cx={centre} cy={centre} r="100%" fx={centre} fy={centre}>
             <Stop offset={0} stopColor={colors.v2.black3} stopOpacity={0.75} />
-            <Stop offset={0.5} stopColor={colors.v2.black3} stopOpacity={0.4} />
+            <Stop offset={0.5} stopColor={colors.v2.black3} stopOpacity={halfWay} />
             <Stop offset={1} stopColor={colors.v2.black3} stopOpacity={0} />
           </RadialGradient>
         </Defs>

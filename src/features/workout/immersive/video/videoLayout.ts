@@ -12,9 +12,12 @@ const frameWidth = Math.max(viewportHeight, viewportWidth * VIDEO_ASPECT_RATIO);
 export const frame = { width: frameWidth, height: frameWidth / VIDEO_ASPECT_RATIO };
 
 /** Exercises are filmed in 4:3. */
-export const filmWidth = (frame.height * 4) / 3;
-/** Where a picture as wide as the film begins, to its left and to its right. */
-export const besideFilm = [(frame.width - 3 * filmWidth) / 2, (frame.width + filmWidth) / 2];
+const filmWidth = (frame.height * 4) / 3;
+const filmLeft = (frame.width - filmWidth) / 2;
+/** What goes on beside it begins a little beneath it, and on whole points: drawn out, a part of one would be a gap. */
+const OVERLAP = 4;
+const left = Math.ceil(filmLeft) + OVERLAP;
+export const besideFilm = { left, width: Math.floor(filmLeft + filmWidth) - OVERLAP - left };
 
 /** On the smallest phones the picture leaves the header its room. */
 const tallest = viewportWidth - BOTTOM - HEADER_TOP_OFFSET - 72;
