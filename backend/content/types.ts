@@ -124,7 +124,7 @@ export type Workout = {
   image: MediaSlug;
   /** Has a small picture only. */
   withoutLargePicture?: boolean;
-  /** The follow-along video of a video or recovery workout. */
+  /** The class of a video or recovery workout; of any other the trainer's presentation. */
   video?: MediaSlug;
   /** Its length in seconds, where it isn't as long as the card says. */
   videoSeconds?: number;

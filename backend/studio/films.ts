@@ -170,3 +170,29 @@ export async function drawWeekToCome(folder: string, name: string): Promise<void
   await savePicture(join(folder, `video-${name}.webp`), frame(0));
   await saveFilm(join(folder, `video-${name}.webm`), frames, RATE, (index) => frame(index / frames), { quality: 42 });
 }
+
+/** Her trainer shows the moves of a workout that is played set by set, one after the other. */
+const PRESENTATIONS = {
+  'strong-start': { who: 'yuna', behind: shapes('lilac', 'arch', 'strong-start'), moves: ['bodyweight-squat', 'knee-push-up', 'glute-bridge'] },
+} as const;
+type Presentation = keyof typeof PRESENTATIONS;
+export const presentations = Object.keys(PRESENTATIONS) as Presentation[];
+export const presentationSeconds = (name: Presentation) => PRESENTATIONS[name].moves.reduce((sum, slug) => sum + moveOf(slug).seconds, 0);
+
+export async function drawPresentation(folder: string, name: Presentation): Promise<void> {
+  const { who, behind, moves } = PRESENTATIONS[name];
+  const { width, height } = WELCOME;
+  const floor = 690;
+  const room = moved(behind(floor / 1.5 - 30, { width: width / 1.5, height: height / 1.5 }), 0, 0, 1.5);
+  const frames = moves.flatMap((slug) => {
+    const move = moveOf(slug);
+    const { left, right, top } = extent(move);
+    // A phone is narrower than the film and cuts its sides off.
+    const size = Math.min(410 / (right - left), 480 / top);
+    const count = Math.round(move.seconds * RATE);
+    return Array.from({ length: count }, (_, index) => () =>
+      svg(width, height, room + moved(moment(move, index / count, who), width / 2 - ((left + right) / 2) * size, floor, size)));
+  });
+  await savePicture(join(folder, `video-${name}.webp`), frames[0]());
+  await saveFilm(join(folder, `video-${name}.webm`), frames.length, RATE, (index) => frames[index](), { quality: 42 });
+}

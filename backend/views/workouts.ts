@@ -90,7 +90,10 @@ export function workoutView(context: Context, workout: Workout) {
     actualDuration: workout.actualDuration,
     estimatedDuration: workout.estimatedDuration,
     videos: () => {
-      const clip = workout.video ? classVideo(context, workout.video, workout.videoSeconds ?? shownDuration(workout) * 60) : null;
+      if (!workout.video) return [];
+      const isClass = workout.circuits.length === 0;
+      const seconds = workout.videoSeconds ?? shownDuration(workout) * 60;
+      const clip = isClass ? classVideo(context, workout.video, seconds) : video(context, workout.video);
       return clip ? [{ video: clip }] : [];
     },
     circuits: () =>

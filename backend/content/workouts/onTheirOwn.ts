@@ -10,7 +10,7 @@ export const onTheirOwn: Workout[] = [
       zh: '<p>你的第一堂完整訓練：五個動作，是之後一切的基礎。時鐘給你多久就休息多久，趕快做完沒有獎品。</p>',
     },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 15, actualDuration: 16, equipment: ['mat'], image: 'workout-strong-start',
+    estimatedDuration: 15, actualDuration: 16, equipment: ['mat'], image: 'workout-strong-start', video: 'video-strong-start',
     warmup: 'warm-up-full-body',
     circuits: [
       { position: 0, slots: [reps('bodyweight-squat', [12, 12, 12], 30, 45), reps('knee-push-up', [8, 8, 8], 30, 60)] },
