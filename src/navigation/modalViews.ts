@@ -1,8 +1,8 @@
 /** Contents of modals that links open, found when they are needed. */
 export const modalViews = {
-  ChallengeJoined: () =>
+  ChallengeJoinedByLink: () =>
     (require('../features/challenges/joined/ChallengeJoined') as typeof import('../features/challenges/joined/ChallengeJoined'))
-      .ChallengeJoined,
+      .ChallengeJoinedByLink,
   ChallengeUnfortunatelyOver: () =>
     (require('../features/challenges/popups/ChallengeUnfortunatelyOver') as typeof import('../features/challenges/popups/ChallengeUnfortunatelyOver'))
       .ChallengeUnfortunatelyOver,

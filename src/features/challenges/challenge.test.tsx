@@ -54,7 +54,8 @@ const sent = (operation: string) => requests.filter((request) => request.operati
 async function openExplore(time: number) {
   jest.setSystemTime(time);
   const screen = renderHook(useExploreScreen, { wrapper });
-  await pass(50);
+  // Also a celebration has come by then.
+  await pass(500);
   return screen;
 }
 

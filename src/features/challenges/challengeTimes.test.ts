@@ -1,4 +1,5 @@
-import { getReminderTime } from './card/startReminder';
+import { notifications } from '../../platform/notifications';
+import { getReminderTime, scheduleStartReminder } from './card/startReminder';
 import { computeDatesForEachItem } from './challengeDays';
 import { getHoursMinutesSecondsCountdown } from './model/countdown';
 import { testChallenge } from './testChallenge';
@@ -26,4 +27,14 @@ test.each([
   [new Date(2026, 2, 4, 8, 0), new Date(2026, 2, 5, 7)],
 ])('for a start at %s the reminder comes at %s', (start, reminder) => {
   expect(getReminderTime(start.toISOString(), new Date(2026, 2, 1))).toEqual(reminder);
+});
+
+test('a reminder that the phone would not show is not promised', async () => {
+  const { isPermitted, requestPermission, schedule } = jest.mocked(notifications);
+  const challenge = testChallenge('WRW', { startDate: new Date(Date.now() + 3 * 86_400_000).toISOString() });
+  isPermitted.mockResolvedValueOnce(false);
+  requestPermission.mockResolvedValueOnce(false);
+  expect(await scheduleStartReminder(challenge)).toBe('refused');
+  expect(schedule).not.toHaveBeenCalled();
+  expect(await scheduleStartReminder(challenge)).toBe('scheduled');
 });

@@ -12,14 +12,26 @@ import { ChallengeWorkoutCompletion } from './popups/ChallengeWorkoutCompletion'
 import type { OngoingChallengeState } from './useOngoingChallenge';
 
 const celebration = { ModalForeground: ConfettiForeground, blurOverlay: isIOS };
+/** When she comes back from a workout its survey opens at once: the celebration follows it. */
+const ARRIVAL_TIME = 400;
+
+/** Looks for something to celebrate whenever she has come to the screen, or the challenge changes there. */
+function useCelebration({ completionPercentage, challengeProgram }: OngoingChallengeState, celebrate: () => Promise<void>): void {
+  const isFocused = useIsFocused();
+  const begin = useEffectEvent(() => void celebrate().catch(() => undefined));
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const arrival = setTimeout(() => begin(), ARRIVAL_TIME);
+    return () => clearTimeout(arrival);
+  }, [isFocused, completionPercentage, challengeProgram]);
+}
 
 /** Celebrates each day once. The day that completes the challenge has a celebration of its own. */
 export function useChallengeDayCompleted(challenge: OngoingChallengeState): void {
   const { openModal } = useModal();
-  const isFocused = useIsFocused();
   const { challengeProgram, completionPercentage, getHistoryForItem } = challenge;
-  const celebrate = useEffectEvent(async () => {
-    if (!challengeProgram) return;
+  useCelebration(challenge, async () => {
+    if (!challengeProgram || !(completionPercentage > 0) || completionPercentage === 100) return;
     const key = challengeKeys.celebratedDays(challengeProgram.id);
     const celebrated: string[] = JSON.parse((await keyValueStorage.getItem(key)) ?? '[]');
     const workoutIds = getChallengeItems(challengeProgram).map(({ workout }) => workout?.id);
@@ -34,26 +46,19 @@ export function useChallengeDayCompleted(challenge: OngoingChallengeState): void
     const modalProps = { challenge, workoutId, completedIndex: workoutIds.indexOf(workoutId) };
     openModal({ ModalComponent: ChallengeWorkoutCompletion, modalProps, ...celebration });
   });
-  useEffect(() => {
-    if (isFocused && completionPercentage > 0 && completionPercentage !== 100) celebrate().catch(() => undefined);
-  }, [isFocused, completionPercentage, challengeProgram]);
 }
 
 /** Celebrates the whole challenge, once. */
 export function useChallengeCompleted(challenge: OngoingChallengeState): void {
   const { openModal } = useModal();
-  const isFocused = useIsFocused();
   const isDone = useRef(false);
   const { challengeProgram, completionPercentage } = challenge;
-  const celebrate = useEffectEvent(async () => {
-    if (isDone.current || !challengeProgram) return;
+  useCelebration(challenge, async () => {
+    if (isDone.current || !challengeProgram || completionPercentage !== 100) return;
     const key = challengeKeys.celebrated(challengeProgram.id);
     if ((await keyValueStorage.getItem(key)) || isDone.current) return;
     isDone.current = true;
     await keyValueStorage.setItem(key, 'true');
     openModal({ ModalComponent: ChallengeCompletion, modalProps: { challenge }, ...celebration });
   });
-  useEffect(() => {
-    if (isFocused && completionPercentage === 100) celebrate().catch(() => undefined);
-  }, [isFocused, completionPercentage]);
 }

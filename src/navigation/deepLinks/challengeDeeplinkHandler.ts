@@ -1,9 +1,12 @@
 import { requestGraphQL } from '../../api/graphql';
 import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
+import { queryClient } from '../../api/queryClient';
 import {
   GetClosestTimeLimitedProgramDocument,
+  type GetClosestTimeLimitedProgramQuery,
   GetProgramDocument,
   JoinChallengeDocument,
+  useGetClosestTimeLimitedProgramQuery,
 } from '../../definitions/graphql/generated';
 import { isIOS } from '../../utils/os';
 import { reset } from '../navigationRef';
@@ -15,7 +18,7 @@ import { underLoader } from './underLoader';
 /** Null between two challenges. */
 async function fetchCurrent() {
   try {
-    return (await requestGraphQL(GetClosestTimeLimitedProgramDocument)).closestTimeLimitedProgram;
+    return await requestGraphQL(GetClosestTimeLimitedProgramDocument);
   } catch (error) {
     if (error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404)) return null;
     throw error;
@@ -42,33 +45,37 @@ async function showThatItIsOver(id: string): Promise<void> {
   ]);
 }
 
-async function join(challengeProgram: { id: string }): Promise<void> {
+async function join({ closestTimeLimitedProgram: challenge }: GetClosestTimeLimitedProgramQuery): Promise<void> {
   try {
-    await requestGraphQL(JoinChallengeDocument, { challengeProgramId: challengeProgram.id });
+    await requestGraphQL(JoinChallengeDocument, { challengeProgramId: challenge.id });
   } catch {
     reset([tabs('Explore')]);
     return;
   }
+  // What comes now shows the challenge from there.
+  queryClient.setQueryData<GetClosestTimeLimitedProgramQuery>(useGetClosestTimeLimitedProgramQuery.getKey({}), {
+    closestTimeLimitedProgram: { ...challenge, isAvailableForUser: true },
+  });
   reset([
     tabs('Explore'),
     {
       name: 'Modal',
       params: {
-        ModalComponent: modalViews.ChallengeJoined(),
+        ModalComponent: modalViews.ChallengeJoinedByLink(),
         ModalForeground: modalViews.ConfettiForeground(),
         blurOverlay: isIOS,
-        modalProps: { challenge: { challengeProgram } },
       },
     },
   ]);
 }
 
-/** Joins the present challenge; a link to an earlier one tells that it is over. */
+/** Joins the present challenge, once; a link to an earlier one tells that it is over. */
 export async function challengeDeeplinkHandler({ args: [id] }: DeepLink): Promise<void> {
   if (!id) return;
   await underLoader(async () => {
     const current = await fetchCurrent();
-    if (current?.id === id) await join(current);
-    else await showThatItIsOver(id);
+    if (current?.closestTimeLimitedProgram.id !== id) await showThatItIsOver(id);
+    else if (current.closestTimeLimitedProgram.isAvailableForUser) reset([tabs('Explore')]);
+    else await join(current);
   });
 }

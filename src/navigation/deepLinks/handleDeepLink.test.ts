@@ -1,4 +1,5 @@
 import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
+import { queryClient } from '../../api/queryClient';
 import { useAuthStore } from '../../store/modules/auth';
 import { useInterfaceStore } from '../../store/modules/interface';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -33,6 +34,7 @@ const lastParams = () => {
   return last?.state?.routes[0]?.params ?? last?.params;
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve));
+afterEach(() => queryClient.clear());
 
 beforeEach(() => {
   mockShown = [];
@@ -138,9 +140,10 @@ test('a linked workout opens with its place in the programme, past rest days', a
 test.each([
   { case: 'the present one is joined', id: 'c2', join: {}, routes: 'Explore > Modal' },
   { case: 'a join that fails leads to its tab', id: 'c2', join: undefined, routes: 'Explore' },
+  { case: 'who is in already finds it on its tab', id: 'c2', join: {}, isAvailableForUser: true, routes: 'Explore' },
   { case: 'an earlier one is over', id: 'c1', join: {}, routes: 'Explore > Modal' },
-])('a challenge link: $case', async ({ id, join, routes }) => {
-  mockAnswers.GetClosestTimeLimitedProgram = { closestTimeLimitedProgram: { id: 'c2' } };
+])('a challenge link: $case', async ({ id, join, isAvailableForUser = false, routes }) => {
+  mockAnswers.GetClosestTimeLimitedProgram = { closestTimeLimitedProgram: { id: 'c2', isAvailableForUser } };
   mockAnswers.GetProgram = { program: { id: 'c1', endDate: null, translations: { title: 'Ten days' } } };
   if (join) mockAnswers.JoinChallenge = join;
   handleDeepLink({ url: `veza://challenge/${id}` });

@@ -2,10 +2,9 @@ import { addDays } from 'date-fns/addDays';
 import { addMinutes } from 'date-fns/addMinutes';
 import { set } from 'date-fns/set';
 
-import { requestAndroidAlarmPermission, scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
+import { obtainNotificationPermissions, scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
 import { I18n } from '../../../localisation/I18n';
 import { useSettingsStore } from '../../../store/modules/userSettings';
-import { checkAndroidAlarmPermission } from '../../../utils/localNotifications';
 import type { ChallengeProgram } from '../challengeDays';
 
 const HOUR = 7;
@@ -26,15 +25,11 @@ export async function scheduleStartReminder({
   const now = new Date();
   const date = getReminderTime(startDate, now);
   if (date <= now) return 'too late';
-  if (!checkAndroidAlarmPermission()) {
-    requestAndroidAlarmPermission();
-    return 'refused';
-  }
+  if (!(await obtainNotificationPermissions())) return 'refused';
   let isScheduled = false;
   await scheduleNotification('challengeStarts', {
     date,
     shouldCancelPreviousNotification: true,
-    shouldTriggerNativePrompt: true,
     withErrorToast: false,
     notificationContent: { body: I18n.t('notifications.challengeStarts.body', { challengeName: translations.title }) },
     onSuccess: () => {

@@ -7,14 +7,14 @@ import { ChallengeButton } from '../parts/ChallengeButton';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import { ChallengePopup } from '../popups/ChallengePopup';
 import { ChallengePopupHeader } from '../popups/ChallengePopupHeader';
+import { type OngoingChallengeState, useOngoingChallenge } from '../useOngoingChallenge';
 import { ChallengeJoinedShareImage } from './ChallengeJoinedShareImage';
 import { ChallengeLateJoiner } from './ChallengeLateJoiner';
 import { Details } from './Details';
 import { HeaderInfos } from './HeaderInfos';
-import type { JoinedChallenge } from './joinedChallenge';
 
 /** She is in. When the challenge runs already, a sheet tells her how to catch up. */
-export function ChallengeJoined({ challenge }: { challenge: JoinedChallenge }) {
+export function ChallengeJoined({ challenge }: { challenge: OngoingChallengeState }) {
   const { openModal, closeModal } = useModal();
   const { picture, share } = useSharedPicture('Join the fun!');
   const { ongoingChallenge } = challenge;
@@ -43,6 +43,12 @@ export function ChallengeJoined({ challenge }: { challenge: JoinedChallenge }) {
       </ChallengePopup>
     </>
   );
+}
+
+/** For who joined by a link, which knows nothing of the day on which the challenge stands. */
+export function ChallengeJoinedByLink() {
+  const challenge = useOngoingChallenge();
+  return challenge.isLoading ? null : <ChallengeJoined challenge={challenge} />;
 }
 
 const styles = StyleSheet.create({ button: { marginTop: isLHeight ? 35 : 25 }, invite: { marginTop: 15 } });

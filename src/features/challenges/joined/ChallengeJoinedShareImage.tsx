@@ -7,10 +7,11 @@ import { SharedPicture } from '../parts/SharedPicture';
 import { ChallengePopupHeader } from '../popups/ChallengePopupHeader';
 import { ChallengeTitle, Details } from './Details';
 import { HeaderInfos } from './HeaderInfos';
-import { type JoinedChallenge, useDaysToGo } from './joinedChallenge';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { useDaysToGo } from './useDaysToGo';
 
 /** Invites a friend to the challenge. */
-export function ChallengeJoinedShareImage({ ref, challenge }: { ref: RefObject<View | null>; challenge: JoinedChallenge }) {
+export function ChallengeJoinedShareImage({ ref, challenge }: { ref: RefObject<View | null>; challenge: OngoingChallengeState }) {
   const days = useDaysToGo(challenge);
   const { ongoingChallenge, challengeProgram } = challenge;
   const { t } = I18n;

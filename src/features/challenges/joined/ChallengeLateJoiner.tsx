@@ -12,12 +12,11 @@ import { getFormattedDate } from '../../../utils/date';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
-import type { JoinedChallenge } from './joinedChallenge';
 
 /** Tells on which day the challenge stands, and where the days before are. */
-export function ChallengeLateJoiner({ challenge }: { challenge: JoinedChallenge }) {
+export function ChallengeLateJoiner({ challenge }: { challenge: OngoingChallengeState }) {
   const { closeModal } = useModal();
-  const { challengeProgram, currentDayIndex, totalDays = 0 } = challenge;
+  const { challengeProgram, currentDayIndex, totalDays } = challenge;
   if (!challengeProgram) return null;
   const date = getFormattedDate(challengeProgram.startDate, isChinese(I18n) ? 'MM/DD/YYYY' : 'MMMM DD');
   const { t } = I18n;
@@ -49,8 +48,7 @@ export function ChallengeLateJoiner({ challenge }: { challenge: JoinedChallenge 
           {t('explore.challenge.descriptionPart4')}
         </Text>
         <View style={styles.counter}>
-          {/* The card that opened this has all of it. */}
-          <OngoingChallengeDaysCounter challenge={challenge as OngoingChallengeState} disabled bordered />
+          <OngoingChallengeDaysCounter challenge={challenge} disabled bordered />
         </View>
         <Text look="body" align="center">
           {t('explore.challenge.descriptionPart7')}

@@ -7,10 +7,11 @@ import { isLHeight } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { I18n } from '../../../localisation/I18n';
 import { CheckDisc } from '../../../components/icons/CheckDisc';
-import { type JoinedChallenge, useDaysToGo } from './joinedChallenge';
+import type { OngoingChallengeState } from '../useOngoingChallenge';
+import { useDaysToGo } from './useDaysToGo';
 
 interface Props {
-  challenge: JoinedChallenge;
+  challenge: OngoingChallengeState;
   /** On the picture for her friends. */
   share: boolean;
 }

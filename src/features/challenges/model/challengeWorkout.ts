@@ -3,9 +3,6 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { navigateToWorkout } from '../../workout/navigateToWorkout';
 import type { ChallengeProgram, ChallengeWorkout } from '../challengeDays';
 
-/** From a workout of the challenge she comes back to the explore screen. */
-const EXPLORE = { index: 0, routes: [{ name: 'TabNavigator', params: { screen: 'Explore' } }] };
-
 export function openChallengeWorkout(
   navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>,
   challenge: ChallengeProgram,
@@ -20,6 +17,7 @@ export function openChallengeWorkout(
     programWeekId: challenge.weeks[0]?.programWeek.id ?? '',
     programTitle: challenge.translations.title,
     workoutOrigin: 'challenge',
-    closedNavigationState: EXPLORE,
+    // Made anew: the navigator follows the same `params` only once.
+    closedNavigationState: { index: 0, routes: [{ name: 'TabNavigator', params: { screen: 'Explore' } }] },
   });
 }
