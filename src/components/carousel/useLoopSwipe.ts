@@ -14,7 +14,8 @@ interface Options {
   onRest?: (position: number) => void;
 }
 
-const REST = { mass: 1, damping: 22, stiffness: 170 };
+/** Without the swing beyond the middle, which nobody sees but which takes as long as the way there. */
+const REST = { mass: 1, damping: 22, stiffness: 170, overshootClamping: true };
 
 /** Moves a loop of cards, at most one card a swipe. */
 export function useLoopSwipe({ position, cardWidth, onBegin, onRest }: Options) {
