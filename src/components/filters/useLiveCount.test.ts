@@ -34,12 +34,13 @@ test('shows the answer to the latest selection, whichever arrives last', async (
   expect(sheet.shown()).toBe('null');
 });
 
-test('a failed count keeps the number and the dots until the next selection', async () => {
+test('after a failed count the earlier number returns', async () => {
   const sheet = await open('a');
   await sheet.answer('a', 7);
   await sheet.choose('b');
-  await sheet.fail('b');
   expect(sheet.shown()).toBe('7…');
+  await sheet.fail('b');
+  expect(sheet.shown()).toBe('7');
   await sheet.choose('c');
   await sheet.answer('c', 3);
   expect(sheet.shown()).toBe('3');

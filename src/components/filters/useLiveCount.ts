@@ -23,10 +23,10 @@ export function useLiveCount<Filters>(filters: Filters, count: (filters: Filters
       setShown((current) => ({
         ...current,
         resultsCount: answer === undefined ? current.resultsCount : answer,
-        isResultsCountLoading: answer === undefined,
+        isResultsCountLoading: false,
       }));
     };
-    // After a failure the dots go on until she chooses again.
+    // After a failure the number before it returns.
     ask(filters).then(finish, () => finish());
     return () => {
       isLatest = false;

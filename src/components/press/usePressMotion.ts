@@ -38,7 +38,8 @@ export function usePressMotion({ activeScale, activeOpacity, animType, animProps
   };
 
   const style = useAnimatedStyle(() => ({
-    opacity: interpolate(pressed.get(), [0, 1], [1, activeOpacity]),
+    // What doesn't dim under the finger keeps an opacity of its own, as a disabled button has.
+    ...(activeOpacity !== 1 && { opacity: interpolate(pressed.get(), [0, 1], [1, activeOpacity]) }),
     transform: [{ scale: interpolate(pressed.get(), [0, 1], [1, activeScale]) }],
   }));
   return { Body: Animated.View, style, animateTo };

@@ -10,7 +10,8 @@ const SPRING = 'cubic-bezier(0.34, 1.56, 0.64, 1)';
 export function usePressMotion({ activeScale, activeOpacity, animType, animProps }: PressMotion) {
   const [pressed, setPressed] = useState(false);
   const style = {
-    opacity: pressed ? activeOpacity : 1,
+    // At rest the opacity is the body's own: a disabled button is pale.
+    ...(pressed && activeOpacity !== 1 && { opacity: activeOpacity }),
     transform: [{ scale: pressed ? activeScale : 1 }],
     transitionProperty: 'opacity, transform',
     transitionDuration: `${animProps?.duration ?? (pressed ? 200 : 120)}ms`,
