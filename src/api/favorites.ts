@@ -25,7 +25,8 @@ const KINDS: Record<FavoriteType, Kind> = {
   workout: {
     add: (workoutId) => requestGraphQL(AddFavoriteWorkoutDocument, { workoutId }),
     remove: (workoutId) => requestGraphQL(DeleteFavoriteWorkoutDocument, { workoutId }),
-    queries: ['GetMostRecentWorkoutHistory', 'GetFavoriteWorkoutsDetails'],
+    // Not the list of her favourites: a workout that loses its heart leaves it without a request, others come as she returns.
+    queries: ['GetMostRecentWorkoutHistory'],
   },
   article: {
     add: (articleId) => requestGraphQL(AddFavoriteArticleDocument, { articleId }),

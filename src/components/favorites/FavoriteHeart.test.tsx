@@ -64,6 +64,16 @@ test('three quick taps send one request, and every heart of the article follows 
   expect(states()).toEqual([true, true, false]);
 });
 
+test('her long list of workouts isn’t fetched for each heart', async () => {
+  startTestServer({ AddFavoriteWorkout: () => ({ data: { createWorkoutFavorite: {} } }) });
+  queryClient.setQueryData(['GetFavoriteWorkoutsDetails.infinite'], {});
+  queryClient.setQueryData(['GetMostRecentWorkoutHistory'], {});
+  renderHearts({ type: 'workout' });
+  fireEvent.press(screen.getByTestId('favorite-workout-first-push-up'));
+  await wait(100);
+  expect(staleQueries()).toEqual(['GetMostRecentWorkoutHistory']);
+});
+
 test.each([
   ['add', 'AddFavoriteArticle', null, [false, false, false], []],
   ['removal', 'DeleteFavoriteArticle', ['first-push-up', 'desk-neck'], [true, true, true], ['desk-neck', 'first-push-up']],
