@@ -11,6 +11,7 @@ export function useListItemAnimation(isSelectMode: boolean, rowHeight = LIST_ITE
   const row = useSharedValue(0);
   const height = useSharedValue(rowHeight);
   const columns = useSharedValue(isSelectMode ? SELECT_SHIFT : 0);
+  const touchedAt = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
   if (isSelectMode && isOpen) setIsOpen(false);
 
@@ -23,9 +24,11 @@ export function useListItemAnimation(isSelectMode: boolean, rowHeight = LIST_ITE
     .enabled(!isSelectMode)
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
-    .onUpdate(({ translationX }) => {
+    .onBegin(({ absoluteX }) => touchedAt.set(absoluteX))
+    .onUpdate(({ absoluteX }) => {
       const from = isOpen ? -DELETE_BUTTON_WIDTH : 0;
-      row.set(Math.min(0, Math.max(-DELETE_BUTTON_WIDTH, from + translationX)));
+      // All of her way counts: the gesture's own translation lacks what it took to become a swipe.
+      row.set(Math.min(0, Math.max(-DELETE_BUTTON_WIDTH, from + absoluteX - touchedAt.get())));
     })
     .onEnd(() => {
       const staysOpen = row.get() === -DELETE_BUTTON_WIDTH;
