@@ -6,11 +6,10 @@ import { Text } from '../../components/text/Text';
 import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { I18n } from '../../localisation/I18n';
-import { isChinese } from '../../localisation/languages';
-import { getFormattedDate, localizedFormat } from '../../utils/date';
+import { getFormattedDate } from '../../utils/date';
 
 /** Tells on a workout's picture when the member last did it. */
-export function CompletedBanner({ date }: { date: string }) {
+export function CompletedBanner({ date, inCapitals = true }: { date: string; inCapitals?: boolean }) {
   const completed = I18n.t('explore.hotWorkoutsThumbnails.completed');
   return (
     <BlurWrapper style={styles.banner} blurType="light" blurAmount={6}>
@@ -20,8 +19,8 @@ export function CompletedBanner({ date }: { date: string }) {
         </Text>
         <CheckMark width={11} height={8} />
       </View>
-      <Text look="caption" size={9} weight="semibold" color={colors.white}>
-        {isChinese(I18n) ? getFormattedDate(date) : localizedFormat(date, 'MMM, d yyyy')}
+      <Text look={inCapitals ? 'caption' : 'note'} size={9} weight="semibold" color={colors.white}>
+        {getFormattedDate(date, 'll')}
       </Text>
     </BlurWrapper>
   );

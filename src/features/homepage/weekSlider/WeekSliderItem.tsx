@@ -117,7 +117,7 @@ function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
         </View>
         {history ? (
           <View style={styles.completed}>
-            <CompletedBanner date={history.createdAt} />
+            <CompletedBanner date={history.createdAt} inCapitals={false} />
           </View>
         ) : null}
       </View>
