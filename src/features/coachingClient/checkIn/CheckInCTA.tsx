@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: CONTAINER_SIZES.L + (isTablet ? 0 : 54),
     alignSelf: 'center',
-    paddingTop: 16,
     paddingHorizontal: isTablet ? 0 : 27,
   },
 });

@@ -42,21 +42,23 @@ export function BottomButtons() {
     </Button>
   );
   return (
-    <View ref={pinned} style={styles.buttons}>
+    <>
       <BottomFade />
-      {isNew ? (
-        <Animated.View style={slideIntoView({ delay: 600 })}>{save}</Animated.View>
-      ) : (
-        <ButtonRow>
-          <Animated.View style={slideIntoView({ delay: 600 })}>
-            <Button type="primaryOutlined" onPress={left.press} icon={icon(left.sign, colors.v2.purple)}>
-              {left.label}
-            </Button>
-          </Animated.View>
-          <Animated.View style={slideIntoView({ delay: 640 })}>{save}</Animated.View>
-        </ButtonRow>
-      )}
-    </View>
+      <View ref={pinned} style={styles.buttons}>
+        {isNew ? (
+          <Animated.View style={slideIntoView({ delay: 600 })}>{save}</Animated.View>
+        ) : (
+          <ButtonRow>
+            <Animated.View style={slideIntoView({ delay: 600 })}>
+              <Button type="primaryOutlined" onPress={left.press} icon={icon(left.sign, colors.v2.purple)}>
+                {left.label}
+              </Button>
+            </Animated.View>
+            <Animated.View style={slideIntoView({ delay: 640 })}>{save}</Animated.View>
+          </ButtonRow>
+        )}
+      </View>
+    </>
   );
 }
 

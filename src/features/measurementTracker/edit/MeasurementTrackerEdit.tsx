@@ -54,7 +54,7 @@ function MeasurementTrackerEdit() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: isTablet ? 'center' : undefined },
-  column: { width: '100%', maxWidth: CONTAINER_SIZES.L + 60, paddingBottom: 30 },
+  column: { width: '100%', maxWidth: CONTAINER_SIZES.L + 60 },
   day: { flexDirection: 'row', alignItems: 'center', minHeight: 211 },
   date: { zIndex: 1 },
   topFade: { bottom: undefined, height: headerHeight - 20 },

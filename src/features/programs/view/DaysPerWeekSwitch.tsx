@@ -38,7 +38,7 @@ export function DaysPerWeekSwitch({ onToggle, variations, selectedProgramId }: P
   const isSwitch = variations.length > 1;
   const shown = variations.find(({ id }) => id === selectedProgramId);
   return (
-    <Animated.View style={[styles.place, animatedStyles]}>
+    <Animated.View style={[styles.place, isSwitch && styles.placeOfSwitch, animatedStyles]}>
       {isSwitch ? (
         <Switch onToggle={onToggle} variations={variations} isFirstShown={variations[0].id === selectedProgramId} />
       ) : (
@@ -88,7 +88,7 @@ function Switch({ onToggle, variations, isFirstShown }: SwitchProps) {
         </View>
       </Pressable>
       {isHintShown ? (
-        <AnimatedArrowText containerStyle={styles.hint} style={styles.hintTilt} textStyle={styles.hintText} arrowColor={colors.pink2}>
+        <AnimatedArrowText containerStyle={styles.hint} style={styles.hintTilt} textStyle={styles.hintText} arrowColor={colors.red}>
           {I18n.t('program.pickFrequency')}
         </AnimatedArrowText>
       ) : null}
@@ -122,6 +122,8 @@ function useFrequencyHint() {
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', marginTop: 34, marginBottom: 26 },
+  // The hint above it stays clear of the picture.
+  placeOfSwitch: { marginTop: 56 },
   switch: {
     width: SWITCH_WIDTH,
     height: 50,
@@ -149,5 +151,5 @@ const styles = StyleSheet.create({
   },
   hint: { position: 'absolute', top: -52, left: isMWidth ? -18 : -4 },
   hintTilt: { width: 80, transform: [{ rotate: '-30deg' }] },
-  hintText: { color: colors.pink2 },
+  hintText: { color: colors.red },
 });
