@@ -4,7 +4,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 
 import { Gradient } from '../decoration/Gradient';
 import { FetchedList } from '../fetched/FetchedList';
-import { useScreenRoom } from '../screen/screenRoom';
+import { ScreenRoomContext, useScreenRoom } from '../screen/screenRoom';
 import { isXLWidth } from '../theme/metrics';
 import { filterableListStyles } from '../theme/styles/filterableListStyles';
 import { HEADER_GRADIENT } from '../theme/styles/screenContainerStyles';
@@ -43,7 +43,8 @@ export function FilterableList<Item>(props: Props<Item>) {
   const { query, items, keyExtractor, empty, ref, renderItem, title, total, lead } = props;
   const { activeFiltersCount, onPressFilter, onPressResetFilters, isResetting = false } = props;
   const { columns = isXLWidth ? 2 : 1, buttonTop = 0, buttonRise = 0, color, hasTopFade = false } = props;
-  const { top } = useScreenRoom();
+  const { top: freeTop, bottom } = useScreenRoom();
+  const top = title && !lead ? freeTop + TITLE_GAP : freeTop;
   const ownOffset = useSharedValue(0);
   const { scrollOffset = ownOffset, contentContainerStyle } = props;
   const buttonMotion = useAnimatedStyle(() => ({
@@ -56,34 +57,36 @@ export function FilterableList<Item>(props: Props<Item>) {
 
   return (
     <View style={styles.frame}>
-      <FetchedList
-        ref={ref}
-        query={isResetting ? { ...query, isLoading: true } : query}
-        items={items}
-        scrollOffset={scrollOffset}
-        contentContainerStyle={contentContainerStyle}
-        loaderColor={color}
-        numColumns={columns}
-        columnWrapperStyle={columns > 1 ? styles.row : undefined}
-        keyExtractor={keyExtractor}
-        gap={CARD_GAP}
-        renderItem={({ item, index }) => <View style={[styles.cell, columns > 1 && styles.narrowCell]}>{renderItem(item, index)}</View>}
-        ListHeaderComponent={
-          <>
-            {lead}
-            <ListHeader
-              title={title}
-              total={total}
-              isLoading={query.isLoading}
-              activeFiltersCount={activeFiltersCount}
-              onPressResetFilters={onPressResetFilters}
-              filterButtonContainerStyle={reveal}
-              color={color}
-            />
-          </>
-        }
-        empty={empty}
-      />
+      <ScreenRoomContext value={{ top, bottom }}>
+        <FetchedList
+          ref={ref}
+          query={isResetting ? { ...query, isLoading: true } : query}
+          items={items}
+          scrollOffset={scrollOffset}
+          contentContainerStyle={contentContainerStyle}
+          loaderColor={color}
+          numColumns={columns}
+          columnWrapperStyle={columns > 1 ? styles.row : undefined}
+          keyExtractor={keyExtractor}
+          gap={CARD_GAP}
+          renderItem={({ item, index }) => <View style={[styles.cell, columns > 1 && styles.narrowCell]}>{renderItem(item, index)}</View>}
+          ListHeaderComponent={
+            <>
+              {lead}
+              <ListHeader
+                title={title}
+                total={total}
+                isLoading={query.isLoading}
+                activeFiltersCount={activeFiltersCount}
+                onPressResetFilters={onPressResetFilters}
+                filterButtonContainerStyle={reveal}
+                color={color}
+              />
+            </>
+          }
+          empty={empty}
+        />
+      </ScreenRoomContext>
       {hasTopFade ? <Gradient colors={HEADER_GRADIENT} style={{ bottom: undefined, height: top }} /> : null}
       {onPressFilter ? (
         <Animated.View
@@ -100,6 +103,8 @@ export function FilterableList<Item>(props: Props<Item>) {
 }
 
 const CARD_GAP = 24;
+/** Between the round back button and a title below it. */
+const TITLE_GAP = 14;
 /** The heart reaches over the card's edge. */
 const HEART_ROOM = 13;
 

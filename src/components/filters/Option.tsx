@@ -38,7 +38,8 @@ export function Option<Value>(props: Props<Value>) {
         filterOptionStyles.option,
         containerStyle,
         isSelected && filterOptionStyles.optionSelected,
-        color ? { borderColor: color } : null,
+        // A pale category keeps the grey line: its own would be lost on white.
+        color && !isPale(color) ? { borderColor: color } : null,
         color && isSelected ? { backgroundColor: color } : null,
       ]}
     >
@@ -65,9 +66,11 @@ export function Option<Value>(props: Props<Value>) {
   );
 }
 
+const isPale = (color: string) => contrastRatio(color, colors.white) <= 1.5;
+
 /** White, but dark on a fill so pale that white could not be read. */
 export function getSelectedLabelColor(fill?: string): string {
-  return !fill || contrastRatio(fill, colors.white) > 1.5 ? colors.white : colors.v2.black3;
+  return !fill || !isPale(fill) ? colors.white : colors.v2.black3;
 }
 
 const styles = StyleSheet.create({ hidden: { opacity: 0 } });
