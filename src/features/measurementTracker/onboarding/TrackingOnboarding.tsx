@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 2,
     top: getValueByHeightBreakPoints({ XL: 0, XXL: 200, XXXL: 370 }),
-    right: 0,
+    // The star that this way doesn't need leaves room: the first one would lie on the drawn phone.
+    right: -28,
     left: 0,
   },
   bottom: { ...commonStyles.absoluteFill, zIndex: 2 },

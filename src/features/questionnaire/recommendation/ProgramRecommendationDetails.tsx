@@ -56,14 +56,16 @@ export function ProgramRecommendationDetails({ program, setChosenProgram }: Prop
         <View style={styles.info}>
           <Icon name="info" size={20} color={color} style={styles.infoIcon} />
         </View>
-        <Text look="heading" style={styles.title}>
-          {program.translations.title}
-        </Text>
-        {program.author ? (
-          <Text look="subtitle" color={color} style={styles.trainer}>
-            {I18n.t('onboarding.programRecommendation.with', { trainer: program.author.firstName })}
+        <View style={styles.heading}>
+          <Text look="heading" style={styles.title}>
+            {program.translations.title}
           </Text>
-        ) : null}
+          {program.author ? (
+            <Text look="subtitle" color={color} style={styles.trainer}>
+              {I18n.t('onboarding.programRecommendation.with', { trainer: program.author.firstName })}
+            </Text>
+          ) : null}
+        </View>
         <ProgramRecommendationProperties
           minWorkoutDuration={program.minDuration}
           maxWorkoutDuration={program.maxDuration}
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   infoIcon: { position: 'absolute', bottom: 16, left: 16 },
+  heading: { gap: 2, marginBottom: 18 },
   title: { marginRight: 44, textTransform: 'uppercase' },
-  trainer: { marginTop: 2, marginBottom: 18, fontFamily: onboardingQuoteFont.bold },
+  trainer: { fontFamily: onboardingQuoteFont.bold },
 });
