@@ -17,6 +17,7 @@ test('the days of a measurement reminder are told from Monday on, however she ch
   );
   I18n.locale = 'zh-TW';
   expect(summary([0])).toMatch(/ .*8:00 每.*星期一/);
+  expect(summary([4, 0, 2])).toContain('星期一、星期三和星期五');
 });
 
 test.each([

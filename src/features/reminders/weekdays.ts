@@ -22,11 +22,12 @@ export function getWeekdaysLabel(weekdays: readonly number[]): string {
     .join('');
 }
 
-/** "Monday, Wednesday and Friday" */
-function listWeekdays(weekdays: readonly number[]): string {
-  const names = inWeekOrder(weekdays).map(getWeekdayName);
-  const lastTwo = names.slice(-2).join(` ${I18n.t('measurementTracker.reminder.and')} `);
-  return [...names.slice(0, -2), lastTwo].join(', ');
+/** "Monday, Wednesday and Friday", in the order given. */
+export function listWeekdays(weekdays: readonly number[]): string {
+  const and = I18n.t('measurementTracker.reminder.and');
+  const [comma, beforeLast] = isChinese(I18n) ? ['、', and] : [', ', ` ${and} `];
+  const names = weekdays.map(getWeekdayName);
+  return [...names.slice(0, -2), names.slice(-2).join(beforeLast)].join(comma);
 }
 
 /** "Set a reminder for tracking at every Monday and Thursday 8:00 PM?" */
@@ -34,7 +35,7 @@ export function getMeasurementSummary({ period, days, time }: MeasurementReminde
   const frequency =
     period === ReminderPeriod.DAY
       ? I18n.t('global.duration.everyDay').toLowerCase()
-      : I18n.t('global.everyWeekday', { weekday: listWeekdays(days ?? []) });
+      : I18n.t('global.everyWeekday', { weekday: listWeekdays(inWeekOrder(days ?? [])) });
   const timeText = localizedFormat(time ?? new Date(), 'p');
   // Some times are written with narrow blanks.
   const text = isChinese(I18n) ? ` ${timeText} ${frequency}` : `${frequency} ${timeText}`.replace(/\s/g, ' ');

@@ -1,22 +1,9 @@
 import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
 import { useRemindersStore } from '../../../store/modules/reminders';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { localizedFormat } from '../../../utils/date';
 import { ReminderPeriod } from '../../../utils/reminders';
-import { getWeekdayName } from '../../reminders/weekdays';
-
-/** " Monday, Wednesday and Friday" */
-function listDays(days: number[]): string {
-  const space = isChinese(I18n) ? '' : ' ';
-  return days
-    .map((day, index) => {
-      if (index === 0) return space + getWeekdayName(day);
-      const isLast = index === days.length - 1;
-      return (isLast ? `${space}${I18n.t('measurementTracker.reminder.and')}${space}` : `,${space}`) + getWeekdayName(day);
-    })
-    .join('');
-}
+import { listWeekdays } from '../../reminders/weekdays';
 
 /** When she is reminded to measure herself, or the offer to do so; coaching clients have reminders of their own. */
 export function useReminderText(): string {
@@ -27,5 +14,5 @@ export function useReminderText(): string {
   const at = localizedFormat(time, 'p');
   return period === ReminderPeriod.DAY
     ? I18n.t('measurementTracker.reminder.reminderSetTitleEveryDay', { time: at })
-    : I18n.t('measurementTracker.reminder.reminderSetTitleWeek', { time: at, days: listDays(days ?? []) });
+    : I18n.t('measurementTracker.reminder.reminderSetTitleWeek', { time: at, days: listWeekdays(days ?? []) });
 }

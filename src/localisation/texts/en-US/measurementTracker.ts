@@ -78,7 +78,7 @@ export const measurementTracker = {
     and: 'and',
     reminderSetTitleEveryDay: 'Reminder set for {{time}} everyday',
     cancelTracking: 'Cancel tracking reminder',
-    reminderSetTitleWeek: 'Reminder set for {{time}}{{days}}',
+    reminderSetTitleWeek: 'Reminder set for {{time}} {{days}}',
   },
   bodyweight: 'Bodyweight',
   waistline: 'Waistline',
