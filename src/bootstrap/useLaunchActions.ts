@@ -6,7 +6,7 @@ import { useProfileStore } from '../store/modules/userProfile';
 import { useSettingsStore } from '../store/modules/userSettings';
 import { logEvent } from '../utils/analytics';
 import { incrementAppLaunchCount } from '../utils/launchCount';
-import { initNotificationsAndroid } from '../utils/localNotifications';
+import { initNotificationsAndroid, translateScheduledNotifications } from '../utils/localNotifications';
 import { cleverTapManager } from './cleverTapManager';
 import { scheduleNotification } from './notifications/useNotifications';
 
@@ -19,6 +19,8 @@ function launch(): void {
   cleverTapManager.init();
   incrementAppLaunchCount().catch(ignore);
   initNotificationsAndroid().catch(ignore);
+  // A new language begins with a launch.
+  translateScheduledNotifications().catch(ignore);
   if (useSettingsStore.getState().trainingNotifications) {
     // Moved ahead at every launch, it shows only to a member who stays away for a week.
     scheduleNotification('sevenDaysInactivity', {

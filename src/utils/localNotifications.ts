@@ -101,6 +101,23 @@ export async function cancelAllScheduledNotifications(): Promise<void> {
   await Promise.all(Object.values(ENotificationNames).map(cancelNotification));
 }
 
+/** They wait for their one time with texts that say nothing but their kind; the repeated ones are created anew at each start. */
+const FIXED = ['fourDaysWithNoWorkout', 'unfinishedWorkout', 'scheduledWorkout'] as const;
+
+/** After a change of language: what was scheduled before it comes in the new one. */
+export async function translateScheduledNotifications(): Promise<void> {
+  const scheduled = await notifications.listScheduled();
+  await Promise.all(
+    FIXED.map(async (name) => {
+      const { id, title, body, group } = getLocalNotification(name);
+      const waiting = scheduled.find(({ notification }) => notification.id === String(id));
+      const timestamp = waiting?.trigger.timestamp;
+      if (!timestamp || waiting.notification.title === title) return;
+      await notifications.schedule({ ...waiting.notification, title, body, channelId: group }, { timestamp });
+    }),
+  );
+}
+
 export const getScheduledLocalNotifications = () => notifications.listScheduled();
 
 /** The earliest moment ahead at this time of day on one of the weekdays (0 is Monday). */

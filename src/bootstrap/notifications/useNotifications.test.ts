@@ -1,5 +1,6 @@
+import { I18n } from '../../localisation/I18n';
 import { useInterfaceStore } from '../../store/modules/interface';
-import { cancelNotification, getNextWeekdayOccurrence } from '../../utils/localNotifications';
+import { cancelNotification, getNextWeekdayOccurrence, translateScheduledNotifications } from '../../utils/localNotifications';
 import { scheduleNotification } from './useNotifications';
 
 const mockPhone = {
@@ -20,6 +21,11 @@ jest.mock('../../platform/notifications', () => ({
       if (mockPhone.isBroken) throw new Error('The phone refuses.');
       mockPhone.scheduled.set(id, { at: new Date(timestamp), repeat, title, deeplink });
     },
+    listScheduled: async () =>
+      [...mockPhone.scheduled].map(([id, { at, repeat, title, deeplink }]) => ({
+        notification: { id, title, deeplink },
+        trigger: { timestamp: at.getTime(), repeat },
+      })),
     cancel: async (id: string) => void mockPhone.cancelled.push(id),
   },
 }));
@@ -58,6 +64,17 @@ test('the caller can give a copy its own id, text and link', async () => {
   expect([...mockPhone.scheduled]).toEqual([
     ['1001', { at: NOW, repeat: 'daily', title: 'Good evening', deeplink: 'veza://dailyCheckIn' }],
   ]);
+});
+
+test('what waits on the phone follows a change of language, at its time and with its link', async () => {
+  I18n.locale = 'en-US';
+  await scheduleNotification('fourDaysWithNoWorkout', { date: NOW });
+  const before = mockPhone.scheduled.get('6')!;
+  I18n.locale = 'zh-TW';
+  await translateScheduledNotifications();
+  expect([...mockPhone.scheduled]).toEqual([['6', { ...before, title: I18n.t('notifications.fourDaysInactivity.title') }]]);
+  expect(before.title).toBe('Short on time?');
+  I18n.locale = 'en-US';
 });
 
 test.each([
