@@ -7,6 +7,7 @@ import { useIsStarting } from './bootstrap/splash/useIsStarting';
 import { useIntercom } from './bootstrap/supportChat/useIntercom';
 import { useMixpanel } from './bootstrap/useMixpanel';
 import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
+import { useRetryOfFailures } from './bootstrap/useRetryOfFailures';
 import { useExploreBadges } from './features/explore/useExploreBadges';
 import { useInitialReminderSync } from './features/reminders/useSyncReminders';
 import { useABTestingStore } from './store/modules/abTesting';
@@ -27,6 +28,7 @@ function renderCoachingClient() {
 export function Bootstrap() {
   useCrashRecovery();
   useReplayOnboarding();
+  useRetryOfFailures();
   useExploreBadges();
   useIntercom();
   useMixpanel();

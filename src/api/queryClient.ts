@@ -1,6 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 
+import { GraphQLErrorResponse } from './GraphQLErrorResponse';
+
 /** After a silence she hears of it, and tries again herself: four silences would keep her at the loader for minutes. */
 const wasSilence = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 
@@ -16,6 +18,16 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** What is missing is missing; everything else may go well the next time. */
+const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
+
+/** Tabs stay mounted, so nothing else would ask again for what they lack. */
+export const refetchFailedQueries = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error' && state.fetchStatus === 'idle' && !isFinal(state.error),
+  });
 
 /** Empties the cache without fetching anew what is on screen: after a sign-out that would go without a token. */
 export async function forgetQueries(): Promise<void> {

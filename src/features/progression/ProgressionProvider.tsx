@@ -117,7 +117,8 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     workoutsDoneThisWeek,
     customWeek,
     ...flags,
-    isFailure: queries.some(({ isError }) => isError),
+    // What she has seen stays, also when fetching it again fails.
+    isFailure: queries.some(({ isLoadingError }) => isLoadingError),
     isProgramLoading: programQuery.isLoading,
     isProgramProgressionSummaryLoading: summaryQuery.isLoading,
     isWorkoutHistoryLoading: historyQuery.isLoading,

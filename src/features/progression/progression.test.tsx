@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '../../api/queryClient';
 import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
+import { I18n } from '../../localisation/I18n';
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { useAuthStore } from '../../store/modules/auth';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -97,12 +98,19 @@ async function open(change: Partial<Backend> = {}, otherAnswers: Answers = {}) {
   return result;
 }
 
+function closeApp() {
+  screen.unmount();
+  queryClient.clear();
+  resetFlags();
+}
+
 const days = ({ current }: Awaited<ReturnType<typeof open>>) =>
   current.customWeek.weekItems?.map(({ type, done }) => (type === 'workout' ? 'W' : 'r') + (done ? '!' : '')).join(' ');
 const weekOf = ({ current }: Awaited<ReturnType<typeof open>>) => current.currentWeek?.programWeek.id;
 
 jest.useFakeTimers();
 beforeEach(async () => {
+  I18n.locale = 'en-US';
   for (const week of ['p.0', 'p.1', 'q.0']) {
     await keyValueStorage.removeItem(`anna-${week}-restdays`);
     await keyValueStorage.removeItem(`anna-${week}`);
@@ -156,11 +164,6 @@ test('the app opens with the week it was closed with, and completes none on the 
   await open({ done: { 'p.0': [0, 1, 2] } });
   await wait(2000);
 
-  const closeApp = () => {
-    screen.unmount();
-    queryClient.clear();
-    resetFlags();
-  };
   const openAgain = async () => {
     await restoreWeek();
     return open({}, { GetMostRecentWorkoutHistoryInWeek: () => new Promise<never>(() => {}) });
@@ -170,14 +173,30 @@ test('the app opens with the week it was closed with, and completes none on the 
   expect(days(progression)).toBe('W! r! W! r! W! r! r!');
   expect(progression.current.isWeekCompleted).toBe(false);
 
-  // Neither another member nor a damaged entry brings it.
+  // Neither another language nor another member nor a damaged entry brings it.
   closeApp();
+  I18n.locale = 'zh-TW';
+  expect(days(await openAgain())).toBeUndefined();
+  closeApp();
+  I18n.locale = 'en-US';
   useProfileStore.setState({ id: 'berta' });
   expect(days(await openAgain())).toBeUndefined();
   closeApp();
   useProfileStore.setState({ id: 'anna' });
   await keyValueStorage.setItem('lastWeek', '{"owner":"x","program":{"program":{"weeks":7}}}');
   expect(days(await openAgain())).toBeUndefined();
+});
+
+test('without a connection she keeps the week that the app opened with', async () => {
+  await open({ done: { 'p.0': [0] } });
+  await wait(2000);
+  closeApp();
+  await restoreWeek();
+  const lost = Object.fromEntries(Object.keys(answers).map((operation) => [operation, () => 'connection lost' as const]));
+  const progression = await open({}, lost);
+  await wait(60_000);
+  expect(days(progression)).toBe('W! r W r W r r');
+  expect(progression.current.isFailure).toBe(false);
 });
 
 test('the completion check comes to rest', async () => {

@@ -1,14 +1,17 @@
 import { queryClient } from '../../api/queryClient';
 import {
+  useGetActiveNewFeatureBannerQuery,
   useGetCurrentProgramProgressionSummaryQuery,
   useGetHomepageWorkoutsQuery,
   useGetMostRecentWorkoutHistoryInWeekQuery,
   useGetProgramQuery,
+  type GetActiveNewFeatureBannerQuery,
   type GetCurrentProgramProgressionSummaryQuery,
   type GetHomepageWorkoutsQuery,
   type GetMostRecentWorkoutHistoryInWeekQuery,
   type GetProgramQuery,
 } from '../../definitions/graphql/generated';
+import { I18n } from '../../localisation/I18n';
 import { deviceInformation } from '../../platform/deviceInformation';
 import { keyValueStorage } from '../../platform/keyValueStorage';
 import { listOf, read, record, text, whole } from '../../platform/schema';
@@ -31,11 +34,15 @@ interface Answers {
 
 interface SavedWeek extends Answers {
   owner: string;
+  /** It stands above her week and would push it down if it came later. */
+  banner?: GetActiveNewFeatureBannerQuery;
 }
 
-/** Another member, another programme or another version of the app has no use for it. */
-const getOwner = () =>
-  [deviceInformation.versionName, deviceInformation.buildNumber, useProfileStore.getState().id, getActiveProgramId()].join(' ');
+/** Another member, programme, language or version of the app has no use for it. */
+const getOwner = () => {
+  const { versionName, buildNumber } = deviceInformation;
+  return [versionName, buildNumber, I18n.locale, useProfileStore.getState().id, getActiveProgramId()].join(' ');
+};
 
 const savedWeek = whole({
   owner: text,
@@ -43,6 +50,7 @@ const savedWeek = whole({
   summary: whole({ currentProgramProgressionSummary: whole({ currentProgramWeekId: text }) }),
   history: whole({ mostRecentWorkoutHistoryInWeek: listOf(record) }),
   workouts: whole({ workouts: whole({ data: listOf(record) }) }),
+  banner: record.optional(),
 });
 
 const getKeys = (week: ProgramWeek) => ({
@@ -52,6 +60,8 @@ const getKeys = (week: ProgramWeek) => ({
   workouts: useGetHomepageWorkoutsQuery.getKey({ filters: { ids: getWorkoutIds(week) } }),
 });
 
+const bannerKey = useGetActiveNewFeatureBannerQuery.getKey();
+
 /** Home opens with her week as this phone knew it last. The provider fetches it anew all the same. */
 export async function restoreWeek(): Promise<void> {
   if (!useAuthStore.getState().connected || !getActiveProgramId()) return;
@@ -60,7 +70,7 @@ export async function restoreWeek(): Promise<void> {
 
   const week = findWeek(saved.program.program, saved.summary.currentProgramProgressionSummary?.currentProgramWeekId);
   if (!week) return;
-  for (const [name, key] of Object.entries(getKeys(week))) {
+  for (const [name, key] of Object.entries({ ...getKeys(week), banner: bannerKey })) {
     if (!queryClient.getQueryData(key)) queryClient.setQueryData(key, saved[name as keyof Answers]);
   }
   await prepareWeek({
@@ -75,6 +85,7 @@ export async function restoreWeek(): Promise<void> {
 export async function saveWeek(week: ProgramWeek): Promise<void> {
   const answers = Object.entries(getKeys(week)).map(([name, key]) => [name, queryClient.getQueryData(key)]);
   if (answers.every(([, answer]) => answer)) {
-    await keyValueStorage.setItem(KEY, JSON.stringify({ owner: getOwner(), ...Object.fromEntries(answers) }));
+    const banner = queryClient.getQueryData(bannerKey);
+    await keyValueStorage.setItem(KEY, JSON.stringify({ owner: getOwner(), ...Object.fromEntries(answers), banner }));
   }
 }

@@ -1,14 +1,31 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 import { useGetActiveNewFeatureBannerQuery } from '../../../definitions/graphql/generated';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
 import { type ActiveNewFeatureBanner, isBannerVisible } from './newFeatureState';
 
+/**
+ * Home opens with what it showed last. Another banner would move her week under her finger: it waits until she comes
+ * back to the screen.
+ */
+function useSteadyBanner() {
+  const { data, isError } = useGetActiveNewFeatureBannerQuery();
+  const [steady, setSteady] = useState(data);
+  const settle = useEffectEvent(() => setSteady(data));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- once for each visit, with what is known by then
+    if (isFocused) settle();
+  }, [isFocused]);
+  const isOther = steady && steady.activeNewFeatureBanner?.id !== data?.activeNewFeatureBanner?.id;
+  return { data: isOther ? steady : data, isError };
+}
+
 /** The banner as the backend has it. A new one undoes what she closed before. */
 function useLoadNewFeatureBanner(): ActiveNewFeatureBanner | null {
-  const { data, isError } = useGetActiveNewFeatureBannerQuery();
+  const { data, isError } = useSteadyBanner();
   const isKnown = data !== undefined && !isError;
   const id = data?.activeNewFeatureBanner?.id;
   useEffect(() => {

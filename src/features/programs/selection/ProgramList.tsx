@@ -86,7 +86,7 @@ export function ProgramList({ onSelectProgram }: Pick<ProgramSelection, 'onSelec
         <FetchedMasonry
           ref={list}
           query={{
-            isLoading: currentQuery.isLoading,
+            isLoading: currentQuery.isLoading || (!isCoaching && activeProgramQuery.isLoading),
             hasNextPage: currentQuery.hasNextPage,
             isFetchingNextPage: currentQuery.isFetchingNextPage,
             fetchNextPage: currentQuery.fetchNextPage,
