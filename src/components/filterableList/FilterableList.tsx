@@ -76,7 +76,7 @@ export function FilterableList<Item>(props: Props<Item>) {
               <ListHeader
                 title={title}
                 total={total}
-                isLoading={query.isLoading}
+                isLoading={!query.isSuccess && !items?.length}
                 activeFiltersCount={activeFiltersCount}
                 onPressResetFilters={onPressResetFilters}
                 filterButtonContainerStyle={reveal}

@@ -41,7 +41,8 @@ export interface OngoingChallengeState {
   /** The next workout opens, or on the last workout day: the challenge ends. `ChallengeCountdown` counts to it. */
   nextWorkoutDate: Date;
   workoutDaysCount: number;
-  workoutDaysCompletedCount: number;
+  /** Unknown until her history has come. */
+  workoutDaysCompletedCount: number | undefined;
   /** Not a number in a challenge without workouts. */
   completionPercentage: number;
   getHistoryForItem: (item: { workoutId?: string; restDayId?: string }) => HistoryEntry | null | undefined;
@@ -107,7 +108,7 @@ export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options
       : null;
 
   const workoutDaysCount = items.filter(({ workout }) => workout).length;
-  const workoutDaysCompletedCount = history?.filter(({ workoutId }) => workoutId).length ?? 0;
+  const workoutDaysCompletedCount = history?.filter(({ workoutId }) => workoutId).length;
   const reminders = useChallengeReminders(
     challengeProgram?.id,
     workoutDaysCount > 0 && workoutDaysCount === workoutDaysCompletedCount,
@@ -147,7 +148,7 @@ export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options
     nextWorkoutDate: (isLastWorkout && ongoingChallengeEndDate) || new Date(nextRelease),
     workoutDaysCount,
     workoutDaysCompletedCount,
-    completionPercentage: Math.round((workoutDaysCompletedCount * 100) / workoutDaysCount),
+    completionPercentage: Math.round(((workoutDaysCompletedCount ?? 0) * 100) / workoutDaysCount),
     getHistoryForItem,
     ...reminders,
     // Until the clock has been asked about a new answer there is no phase.

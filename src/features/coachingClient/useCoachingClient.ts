@@ -62,4 +62,7 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   setStepsManually: (isStepsManually) => set({ isStepsManually }),
 }));
 
+/** Until then every figure and goal is 0 and says nothing. */
+export const useIsDayKnown = () => useCoachingClient(({ day }) => day !== undefined);
+
 onSessionEnd(() => useCoachingClient.setState(useCoachingClient.getInitialState()));

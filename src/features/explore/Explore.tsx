@@ -7,7 +7,7 @@ import { Loader } from '../../components/loaders/Loader';
 import { Screen } from '../../components/screen/Screen';
 import { ScreenScroll } from '../../components/screen/ScreenScroll';
 import colors from '../../components/theme/colors';
-import { isTablet, viewportHeight } from '../../components/theme/metrics';
+import { isTablet, isXXLHeight, viewportHeight } from '../../components/theme/metrics';
 import type { TabParamList } from '../../navigation/routeParams';
 import { TabsBar } from './bar/TabsBar';
 import { TabsBarAnimatedWrapper } from './bar/TabsBarAnimatedWrapper';
@@ -23,15 +23,15 @@ import { useChallengeCard } from './useChallengeCard';
 /** The catalogue of workouts, below the challenge of these days. */
 export function Explore() {
   const { card, isLoading } = useChallengeCard();
-  if (isLoading) {
-    return (
-      <Screen scroll={false}>
-        <Loader withContainer size="large" color={colors.v2.purpleDark} />
-      </Screen>
-    );
-  }
-  return <ExploreContent card={card} />;
+  return <ExploreContent card={isLoading ? <WaitingCard /> : card} />;
 }
+
+/** The catalogue below needs no answer: only the challenge is waited for, in a place as high as its card. */
+const WaitingCard = () => (
+  <View style={styles.waiting}>
+    <Loader size="large" color={colors.v2.purpleDark} />
+  </View>
+);
 
 function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'card'>) {
   const { defaultTab, scrollToUserStory = false } = useRoute<RouteProp<TabParamList, 'Explore'>>().params ?? {};
@@ -85,7 +85,8 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
             // A screen that another one covers has no width; uncovered it is as it was.
             if (layout.width === 0 || layout.height === measuredHeight) return;
             setMeasuredHeight(layout.height);
-            selectTab(defaultIndex);
+            // She may have chosen another while the challenge was on its way.
+            if (measuredHeight === 0) selectTab(defaultIndex);
           }}
         >
           {card}
@@ -116,4 +117,7 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
 
 const USER_STORY_GAP = 30;
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  waiting: { height: isXXLHeight ? 640 : 450, alignItems: 'center', justifyContent: 'center' },
+});

@@ -20,7 +20,9 @@ import { WeekWheel } from './management/WeekWheel';
 
 /** A sheet to change or begin anew her programme and its week. */
 export function ProgramManagementModal() {
-  const { currentProgram, isFailure, isProgramLoading, isMutationLoading } = useProgression();
+  const { currentProgram, isFailure, isMutationLoading, ...progression } = useProgression();
+  // Without her week the wheel would offer to begin anew.
+  const isLoading = progression.isProgramLoading || progression.isProgramProgressionSummaryLoading || !currentProgram;
   return (
     <BaseModal position="bottom" withHandle>
       <View style={styles.sheet}>
@@ -32,13 +34,13 @@ export function ProgramManagementModal() {
         ) : (
           <>
             <View style={styles.columns}>
-              {currentProgram ? (
+              {isLoading ? null : (
                 <>
                   <ProgramColumn />
                   <WeekColumn />
                 </>
-              ) : null}
-              {isProgramLoading || isMutationLoading || !currentProgram ? (
+              )}
+              {isLoading || isMutationLoading ? (
                 <Loader withContainer containerBlur color={colors.v2.purple} containerStyle={styles.loader} />
               ) : null}
             </View>

@@ -24,7 +24,8 @@ interface Props {
 /** The workouts done, of all; a press opens the calendar. */
 export function OngoingChallengeDaysCounter({ challenge, disabled = false, bordered = false }: Props) {
   const navigation = useNavigation();
-  const { completionPercentage, workoutDaysCompletedCount, workoutDaysCount } = challenge;
+  const { completionPercentage, workoutDaysCount } = challenge;
+  const workoutDaysCompletedCount = challenge.workoutDaysCompletedCount ?? '-';
   const color = completionPercentage >= 100 ? colors.v2.black4 : colors.red;
   const caption = I18n.t('explore.challenge.workoutsCompleted');
 

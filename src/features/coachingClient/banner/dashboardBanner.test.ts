@@ -13,7 +13,7 @@ beforeAll(() => {
 
 const goals = { ...useCoachingClient.getState().goals, calories: 2000, steps: 10_000 };
 const verdicts = (calories: number, steps: number, goal = goals) =>
-  getDashboardBannerContent({ calories, steps, goals: goal, loading: false }).map(
+  getDashboardBannerContent({ calories, steps, goals: goal, loading: false, day: '2026-03-04' }).map(
     ({ text, percentage, withCheckmark }) => [text.replace(/ \p{Extended_Pictographic}+$/u, ''), Math.round(percentage), withCheckmark],
   );
 

@@ -17,7 +17,7 @@ export interface DashboardBannerMetric {
   displayWarning?: boolean;
 }
 
-type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'loading'>;
+type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'loading' | 'day'>;
 
 function getMissingText(value: number, goal: number): string {
   const isClose = value >= 0.8 * goal;
@@ -27,8 +27,11 @@ function getMissingText(value: number, goal: number): string {
 /** Calories first, then steps. */
 export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMetric, DashboardBannerMetric] {
   const { calories, steps, goals, loading } = day;
+  // Without the backend's answer a goal of 0 would count as reached.
+  const isKnown = day.day !== undefined;
+  const unknownText = loading ? I18n.t('global.loading') : '--';
   const { isWithin, isComplete, ...ring } = getCalorieProgress(calories, goals.calories);
-  const areStepsComplete = isGoalStepsComplete(steps, goals.steps);
+  const areStepsComplete = isKnown && isGoalStepsComplete(steps, goals.steps);
 
   const caloriesText = () => {
     if (!isWithin) return I18n.t('coachingClient.banner.connected.tryAgainTmr');
@@ -43,17 +46,18 @@ export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMet
   return [
     {
       ...ring,
+      percentage: isKnown ? ring.percentage : 0,
       field: 'calories',
       name: I18n.t('coachingClient.general.calories'),
-      text: loading ? I18n.t('global.loading') : caloriesText(),
+      text: loading || !isKnown ? unknownText : caloriesText(),
       emoji: require('../../../static/coaching-client/corn.webp') as number,
-      withCheckmark: isComplete,
+      withCheckmark: isKnown && isComplete,
       displayWarning: !isWithin,
     },
     {
       field: 'steps',
       name: I18n.t('coachingClient.general.steps'),
-      text: loading ? I18n.t('global.loading') : stepsText(),
+      text: loading || !isKnown ? unknownText : stepsText(),
       emoji: require('../../../static/coaching-client/walking-woman.webp') as number,
       percentage: areStepsComplete ? 100 : getShare(steps, goals.steps),
       gradientColors: WITHIN_GOAL_COLORS,

@@ -6,7 +6,7 @@ import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { getCalorieProgress, prepareMacrosForRender } from '../goalRules';
-import { useCoachingClient } from '../useCoachingClient';
+import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useConnectHealthApp } from '../useConnectHealthApp';
 import { DashboardProgressBar } from './DashboardProgressBar';
 import { Macro } from './Macro';
@@ -15,12 +15,13 @@ export function Calories() {
   const { calories, goals, ...macros } = useCoachingClient(
     useShallow(({ calories, carbs, fats, proteins, goals }) => ({ calories, carbs, fats, proteins, goals })),
   );
+  const isKnown = useIsDayKnown();
   const { isHealthAppConnected } = useConnectHealthApp();
   const { percentage, gradientColors, isComplete } = getCalorieProgress(calories, goals.calories);
   return (
     <DashboardSection
       title={I18n.t('coachingClient.general.calories')}
-      withCheckmark={isHealthAppConnected && isComplete}
+      withCheckmark={isHealthAppConnected && isKnown && isComplete}
       onPress={() => navigate(isHealthAppConnected ? 'CoachingClientNutrition' : 'ConnectHealthApp')}
     >
       <View style={styles.row}>
@@ -30,7 +31,7 @@ export function Calories() {
             current={isHealthAppConnected ? calories : 0}
             goal={goals.calories}
             gradientColors={[gradientColors[0], gradientColors[1]]}
-            progressionPercentage={isHealthAppConnected ? percentage : 0}
+            progressionPercentage={isHealthAppConnected && isKnown ? percentage : 0}
             shouldDisplayNotConnectedPlaceholder={!isHealthAppConnected}
           />
         </View>

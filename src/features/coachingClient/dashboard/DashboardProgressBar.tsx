@@ -5,6 +5,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { isMWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
+import { useIsDayKnown } from '../useCoachingClient';
 
 interface Props {
   current: number;
@@ -19,6 +20,7 @@ interface Props {
 /** A figure against its goal, and the bar that shows it. */
 export function DashboardProgressBar(props: Props) {
   const { current, goal, unit, gradientColors, progressionPercentage, shouldDisplayNotConnectedPlaceholder } = props;
+  const isKnown = useIsDayKnown();
   return (
     <View style={styles.column}>
       {shouldDisplayNotConnectedPlaceholder ? (
@@ -27,8 +29,8 @@ export function DashboardProgressBar(props: Props) {
         </Text>
       ) : (
         <Text look="heading" size={isMWidth ? undefined : 18} weight="semibold" numberOfLines={1}>
-          {current}
-          <Text look="inherit" style={styles.goal}>{` /${goal}${unit ? ` ${unit}` : ''}`}</Text>
+          {isKnown ? current : '--'}
+          <Text look="inherit" style={styles.goal}>{` /${isKnown ? goal : '--'}${unit ? ` ${unit}` : ''}`}</Text>
         </Text>
       )}
       <AnimatedProgressBar

@@ -5,7 +5,7 @@ import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { getShare, isGoalStepsComplete, WITHIN_GOAL_COLORS } from '../goalRules';
-import { useCoachingClient } from '../useCoachingClient';
+import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useConnectHealthApp } from '../useConnectHealthApp';
 import { DashboardProgressBar } from './DashboardProgressBar';
 import { PictureBadge } from './PictureBadge';
@@ -15,11 +15,12 @@ export function Steps() {
   const goal = useCoachingClient((client) => client.goals.steps);
   const isStepsManually = useCoachingClient((client) => client.isStepsManually);
   const { isHealthAppConnected } = useConnectHealthApp();
+  const isKnown = useIsDayKnown();
   const isAvailable = isHealthAppConnected || isStepsManually;
   return (
     <DashboardSection
       title={I18n.t('coachingClient.general.steps')}
-      withCheckmark={isAvailable && isGoalStepsComplete(steps, goal)}
+      withCheckmark={isAvailable && isKnown && isGoalStepsComplete(steps, goal)}
       onPress={() => navigate(isAvailable ? 'CoachingClientSteps' : 'ConnectHealthApp')}
     >
       <View style={stepsStyles.row}>

@@ -8,7 +8,7 @@ import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { now } from '../../../utils/clock';
 import { DashboardSection, DashboardTitle } from '../DashboardSection';
-import { useCoachingClient } from '../useCoachingClient';
+import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { WATER_INTAKE_QUICK_ACTIONS } from '../waterIntake/quickActions';
 import { VesselDrawing } from '../waterIntake/VesselDrawing';
 import { useQuickWater } from './useQuickWater';
@@ -16,6 +16,7 @@ import { useQuickWater } from './useQuickWater';
 export function WaterIntakeCard() {
   const water = useCoachingClient((client) => client.water) || 0;
   const goal = useCoachingClient((client) => client.goals.water);
+  const isKnown = useIsDayKnown();
   const addWater = useQuickWater();
   return (
     <DashboardSection
@@ -25,13 +26,13 @@ export function WaterIntakeCard() {
       <View style={styles.figures}>
         <DashboardTitle style={styles.title}>{I18n.t('coachingClient.waterIntake.title')}</DashboardTitle>
         <Text look="hero" weight="semibold" numberOfLines={1} adjustsFontSizeToFit>
-          {water}
+          {isKnown ? water : '--'}
           <Text look="inherit" style={styles.unit}>
             {' ml'}
           </Text>
         </Text>
         <Text look="note" size={isMWidth ? 12 : 10} color={colors.gray3} numberOfLines={1}>
-          {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${goal} ml`}
+          {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${isKnown ? goal : '--'} ml`}
         </Text>
       </View>
       <View style={styles.actions}>

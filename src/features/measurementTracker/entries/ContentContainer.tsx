@@ -22,7 +22,8 @@ export function ContentContainer() {
   if (isLoading) {
     return <Loader withContainer color={colors.v2.purple} showDot text={`${I18n.t('global.loading')}...`} />;
   }
-  if (isError) {
+  // What she has seen stays, also when fetching it again fails.
+  if (isError && measurementHistories.length === 0) {
     return (
       <View style={styles.message}>
         <ErrorMessageNew

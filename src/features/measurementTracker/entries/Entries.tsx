@@ -31,7 +31,7 @@ export const Entries = () => (
 );
 
 function MeasurementTrackerEntries() {
-  const { isLoading, isSelectMode, measurementHistories, handleClose, handleAddNewEntryPress } =
+  const { isLoading, isError, isSelectMode, measurementHistories, handleClose, handleAddNewEntryPress } =
     useMeasurementTrackerEntries();
   const { animatedStyles } = useScrollAnimation();
   const hasEntries = measurementHistories.length > 0;
@@ -51,7 +51,7 @@ function MeasurementTrackerEntries() {
         <Bottom>
           <Animated.View style={[styles.add, slideIntoView({ delay: 380 })]}>
             <Button onPress={handleAddNewEntryPress} icon={<Icon name="plus" size={14} strokeWidth={3} color={colors.white} />}>
-              {I18n.t(hasEntries ? 'measurementTracker.newEntry' : 'measurementTracker.addYourFirstEntry')}
+              {I18n.t(hasEntries || isError ? 'measurementTracker.newEntry' : 'measurementTracker.addYourFirstEntry')}
             </Button>
           </Animated.View>
         </Bottom>

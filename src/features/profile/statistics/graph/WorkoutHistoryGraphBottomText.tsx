@@ -13,8 +13,10 @@ interface Props {
 
 /** One workout has no average worth telling, this week or last. */
 export function WorkoutHistoryGraphBottomText(props: Props) {
-  const { numberOfWorkoutCompleted = 0, avgDuration = 0 } = props;
+  const { numberOfWorkoutCompleted, avgDuration = 0 } = props;
   const { avgDurationLastWeek, numberOfWorkoutCompletedLastWeek = 0 } = props;
+  // Unknown is not too few: the place stays free.
+  if (numberOfWorkoutCompleted === undefined) return <Text look="body" style={styles.text} />;
   if (numberOfWorkoutCompleted < 2) {
     return (
       <Text look="body" align="center" style={styles.text}>
