@@ -79,7 +79,7 @@ interface Options {
 /** The explore screen holds it and hands its value to everything that shows the challenge. */
 export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options = {}): OngoingChallengeState {
   const { openModal } = useModal();
-  const { data, error, isLoading, isError, refetch } = useGetClosestTimeLimitedProgramQuery({}, { retry: false });
+  const { data, error, isFetched, isError, refetch } = useGetClosestTimeLimitedProgramQuery({}, { retry: false });
   const closestChallengeProgramNotFound = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
   const challengeProgram = (!closestChallengeProgramNotFound && data?.closestTimeLimitedProgram) || undefined;
   const challengeJoined = challengeProgram?.isAvailableForUser ?? false;
@@ -152,7 +152,7 @@ export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options
     getHistoryForItem,
     ...reminders,
     // Until the clock has been asked about a new answer there is no phase.
-    isLoading: isLoading || challengeId !== challengeProgram?.id,
+    isLoading: !isFetched || challengeId !== challengeProgram?.id,
     isError: isError && !closestChallengeProgramNotFound,
     closestChallengeProgramNotFound,
     refetch: () => void refetch(),

@@ -26,7 +26,7 @@ const seen = { welcomeVideoPopupSeen: true, firstStepsTourGuideSeen: true };
 
 test('one popup at a time: the next one waits until it is closed', async () => {
   mockHome = { openNewPasswordPopup: true, isWeekCompleted: true, withFirstSteps: true, firstSteps: steps('completed') };
-  const home = await render(<HomepageProvider>{null}</HomepageProvider>);
+  let home = await render(<HomepageProvider>{null}</HomepageProvider>);
   // The popup has cleared its flag, but the home screen doesn't know yet that it is covered.
   mockHome = { ...mockHome, openNewPasswordPopup: false };
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
@@ -40,6 +40,13 @@ test('one popup at a time: the next one waits until it is closed', async () => {
   mockScreen.isCovered = false;
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
   expect(mockScreen.opened).toHaveLength(2);
+
+  // A link replaces the home screen by a new one below its own.
+  mockScreen.isFocused = false;
+  await home.unmount();
+  home = await render(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened).toHaveLength(2);
+  mockScreen.isFocused = true;
 
   mockHome = { ...mockHome, ...seen, isWeekCompleted: false };
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);

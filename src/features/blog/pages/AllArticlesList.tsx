@@ -26,7 +26,8 @@ export function AllArticlesList({ active }: { active: boolean }) {
   const list = useFetchedArticles({ getVariables, enabled: active });
   const [seriesHeight, setSeriesHeight] = useState(0);
 
-  if (series.isLoading) return <Loader withContainer color={colors.v2.purple} />;
+  // Once they have failed, nobody waits for the next try.
+  if (!series.isFetched) return <Loader withContainer color={colors.v2.purple} />;
   return (
     <FilterableList
       {...list}
