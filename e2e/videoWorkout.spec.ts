@@ -111,6 +111,12 @@ test.describe('a link in the middle of a workout', () => {
       page.locator('video').evaluateAll((all) => all.map((film) => [(film as HTMLVideoElement).paused, (film as HTMLVideoElement).currentTime] as const));
     await beginClass(page, backend.url, 'boxing-with-nobody');
     await expect.poll(async () => (await films())[0][1]).toBeGreaterThan(1);
+    const begin = page.getByRole('button', { name: 'Begin', exact: true });
+    await device.openLink(page, `veza://workouts/${LINKED}`);
+    await expect(begin).toBeVisible(APPEARS);
+    await device.pressBack(page);
+    await expect(begin).toBeHidden();
+
     await beginLinkedClass(page, LINKED);
     const [[isPaused, left]] = await films();
     expect(isPaused).toBe(true);

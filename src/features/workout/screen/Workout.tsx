@@ -26,7 +26,6 @@ interface Props {
 export function Workout({ analyticsParams }: Props) {
   const workout = useWorkoutStore((state) => state.workout);
   const isStarted = useWorkoutStore((state) => state.isStarted);
-  const navigation = useNavigation();
   const start = useWorkoutStart({ askForRotation: useRequireScreenRotationAction() });
   useWorkoutSideEffects({ isCovered: useIsCovered() });
   useStartOfSession(isStarted, analyticsParams);
@@ -37,8 +36,8 @@ export function Workout({ analyticsParams }: Props) {
     <SharedBackground animate={workout !== null}>
       {isStarted ? (
         <>
-          {/* She leaves a running workout by its menu only; what lies over it closes as ever. */}
-          <AndroidBackHandler hookParams={{ shouldBubbleUp: () => !navigation.isFocused() }} />
+          {/* She leaves a running workout by its menu only. */}
+          <AndroidBackHandler hookParams={{}} />
           <WorkoutStarted listItems={listItems} />
         </>
       ) : (
