@@ -8,7 +8,9 @@ import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 
 /** On wide screens the picture stands at the side, and the card's content beside it. */
-export const PANEL_WIDTH = isXXLWidth ? 606 : 500;
+export const PANEL_WIDTH = isXXLWidth ? 606 : 440;
+/** Of the picture, past the edge of the screen: the name finds room beside it. */
+const PANEL_OVERHANG = isXXLWidth ? 0 : 60;
 
 /** Behind the top of the ongoing challenge, round at its lower edge. */
 export const ChallengeHeaderPicture = ({ url }: { url?: string }) => (
@@ -59,8 +61,8 @@ const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
     top: 110,
-    left: 0,
-    width: PANEL_WIDTH,
+    left: -PANEL_OVERHANG,
+    width: PANEL_WIDTH + PANEL_OVERHANG,
     height: isXXLWidth ? 579 : 510,
     borderTopRightRadius: 258,
     borderBottomRightRadius: 258,

@@ -8,7 +8,7 @@ import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
 import { I18n } from '../../../localisation/I18n';
 import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
@@ -59,7 +59,8 @@ const COUNTER_WIDTH = 165;
 
 const styles = StyleSheet.create({
   block: { minHeight: 150 },
-  texts: { alignSelf: 'flex-start' },
+  // Clear of the picture's round edge, which the workout below may cover.
+  texts: { alignSelf: 'flex-start', marginLeft: isXXLWidth ? 80 : isXLWidth ? 50 : 0 },
   pill: {
     height: ONGOING_CHALLENGE_SUBTITLE_HEIGHT,
     alignSelf: isXLWidth ? 'center' : 'flex-start',

@@ -25,7 +25,7 @@ const entrance = slideIntoView({ delay: 450, direction: 'horizontal' });
 export function CompletionModalProgression({ redo, programId, programTitle, shareMode }: Props) {
   if (!programId) return null;
   return (
-    <Animated.View style={[completionStyles.programCompletionContainer, redo && centred, !shareMode && entrance]}>
+    <Animated.View style={[completionStyles.programCompletionContainer, redo ? centred : besideRing, !shareMode && entrance]}>
       {redo ? null : <ProgramRing programId={programId} shareMode={shareMode} />}
       <View style={[completionStyles.programTitleContainer, redo && completionStyles.programTitleContainerWithoutPercentage]}>
         <Text look="caption" color={colors.yellow2} align={redo ? 'center' : undefined}>
@@ -40,6 +40,8 @@ export function CompletionModalProgression({ redo, programId, programTitle, shar
 }
 
 const centred = { justifyContent: 'center' } as const;
+/** As high as the ring, which stands clear of the white wave below. */
+const besideRing = { minHeight: CIRCULAR_PROGRESS_SIZE };
 
 /** How much of the programme is done. */
 function ProgramRing({ programId, shareMode }: Pick<Props, 'programId' | 'shareMode'>) {

@@ -39,7 +39,7 @@ interface Props {
 export function WorkoutCompletionContent({ shareMode = false, completedDuration }: Props) {
   const { completionSummary } = useRoute<RouteProp<RootStackParamList, 'WorkoutCompletion'>>().params;
   const firstName = useProfileStore((profile) => profile.firstName);
-  const { exercises, onExerciseChangeSetValues, workoutSurveyProps, workoutSurveyAnimationStyles, onClose } =
+  const { exercises, onExerciseChangeSetValues, canRate, workoutSurveyProps, workoutSurveyAnimationStyles, onClose } =
     useWorkoutCompletionContent();
   const { workoutAuthorPictureUri, mainMuscleGroups, secondaryMuscleGroups } = completionSummary;
   return (
@@ -62,9 +62,11 @@ export function WorkoutCompletionContent({ shareMode = false, completedDuration 
           ) : null}
           <CompletionModalMuscles {...{ mainMuscleGroups, secondaryMuscleGroups, shareMode }} />
           <ExerciseList exercises={exercises} onExerciseChangeSetValues={onExerciseChangeSetValues} />
-          <Animated.View style={[styles.survey, workoutSurveyAnimationStyles]}>
-            <WorkoutSurveyLight {...workoutSurveyProps} />
-          </Animated.View>
+          {canRate ? (
+            <Animated.View style={[styles.survey, workoutSurveyAnimationStyles]}>
+              <WorkoutSurveyLight {...workoutSurveyProps} />
+            </Animated.View>
+          ) : null}
           {shareMode ? null : (
             <View style={completionStyles.bottomCloseButtonContainer}>
               <TouchableScale onPress={onClose} style={[completionStyles.bottomCloseButton, styles.close]}>

@@ -13,6 +13,8 @@ interface WorkoutCompletionContent {
   onClose: () => void;
   /** Closes it and offers the survey, unless she has rated on the page. */
   onCrossPressed: () => void;
+  /** The workout is recorded. Until then, and so without a connection, there is no survey. */
+  canRate: boolean;
   workoutSurveyProps: WorkoutSurveyProps;
   /** The survey's entrance. */
   workoutSurveyAnimationStyles?: ReturnType<typeof useREAppearanceAnimation>['styles'];
@@ -25,6 +27,7 @@ const nothing = () => undefined;
 const ContentContext = createContext<WorkoutCompletionContent>({
   onClose: nothing,
   onCrossPressed: nothing,
+  canRate: false,
   workoutSurveyProps: { setExertionRating: nothing, setWorkoutRating: nothing, onSave: async () => undefined },
   exercises: [],
   onExerciseChangeSetValues: () => nothing,

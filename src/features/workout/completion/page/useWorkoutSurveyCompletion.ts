@@ -37,5 +37,5 @@ export function useWorkoutSurveyCompletion() {
       workoutHistoryId,
       from: 'workout_completion_popup_flow',
     });
-  return { workoutSurveyProps, isTouched, workoutSurveyAnimationStyles, openWorkoutSurveyModal };
+  return { canRate: workoutHistoryId !== '', workoutSurveyProps, isTouched, workoutSurveyAnimationStyles, openWorkoutSurveyModal };
 }

@@ -38,7 +38,7 @@ export function VideoWorkoutCompletionContent({ shareMode = false }: { shareMode
   const { completionSummary: summary, programTitle } = useRoute<RouteProp<RootStackParamList, 'VideoWorkoutCompletion'>>().params;
   const firstName = useProfileStore((state) => state.firstName);
   const { currentProgram } = useProgression();
-  const { onClose, workoutSurveyProps, workoutSurveyAnimationStyles } = useWorkoutCompletionContent();
+  const { onClose, canRate, workoutSurveyProps, workoutSurveyAnimationStyles } = useWorkoutCompletionContent();
   const { workoutDuration, programId } = summary;
 
   return (
@@ -86,9 +86,11 @@ export function VideoWorkoutCompletionContent({ shareMode = false }: { shareMode
             <Emoji size={60} />
           </Animated.View>
         </View>
-        <Animated.View style={workoutSurveyAnimationStyles}>
-          <WorkoutSurveyDark {...workoutSurveyProps} />
-        </Animated.View>
+        {canRate ? (
+          <Animated.View style={workoutSurveyAnimationStyles}>
+            <WorkoutSurveyDark {...workoutSurveyProps} />
+          </Animated.View>
+        ) : null}
       </View>
       {shareMode ? null : (
         <TouchableScale onPress={onClose} containerStyle={styles.close} style={styles.closePill}>

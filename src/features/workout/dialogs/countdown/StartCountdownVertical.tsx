@@ -68,10 +68,10 @@ export function StartCountdownVertical({ onClose, onNext }: Props) {
 
   return (
     <Animated.View pointerEvents="none" style={[styles.view, { width: viewportWidth + 2 * side }, viewStyle]}>
-      <AnimatedText look="cardTitle" size={20} align="center" style={[styles.title, titleStyle]}>
-        {I18n.t('workout.starting')}
-      </AnimatedText>
       <BlurWrapper blurAmount={22} style={[styles.numbers, { paddingHorizontal: side }]} blurStyle={styles.veil} fallbackStyle={styles.plain}>
+        <AnimatedText look="cardTitle" size={20} align="center" style={[styles.title, titleStyle]}>
+          {I18n.t('workout.starting')}
+        </AnimatedText>
         <Animated.View style={[styles.row, rowStyle]}>
           {STEPS.map((step, place) => (
             <NumberBlock
@@ -103,7 +103,7 @@ function NumberBlock({ time, place, text }: { time: SharedValue<number>; place: 
 
 const styles = StyleSheet.create({
   view: { top: -50, height: viewportHeight, justifyContent: 'center', paddingBottom: 50 },
-  title: { marginBottom: 18, letterSpacing: 1, textShadowColor: colors.white, textShadowRadius: 12 },
+  title: { letterSpacing: 1 },
   numbers: { width: '100%', paddingVertical: 24, overflow: 'hidden' },
   veil: { backgroundColor: withAlpha(colors.white, 0.45) },
   plain: { backgroundColor: withAlpha(colors.white, 0.94) },

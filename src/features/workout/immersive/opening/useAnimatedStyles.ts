@@ -39,20 +39,13 @@ export function useAnimatedStyles() {
     if (isIntroDone) return undefined;
     const end = () => handleIntroDone();
     progress.set(0);
-    progress.set(
-      withSequence(
-        withDelay(700, withTiming(1, comeIn)),
-        withTiming(2, goOut),
-        withTiming(3, comeIn),
-        withDelay(
-          300,
-          withTiming(4, goOut, (isFinished) => {
-            'worklet';
-            if (isFinished) scheduleOnRN(end);
-          }),
-        ),
-      ),
-    );
+    const leave = withTiming(4, goOut, (isFinished) => {
+      'worklet';
+      if (isFinished) scheduleOnRN(end);
+    });
+    const steps = [withTiming(1, comeIn), withTiming(2, goOut), withTiming(3, comeIn), withDelay(300, leave)];
+    // The first delay stands outside: a sequence that begins with one shows its end meanwhile.
+    progress.set(withDelay(700, withSequence(...steps)));
     return () => cancelAnimation(progress);
   }, [isIntroDone, progress]);
 
