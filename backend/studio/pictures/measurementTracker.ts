@@ -39,7 +39,7 @@ const proud: Pose = { view: 'front', hip: [0, 207], torso: 0, head: -4, arm: { t
 const learnMore = () =>
   wash(0, 0, 690, 330, '#7d49e0', '#c58bf0', true) + glow([520, 120], 260, '#ffffff', 0.35) +
   moved(stroke(curve(values.map((value, index): Point => [index * 80, 240 - value * 200])), '#ffffff', 6, 'opacity="0.35"'), -10, 60) +
-  posed(proud, 'ruby', 540, 590, 1.22, { mood: 'grin' });
+  posed(proud, 'ruby', 580, 590, 1.22, { mood: 'grin', flip: true });
 
 const tabs = (t: Texts, w: number) =>
   box(0, 0, w / 2 - 6, 50, 14, '#ffffff', `stroke="${PURPLE}" stroke-width="2"`) + write(t.weight, w / 4 - 3, 32, 17, PURPLE) + box(w / 2 + 6, 0, w / 2 - 6, 50, 14, '#f0eef6') + write(t.waist, (w * 3) / 4 + 3, 32, 17, PALE);

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
 import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
 import { TouchableScale } from '../../../components/press/TouchableScale';
@@ -11,10 +12,13 @@ import { I18n } from '../../../localisation/I18n';
 
 const picture: number = require('../../../static/measurementTracker/learn-more-block.webp');
 
+const THREE = isMWidth ? { width: 40, height: 64 } : { width: 30, height: 48 };
+
 /** Invites a member without entries to see what the tracker is good for. */
 export const LearnMore = ({ onPress }: { onPress: () => void }) => (
-  <TouchableScale onPress={onPress} containerStyle={styles.target} style={styles.block}>
+  <TouchableScale accessibilityLabel={`3 ${I18n.t('profile.measurementTracker.learnMoreDescription')}`} onPress={onPress} containerStyle={styles.target} style={styles.block}>
     <Image source={picture} resizeMode="cover" style={styles.picture} />
+    <DrawnThree />
     <Text look="cardTitle" size={isMWidth ? 14 : 12} color={colors.white} style={styles.text}>
       {I18n.t('profile.measurementTracker.learnMoreDescription')}
     </Text>
@@ -27,17 +31,39 @@ export const LearnMore = ({ onPress }: { onPress: () => void }) => (
   </TouchableScale>
 );
 
+/** The title goes on from it. */
+const DrawnThree = () => (
+  <View style={THREE}>
+    <Svg width="100%" height="100%" viewBox="0 0 40 64">
+      {[colors.v2.purple, colors.yellow].map((color, index) => (
+        <Path
+          key={color}
+          d="M8 11C15 5 32 5 31 18C30 27 22 30 16 30C25 30 34 35 33 45C32 59 14 61 6 52"
+          fill="none"
+          stroke={color}
+          strokeWidth={index ? 8 : 13}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      ))}
+    </Svg>
+  </View>
+);
+
 const styles = StyleSheet.create({
   target: { marginTop: 29 },
   block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: isMWidth ? 10 : 6,
     paddingVertical: 40,
     paddingRight: 10,
-    paddingLeft: isMWidth ? 40 : 20,
+    paddingLeft: isMWidth ? 22 : 12,
     borderRadius: 19,
     boxShadow: dropShadow(20, 22, colors.pureBlack, 0.25),
   },
   picture: { ...commonStyles.absoluteFill, width: '100%', height: '100%', borderRadius: 19 },
-  text: { maxWidth: isMWidth ? 190 : 140 },
+  text: { maxWidth: isMWidth ? 160 : 130 },
   pill: {
     position: 'absolute',
     right: 24,
