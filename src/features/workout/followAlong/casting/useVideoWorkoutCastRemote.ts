@@ -9,7 +9,7 @@ import { captureException, logEvent } from '../../../../utils/analytics';
 import { setKeepAwake } from '../../workoutSession';
 import { useVideoWorkout } from '../video/useVideoWorkout';
 import { isNearEnd } from '../video/watching';
-import { createCastQueue, playsVideo, showsEndCard } from './castQueue';
+import { playOnTelevision } from './playOnTelevision';
 
 interface CastRemoteInput {
   client: CastClient;
@@ -21,9 +21,6 @@ interface CastRemoteInput {
   /** Hands the position back to the phone. */
   onCastingEnds: (position: number) => void;
 }
-
-/** A television can accept a class and never show it: she can't do anything meanwhile. */
-const STARTING_TIMEOUT = 20_000;
 
 /** A television that is just gone answers nothing; the remote keeps what it last heard. */
 const quietly = (request: Promise<unknown>) => void request.catch(() => undefined);
@@ -111,62 +108,25 @@ export function useVideoWorkoutCastRemote(input: CastRemoteInput) {
 
   useEffect(() => {
     if (isCovered) return undefined;
-    const { client: screen } = opened;
-    const start = latest.current.position;
-    const listening: (() => void)[] = [];
-    let isHere = true;
-    /** A television tells of each item that begins; the class is taken to its place once. */
-    let mustSeek = false;
-    const fail = (error: unknown) => {
-      clearTimeout(patience);
-      if (isHere) failLoading(error);
-    };
-    const patience = setTimeout(() => fail(new Error('The television does not begin.')), STARTING_TIMEOUT);
-
-    const attach = async () => {
-      const status = await screen.getStatus().catch(() => undefined);
-      if (!isHere) return;
-      if (showsEndCard(status, opened.workoutId)) {
-        finish();
-        return;
-      }
-      const isPlayingIt = playsVideo(status, opened.videoUrl);
-      mustSeek = !isPlayingIt && start > 0;
-      listening.push(
-        screen.onStarted((started) => {
-          // The picture after the class has a length of its own.
-          if (showsEndCard(started, opened.workoutId)) return;
-          clearTimeout(patience);
-          receive(started);
-          if (mustSeek) quietly(screen.seek(start));
-          mustSeek = false;
-        }),
-        screen.onStatus((changed) => {
-          if (showsEndCard(changed, opened.workoutId)) finish();
-        }),
-        screen.onProgress((position) => {
-          if (!mustSeek) follow(position);
-        }),
-        onMediaVolume((level) => {
-          setVideoVolume(level);
-          quietly(screen.setVolume(level));
-        }),
-      );
-      if (isPlayingIt) {
-        clearTimeout(patience);
-        receive(status!);
-        follow(status!.position);
-      }
-      if (!isPlayingIt) await screen.loadQueue(createCastQueue(opened.workoutId, opened.videoUrl));
-    };
-    attach().catch(fail);
-    return () => {
-      isHere = false;
-      clearTimeout(patience);
-      for (const stop of listening) stop();
-    };
+    const { client: television, ...film } = opened;
+    return playOnTelevision(television, {
+      ...film,
+      start: latest.current.position,
+      onBegin: (status) => receive(status),
+      onProgress: (position) => follow(position),
+      onEnd: () => finish(),
+      onFailure: (error) => failLoading(error),
+    });
   }, [opened, isCovered]);
 
+  // The phone's own volume keys are the television's.
+  useEffect(() => {
+    if (isCovered) return undefined;
+    return onMediaVolume((level) => {
+      setVideoVolume(level);
+      quietly(opened.client.setVolume(level));
+    });
+  }, [opened, isCovered]);
   useEffect(() => quietly(client.setMuted(muted)), [client, muted]);
 
   const seekBy = (seconds: number) => {
