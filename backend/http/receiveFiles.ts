@@ -7,8 +7,7 @@ import busboy from 'busboy';
 
 import { answerOnce } from '../answerOnce';
 import { remember, type Backend } from '../backend';
-import { accountOf, originOf } from '../graphql/context';
-import { SessionExpired } from '../graphql/errors';
+import { memberOf, originOf } from '../graphql/context';
 import { addRecord } from '../ownRecords';
 import type { Account, Upload } from '../records';
 import { fingerprint, withoutSecrets } from '../secrets';
@@ -106,15 +105,8 @@ const ENDPOINTS: Record<string, Endpoint> = {
 export const uploadEndpoints = Object.keys(ENDPOINTS);
 
 export async function receivePictures(backend: Backend, request: IncomingMessage, response: ServerResponse, endpoint: string) {
-  let account: Account | null;
-  try {
-    account = accountOf(request, backend.database.data);
-  } catch (error) {
-    if (!(error instanceof SessionExpired)) throw error;
-    account = null;
-  }
-  if (!account) throw new HttpError(401, 'The access token is missing or has expired.');
-  const member = account;
+  const member = memberOf(request, backend.database.data);
+  if (!member) throw new HttpError(401, 'The access token is missing or has expired.');
   const form = await readForm(request);
   remember(backend.requests, {
     at: new Date().toISOString(),

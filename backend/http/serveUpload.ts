@@ -3,21 +3,11 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { Backend } from '../backend';
-import { accountOf } from '../graphql/context';
-import { SessionExpired } from '../graphql/errors';
+import { memberOf } from '../graphql/context';
 import { filmKey, isFilm } from '../uploads';
 import { HttpError } from './body';
 import { drawCollage } from './pictures';
 import { serveFile } from './serveFile';
-
-function isOwner(request: IncomingMessage, { database }: Backend, accountId: string): boolean {
-  try {
-    return accountOf(request, database.data)?.id === accountId;
-  } catch (error) {
-    if (error instanceof SessionExpired) return false;
-    throw error;
-  }
-}
 
 /** A member's own picture: only her token opens it, unless it is her profile picture or the address of a film has the key. */
 export async function serveUpload(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string | null) {
@@ -25,7 +15,7 @@ export async function serveUpload(backend: Backend, request: IncomingMessage, re
   const upload = data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new HttpError(404, 'There is no such file.');
   const isOpen = upload.shared || key === filmKey(data, uploadId, 'play');
-  if (!isOpen && !isOwner(request, backend, upload.accountId)) throw new HttpError(401, 'This picture belongs to somebody else.');
+  if (!isOpen && memberOf(request, data)?.id !== upload.accountId) throw new HttpError(401, 'This picture belongs to somebody else.');
 
   const halves = upload.sample?.split('+') ?? [];
   if (halves.length > 1) {

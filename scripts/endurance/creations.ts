@@ -13,6 +13,8 @@ interface Found {
   mark: string;
   version: number;
   photos?: (string | null)[];
+  /** Of the measurement that is written beside a check-in. */
+  measured?: number;
 }
 
 interface Kind {
@@ -116,7 +118,11 @@ const kinds: Record<string, Kind> = {
     read: (data, accountId) =>
       data.checkIns
         .filter((entry) => entry.accountId === accountId)
-        .map(({ note, pictures }) => ({ ...split(note), photos: namesOf(data, pictures) })),
+        .map(({ note, pictures }) => {
+          const found = split(note);
+          const measurement = data.measurements.find(({ notes }) => notes === `check-in-of-${found.mark}`);
+          return { ...found, photos: namesOf(data, pictures), measured: Number(measurement?.weight) - kilos };
+        }),
   },
 
   survey: {
@@ -236,10 +242,15 @@ export function expectEntries() {
       expect(new Set(found.map(({ mark }) => mark)).size).toBe(found.length);
       for (const entry of own) {
         const record = found.find(({ mark }) => mark === entry.mark);
-        const state = { kind, mark: entry.mark, version: record?.version, photos: record?.photos };
         if (entry.isSaved) {
-          const photos = record?.photos && [entry.mark];
-          expect(state).toEqual({ kind, mark: entry.mark, version: entry.versions.at(-1), photos });
+          const version = entry.versions.at(-1);
+          expect({ kind, ...record }).toEqual({
+            kind,
+            mark: entry.mark,
+            version,
+            ...(record?.photos && { photos: [entry.mark] }),
+            ...(record?.measured && { measured: version }),
+          });
         } else if (record) {
           expect(entry.versions).toContain(record.version);
           for (const name of record.photos ?? []) expect([entry.mark, null]).toContain(name);

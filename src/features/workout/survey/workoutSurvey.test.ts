@@ -50,7 +50,7 @@ test('a stored survey is changed, never made anew; one that was never rated is n
   expect(sent()).toEqual([{ id: 'old', exertionRating: 0, workoutRating: 5 }]);
 });
 
-test('a confirmed save that fails says so, also to a second press; the next one tries again', async () => {
+test('a confirmed save that fails says so, also to a second press; the next one tries the same creation again', async () => {
   request.mockRejectedValueOnce(new Error('offline'));
   const survey = createWorkoutSurvey({ from: 'quit_workout_flow', workoutId: 'legs' });
   survey.setWorkoutRating(3);
@@ -58,5 +58,7 @@ test('a confirmed save that fails says so, also to a second press; the next one 
   await expect(Promise.allSettled(presses)).resolves.toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
   await survey.save();
   expect(sent()).toHaveLength(2);
-  expect(sent()[1]).not.toHaveProperty('id');
+  const [first, second] = request.mock.calls.map(([, , options]) => options?.idempotencyKey);
+  expect(first).toEqual(expect.any(String));
+  expect(second).toBe(first);
 });
