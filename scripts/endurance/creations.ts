@@ -1,204 +1,13 @@
-import { readFileSync } from 'node:fs';
-
-import type { Data, PlacedPicture } from '../../backend/records';
-import { CompleteRestDayDocument } from '../../src/definitions/graphql/generated';
 import { cutOne, whoIsIn } from './deeds';
+import { kinds } from './forms';
 import { accountOf, type Entry, members, readBackend } from './members';
 import type { App } from './phone';
 import type { Random } from './random';
-import { flip } from './wire';
-
-/** What the backend has of an entry. A photo is known by its name, and null while it hasn't arrived. */
-interface Found {
-  mark: string;
-  version: number;
-  photos?: (string | null)[];
-  /** Of the measurement that is written beside a check-in. */
-  measured?: number;
-}
-
-interface Kind {
-  /** What can go wrong on its way. */
-  operations: string[];
-  /** Opens a form; each press of its button saves what stands in it then. */
-  open: (app: App, entry: Entry) => Promise<(version: number) => Promise<unknown>> | ((version: number) => Promise<unknown>);
-  read: (data: Data, accountId: string) => Found[];
-}
-
-/** Every uploaded file begins like a picture and ends with its name: see `phone.ts`. */
-const fileOf = (id: string) => readFileSync(`${process.env.VEZA_BACKEND_DATA}.uploads/${id}`, 'latin1');
-const names = new Map<string, string>();
-function nameOf({ uploads }: Data, id: string): string | null {
-  const upload = uploads.find((candidate) => candidate.id === id);
-  if (!upload?.contentType) return null;
-  if (!names.has(id)) names.set(id, fileOf(id).slice(4));
-  return names.get(id) ?? null;
-}
-const namesOf = (data: Data, pictures: PlacedPicture[]) => pictures.map(({ uploadId }) => nameOf(data, uploadId));
-
-/** "amy-12 3": the third version of her twelfth entry. */
-const split = (text: string | null): Found => {
-  const [mark, version] = (text ?? '').split(' ');
-  return { mark, version: Number(version) };
-};
-
-/** She taps "A photo didn't arrive" until it has. */
-async function sendPhoto(app: App, send: () => Promise<unknown>) {
-  const session = app.currentSession();
-  for (let tries = 8; tries > 0; tries -= 1) {
-    session.check();
-    if (await send().catch(() => undefined)) return;
-  }
-  throw new Error('The photo never arrived.');
-}
-
-const photo = ({ mark }: Entry) => ({ path: mark, filename: `${mark}.jpg` });
-const kilos = 30;
-
-const kinds: Record<string, Kind> = {
-  measurement: {
-    operations: ['CreateMeasurementHistory', 'UpdateMeasurementHistory', 'measurementPictures'],
-    open(app, entry) {
-      const save = app.newMeasurementEntry();
-      return async (version) => {
-        const slots = [{ localDeviceTempFilePath: entry.mark }, {}, {}];
-        const written = { date: app.convertToUTC(entry.day), notes: entry.mark, weight: kilos + version, pictures: slots };
-        const { pictures } = await save(written);
-        await Promise.all(pictures.map(({ picture }) => sendPhoto(app, () => app.uploadMeasurementPicture(photo(entry), picture.id))));
-      };
-    },
-    read: (data, accountId) =>
-      data.measurements
-        .filter((entry) => entry.accountId === accountId)
-        .map(({ notes, weight, pictures }) => ({ mark: notes ?? '', version: Number(weight) - kilos, photos: namesOf(data, pictures) })),
-  },
-
-  meal: {
-    operations: ['CreateFoodJournal', 'UpdateFoodJournal', 'foodJournalPicture'],
-    open(app, entry) {
-      const save = app.newFoodJournal();
-      return async (version) => {
-        const slots = [{ localDeviceTempFilePath: entry.mark }];
-        const { pictures } = await save({ date: entry.day, note: `${entry.mark} ${version}`, pictures: slots });
-        await Promise.all(
-          pictures.map(({ picture }) => sendPhoto(app, () => app.uploadFoodJournalPicture(photo(entry), picture.id ?? ''))),
-        );
-      };
-    },
-    read: (data, accountId) =>
-      data.foodJournals
-        .filter((entry) => entry.accountId === accountId)
-        .map(({ note, pictures }) => ({ ...split(note), photos: namesOf(data, pictures) })),
-  },
-
-  checkIn: {
-    operations: [
-      'FindCoachingClientDailySurvey', 'CreateCoachingClientDailySurvey', 'UpdateCoachingClientDailySurvey', 'CreateMeasurementHistory',
-      'daily-survey-pictures',
-    ],
-    open(app, entry) {
-      const starting = app.getCheckInDefaultValues({});
-      return async (version) => {
-        const values = {
-          ...starting,
-          weight: String(kilos + version),
-          measurementNote: `check-in-of-${entry.mark}`,
-          note: `${entry.mark} ${version}`,
-          pictures: [photo(entry)],
-        };
-        const sending: Promise<void>[] = [];
-        await app.saveCheckIn(entry.day, {}, { values, starting, unitSystem: 'metric' }, {
-          sendMeasurementPictures: () => undefined,
-          sendSurveyPictures: (waiting) =>
-            waiting.forEach(({ file, userUploadId }) => sending.push(sendPhoto(app, () => app.uploadSurveyPicture(file, userUploadId)))),
-        });
-        await Promise.all(sending);
-      };
-    },
-    read: (data, accountId) =>
-      data.checkIns
-        .filter((entry) => entry.accountId === accountId)
-        .map(({ note, pictures }) => {
-          const found = split(note);
-          const measurement = data.measurements.find(({ notes }) => notes === `check-in-of-${found.mark}`);
-          return { ...found, photos: namesOf(data, pictures), measured: Number(measurement?.weight) - kilos };
-        }),
-  },
-
-  survey: {
-    operations: ['CreateWorkoutSurvey', 'UpdateWorkoutSurvey'],
-    open(app, { mark }) {
-      const survey = app.createWorkoutSurvey({ from: 'quit_workout_flow', workoutId: 'home-legs', programId: mark });
-      return (version) => {
-        survey.setWorkoutRating(version);
-        return survey.save();
-      };
-    },
-    read: (data, accountId) =>
-      data.workoutSurveys
-        .filter((survey) => survey.accountId === accountId)
-        .map(({ programId, workoutRating }) => ({ mark: programId ?? '', version: workoutRating ?? 0 })),
-  },
-
-  water: {
-    operations: ['UpsertUserHealthMetrics'],
-    open: (app, { day }) => (version) => app.upsertUserHealthMetrics({ date: app.convertToUTC(day), water: version }),
-    read: (data, accountId) =>
-      data.healthMetrics
-        .filter((metrics) => metrics.accountId === accountId)
-        .map(({ day, values }) => ({ mark: day, version: values.water ?? 0 })),
-  },
-
-  restDay: {
-    operations: ['CompleteRestDay'],
-    open: (app, { mark }) => () =>
-      app.requestGraphQL(CompleteRestDayDocument, { input: { restDayId: mark, position: 0, programWeekId: 'first-steps.week-1' } }),
-    read: (data, accountId) =>
-      data.restDayHistories.filter((day) => day.accountId === accountId).map(({ restDayId }) => ({ mark: restDayId, version: 1 })),
-  },
-
-  task: {
-    operations: ['CreateExerciseFormSubmissionVideoUserUpload', 'signedUpload', 'CreateExerciseFormSubmission'],
-    async open(app, entry) {
-      const { email } = members.find(({ entries }) => entries.includes(entry))!;
-      const { id: exerciseFormTaskId } = await flip('askForExerciseForm', { email, notes: entry.mark });
-      let film: { userUploadId: string } | undefined;
-      return async (version) => {
-        film ??= await app.uploadExerciseFormSubmissionVideo({ path: entry.mark, mime: 'video/mp4' });
-        await app.createExerciseFormSubmission({
-          exerciseFormTaskId,
-          notes: `${entry.mark} ${version}`,
-          userUploadIds: [film.userUploadId],
-        });
-      };
-    },
-    read: (data, accountId) =>
-      data.exerciseFormTasks.flatMap(({ accountId: owner, submission }) =>
-        owner === accountId && submission ? [{ ...split(submission.notes), photos: namesOf(data, submission.videos) }] : [],
-      ),
-  },
-
-  progressPicture: {
-    operations: ['progressPictures'],
-    open: (app, entry) => () => app.uploadProgressPicture(photo(entry)),
-    read: (data, accountId) =>
-      data.progressPictures
-        .filter((picture) => picture.accountId === accountId)
-        .map(({ uploadId }) => ({ mark: nameOf(data, uploadId) ?? '', version: 1 })),
-  },
-
-  collage: {
-    operations: ['collages'],
-    open: (app, entry) => () => app.uploadCollage([{ image: photo(entry), date: entry.mark }], true),
-    read: (data, accountId) =>
-      data.collages
-        .filter((collage) => collage.accountId === accountId)
-        .map(({ uploadId }) => ({ mark: />([^<>]+)<\/text>/.exec(fileOf(uploadId))?.[1] ?? '', version: 1 })),
-  },
-};
 
 /** These can't be changed before the next press. */
 const fixed = ['restDay', 'progressPicture', 'collage'];
+
+const deletions = ['DeleteMeasurementHistories', 'DeleteFoodJournal', 'DeleteProgressPicture', 'DeleteCollage'];
 
 let entries = 0;
 
@@ -210,7 +19,7 @@ export async function create(app: App, random: Random, diary: string[]): Promise
   const kind = random.pick(Object.keys(kinds));
   const day = new Date(2001, 0, entries, 12);
   const mark = kind === 'water' ? app.convertToUTC(day).toISOString().slice(0, 10) : `${member.mark}-${entries}`;
-  const entry: Entry = { kind, mark, day, versions: [1], failedPresses: 0, isSaved: false };
+  const entry: Entry = { kind, mark, day, versions: [1], failedPresses: 0, isSaved: false, isGone: false };
   member.entries.push(entry);
   const session = app.currentSession();
   const save = await kinds[kind].open(app, entry);
@@ -228,6 +37,25 @@ export async function create(app: App, random: Random, diary: string[]): Promise
   }
 }
 
+/** Removes something that she saved, and presses again when that fails. */
+export async function remove(app: App, random: Random, diary: string[]): Promise<void> {
+  const member = whoIsIn(app);
+  const candidates = member?.entries.filter(({ kind, isSaved }) => isSaved && kinds[kind].remove) ?? [];
+  if (!member || candidates.length === 0) return;
+  const entry = random.pick(candidates);
+  const { read, remove: send } = kinds[entry.kind];
+  const data = readBackend();
+  const id = read(data, accountOf(data, member).id).find(({ mark }) => mark === entry.mark)?.id ?? '';
+  const session = app.currentSession();
+  // Until an answer comes it may be there or not.
+  entry.isSaved = false;
+  if (random.chance(0.6)) await cutOne(deletions, random, diary);
+  for (let presses = 3; presses > 0 && session.isCurrent && !entry.isGone; presses -= 1) {
+    diary.push(`          ${entry.kind} ${entry.mark} goes`);
+    entry.isGone = await send!(app, id).then(() => true, () => false);
+  }
+}
+
 /** Everything that she was told is saved is there as she last wrote it, and nothing is there twice or is another's. */
 export function expectEntries() {
   const data = readBackend();
@@ -242,9 +70,10 @@ export function expectEntries() {
       expect(new Set(found.map(({ mark }) => mark)).size).toBe(found.length);
       for (const entry of own) {
         const record = found.find(({ mark }) => mark === entry.mark);
-        if (entry.isSaved) {
+        if (entry.isGone) expect(record).toBeUndefined();
+        else if (entry.isSaved) {
           const version = entry.versions.at(-1);
-          expect({ kind, ...record }).toEqual({
+          expect({ kind, ...record, id: undefined }).toEqual({
             kind,
             mark: entry.mark,
             version,
@@ -260,9 +89,13 @@ export function expectEntries() {
   }
 }
 
-/** By kind: what she was told is saved, and how much of it only after a press that failed. */
-export const countEntries = () =>
-  Object.keys(kinds).map((kind) => {
-    const saved = members.flatMap(({ entries: own }) => own.filter((entry) => entry.kind === kind && entry.isSaved));
-    return { kind, saved: saved.length, again: saved.filter(({ failedPresses }) => failedPresses > 0).length };
-  });
+/** How much she was told is saved, by kind, and how much of it only after a press that failed. */
+export function countEntries(): Record<string, number> {
+  const all = members.flatMap((member) => member.entries);
+  const saved = all.filter(({ isSaved }) => isSaved);
+  return {
+    ...Object.fromEntries(Object.keys(kinds).map((kind) => [kind, saved.filter((entry) => entry.kind === kind).length])),
+    'after a failed press': saved.filter(({ failedPresses }) => failedPresses > 0).length,
+    removed: all.filter(({ isGone }) => isGone).length,
+  };
+}

@@ -110,7 +110,7 @@ const mishaps = {
   'breaks down': (operation: string) => flip('failNext', { operation, status: 500 }),
 };
 
-/** Something goes wrong between the phone and the backend. What she creates has cuts of its own: see `create`. */
+/** Something goes wrong between the phone and the backend. What she creates has cuts of its own: see `creations.ts`. */
 export const cut = (random: Random, diary: string[]) => cutOne(operations, random, diary);
 
 export async function cutOne(candidates: string[], random: Random, diary: string[]): Promise<void> {

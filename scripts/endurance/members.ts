@@ -22,6 +22,8 @@ export interface Entry {
   failedPresses: number;
   /** She was told that the latest is saved. */
   isSaved: boolean;
+  /** She was told that it is deleted. */
+  isGone: boolean;
 }
 
 /** Everything that a member writes bears her mark, so that it is known again wherever it turns up. */

@@ -59,6 +59,7 @@ function loadApp() {
     ...(require('../../src/api/exercise-form') as typeof import('../../src/api/exercise-form')),
     ...(require('../../src/api/graphql') as typeof import('../../src/api/graphql')),
     ...(require('../../src/api/Images') as typeof import('../../src/api/Images')),
+    ...(require('../../src/api/ProgressPictures') as typeof import('../../src/api/ProgressPictures')),
     ...(require('../../src/features/coachingClient/checkIn/checkInForm') as typeof import('../../src/features/coachingClient/checkIn/checkInForm')),
     ...(require('../../src/features/coachingClient/checkIn/saveCheckIn') as typeof import('../../src/features/coachingClient/checkIn/saveCheckIn')),
     ...(require('../../src/features/coachingClient/foodJournal/foodJournals') as typeof import('../../src/features/coachingClient/foodJournal/foodJournals')),

@@ -1,4 +1,4 @@
-import { countEntries, create, expectEntries } from './creations';
+import { countEntries, create, expectEntries, remove } from './creations';
 import { changeProfile, cut, finishWorkout, signIn, signOut, slowDown, toggleHeart } from './deeds';
 import { accountOf, members, password, readBackend, registerMembers } from './members';
 import { type App, type Phone, startApp } from './phone';
@@ -37,7 +37,7 @@ async function live(seed: number, running: App): Promise<App> {
   if (random.chance(0.8)) await signIn(app, random, diary);
   for (let slow = random.upTo(4); slow > 0; slow -= 1) slowDown(phone, random, diary);
   for (let deeds = 4 + random.upTo(8); deeds > 0; deeds -= 1) {
-    const deed = random.upTo(40);
+    const deed = random.upTo(42);
     if (deed === 0) {
       diary.push('          the app is killed');
       app.kill();
@@ -55,7 +55,8 @@ async function live(seed: number, running: App): Promise<App> {
     else if (deed <= 18) start('a heart', () => toggleHeart(app, random));
     else if (deed <= 21) start('the end of a workout', () => finishWorkout(app));
     else if (deed <= 23) start('a sign-in', () => signIn(app, random, diary));
-    else start('a creation', () => create(app, random, diary));
+    else if (deed <= 39) start('a creation', () => create(app, random, diary));
+    else start('a deletion', () => remove(app, random, diary));
     if (random.chance(0.15)) await Promise.allSettled(underway);
     else await wait(random.upTo(40));
   }
@@ -157,8 +158,8 @@ const ROUNDS_OF_A_LIFE = 100;
 test(
   `${ROUNDS} rounds of cuts, sign-outs and overlapping sign-ins lose, double and misfile nothing`,
   async () => {
-    const counts: Record<string, number> = { signedIn: 0, workouts: 0 };
-    const count = (what: string, more: number) => (counts[what] = (counts[what] ?? 0) + more);
+    let signedIn = 0;
+    const counts: Record<string, number> = {};
 
     for (let first = 0; first < ROUNDS; first += ROUNDS_OF_A_LIFE) {
       await flip('reset');
@@ -176,7 +177,7 @@ test(
           if (app.useProfileStore.getState().isPartial) await app.useProfileStore.getState().fetchProfile().catch(() => undefined);
           await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
           expectOwnRecords();
-          if (app.useAuthStore.getState().connected) count('signedIn', 1);
+          if (app.useAuthStore.getState().connected) signedIn += 1;
         } catch (error) {
           process.stdout.write(`\n${diary.join('\n')}\n\nRound ${round + 1} failed: npm run endurance -- --rounds 1 --seed ${seed}\n`);
           throw error;
@@ -184,13 +185,10 @@ test(
       }
       await expectEveryWorkout(app);
       app.kill();
-      count('workouts', members.flatMap((member) => member.workouts).length);
-      for (const { kind, saved, again } of countEntries()) {
-        count(kind, saved);
-        count('after a failed press', again);
-      }
+      const workouts = members.flatMap((member) => member.workouts).length;
+      for (const [what, more] of Object.entries({ workouts, ...countEntries() })) counts[what] = (counts[what] ?? 0) + more;
     }
-    process.stdout.write(`${ROUNDS} rounds; each of these arrived once: ${JSON.stringify(counts)}\n`);
+    process.stdout.write(`${ROUNDS} rounds, ${signedIn} of them ended signed in. What arrived, once each: ${JSON.stringify(counts)}\n`);
   },
   ROUNDS * 5000 + 60_000,
 );

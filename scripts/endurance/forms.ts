@@ -1,0 +1,202 @@
+import { readFileSync } from 'node:fs';
+
+import type { Data, PlacedPicture } from '../../backend/records';
+import { CompleteRestDayDocument, DeleteMeasurementHistoriesDocument } from '../../src/definitions/graphql/generated';
+import { type Entry, members } from './members';
+import type { App } from './phone';
+import { flip } from './wire';
+
+/** What the backend has of an entry. A photo is known by its name, and null while it hasn't arrived. */
+interface Found {
+  id?: string;
+  mark: string;
+  version: number;
+  photos?: (string | null)[];
+  /** Of the measurement that is written beside a check-in. */
+  measured?: number;
+}
+
+interface Kind {
+  /** What can go wrong on its way. */
+  operations: string[];
+  /** Opens a form; each press of its button saves what stands in it then. */
+  open: (app: App, entry: Entry) => Promise<(version: number) => Promise<unknown>> | ((version: number) => Promise<unknown>);
+  read: (data: Data, accountId: string) => Found[];
+  remove?: (app: App, id: string) => Promise<unknown>;
+}
+
+/** Every uploaded file begins like a picture and ends with its name: see `phone.ts`. */
+const fileOf = (id: string) => readFileSync(`${process.env.VEZA_BACKEND_DATA}.uploads/${id}`, 'latin1');
+const names = new Map<string, string>();
+function nameOf({ uploads }: Data, id: string): string | null {
+  const upload = uploads.find((candidate) => candidate.id === id);
+  if (!upload?.contentType) return null;
+  if (!names.has(id)) names.set(id, fileOf(id).slice(4));
+  return names.get(id) ?? null;
+}
+const namesOf = (data: Data, pictures: PlacedPicture[]) => pictures.map(({ uploadId }) => nameOf(data, uploadId));
+
+/** "amy-12 3": the third version of her twelfth entry. */
+const split = (text: string | null): Found => {
+  const [mark, version] = (text ?? '').split(' ');
+  return { mark, version: Number(version) };
+};
+
+/** She taps "A photo didn't arrive" until it has. */
+async function sendPhoto(app: App, send: () => Promise<unknown>) {
+  const session = app.currentSession();
+  for (let tries = 8; tries > 0; tries -= 1) {
+    session.check();
+    if (await send().catch(() => undefined)) return;
+  }
+  throw new Error('The photo never arrived.');
+}
+
+const photo = ({ mark }: Entry) => ({ path: mark, filename: `${mark}.jpg` });
+const kilos = 30;
+
+export const kinds: Record<string, Kind> = {
+  measurement: {
+    operations: ['CreateMeasurementHistory', 'UpdateMeasurementHistory', 'measurementPictures'],
+    open(app, entry) {
+      const save = app.newMeasurementEntry();
+      return async (version) => {
+        const slots = [{ localDeviceTempFilePath: entry.mark }, {}, {}];
+        const written = { date: app.convertToUTC(entry.day), notes: entry.mark, weight: kilos + version, pictures: slots };
+        const { pictures } = await save(written);
+        await Promise.all(pictures.map(({ picture }) => sendPhoto(app, () => app.uploadMeasurementPicture(photo(entry), picture.id))));
+      };
+    },
+    read: (data, accountId) =>
+      data.measurements
+        .filter((entry) => entry.accountId === accountId)
+        .map(({ id, notes, weight, pictures }) => ({ id, mark: notes ?? '', version: Number(weight) - kilos, photos: namesOf(data, pictures) })),
+    remove: (app, id) => app.requestGraphQL(DeleteMeasurementHistoriesDocument, { measurementHistoryIds: [id] }),
+  },
+
+  meal: {
+    operations: ['CreateFoodJournal', 'UpdateFoodJournal', 'foodJournalPicture'],
+    open(app, entry) {
+      const save = app.newFoodJournal();
+      return async (version) => {
+        const slots = [{ localDeviceTempFilePath: entry.mark }];
+        const { pictures } = await save({ date: entry.day, note: `${entry.mark} ${version}`, pictures: slots });
+        await Promise.all(
+          pictures.map(({ picture }) => sendPhoto(app, () => app.uploadFoodJournalPicture(photo(entry), picture.id ?? ''))),
+        );
+      };
+    },
+    read: (data, accountId) =>
+      data.foodJournals
+        .filter((entry) => entry.accountId === accountId)
+        .map(({ id, note, pictures }) => ({ id, ...split(note), photos: namesOf(data, pictures) })),
+    remove: (app, id) => app.deleteFoodJournal(id),
+  },
+
+  checkIn: {
+    operations: [
+      'FindCoachingClientDailySurvey', 'CreateCoachingClientDailySurvey', 'UpdateCoachingClientDailySurvey', 'CreateMeasurementHistory',
+      'daily-survey-pictures',
+    ],
+    open(app, entry) {
+      const starting = app.getCheckInDefaultValues({});
+      return async (version) => {
+        const values = {
+          ...starting,
+          weight: String(kilos + version),
+          measurementNote: `check-in-of-${entry.mark}`,
+          note: `${entry.mark} ${version}`,
+          pictures: [photo(entry)],
+        };
+        const sending: Promise<void>[] = [];
+        await app.saveCheckIn(entry.day, {}, { values, starting, unitSystem: 'metric' }, {
+          sendMeasurementPictures: () => undefined,
+          sendSurveyPictures: (waiting) =>
+            waiting.forEach(({ file, userUploadId }) => sending.push(sendPhoto(app, () => app.uploadSurveyPicture(file, userUploadId)))),
+        });
+        await Promise.all(sending);
+      };
+    },
+    read: (data, accountId) =>
+      data.checkIns
+        .filter((entry) => entry.accountId === accountId)
+        .map(({ note, pictures }) => {
+          const found = split(note);
+          const measurement = data.measurements.find(({ notes }) => notes === `check-in-of-${found.mark}`);
+          return { ...found, photos: namesOf(data, pictures), measured: Number(measurement?.weight) - kilos };
+        }),
+  },
+
+  survey: {
+    operations: ['CreateWorkoutSurvey', 'UpdateWorkoutSurvey'],
+    open(app, { mark }) {
+      const survey = app.createWorkoutSurvey({ from: 'quit_workout_flow', workoutId: 'home-legs', programId: mark });
+      return (version) => {
+        survey.setWorkoutRating(version);
+        return survey.save();
+      };
+    },
+    read: (data, accountId) =>
+      data.workoutSurveys
+        .filter((survey) => survey.accountId === accountId)
+        .map(({ programId, workoutRating }) => ({ mark: programId ?? '', version: workoutRating ?? 0 })),
+  },
+
+  water: {
+    operations: ['UpsertUserHealthMetrics'],
+    open: (app, { day }) => (version) => app.upsertUserHealthMetrics({ date: app.convertToUTC(day), water: version }),
+    read: (data, accountId) =>
+      data.healthMetrics
+        .filter((metrics) => metrics.accountId === accountId)
+        .map(({ day, values }) => ({ mark: day, version: values.water ?? 0 })),
+  },
+
+  restDay: {
+    operations: ['CompleteRestDay'],
+    open: (app, { mark }) => () =>
+      app.requestGraphQL(CompleteRestDayDocument, { input: { restDayId: mark, position: 0, programWeekId: 'first-steps.week-1' } }),
+    read: (data, accountId) =>
+      data.restDayHistories.filter((day) => day.accountId === accountId).map(({ restDayId }) => ({ mark: restDayId, version: 1 })),
+  },
+
+  task: {
+    operations: ['CreateExerciseFormSubmissionVideoUserUpload', 'signedUpload', 'CreateExerciseFormSubmission'],
+    async open(app, entry) {
+      const { email } = members.find(({ entries }) => entries.includes(entry))!;
+      const { id: exerciseFormTaskId } = await flip('askForExerciseForm', { email, notes: entry.mark });
+      let film: { userUploadId: string } | undefined;
+      return async (version) => {
+        film ??= await app.uploadExerciseFormSubmissionVideo({ path: entry.mark, mime: 'video/mp4' });
+        await app.createExerciseFormSubmission({
+          exerciseFormTaskId,
+          notes: `${entry.mark} ${version}`,
+          userUploadIds: [film.userUploadId],
+        });
+      };
+    },
+    read: (data, accountId) =>
+      data.exerciseFormTasks.flatMap(({ accountId: owner, submission }) =>
+        owner === accountId && submission ? [{ ...split(submission.notes), photos: namesOf(data, submission.videos) }] : [],
+      ),
+  },
+
+  progressPicture: {
+    operations: ['progressPictures'],
+    open: (app, entry) => () => app.uploadProgressPicture(photo(entry)),
+    read: (data, accountId) =>
+      data.progressPictures
+        .filter((picture) => picture.accountId === accountId)
+        .map(({ id, uploadId }) => ({ id, mark: nameOf(data, uploadId) ?? '', version: 1 })),
+    remove: (app, id) => app.deleteProgressPicture(id),
+  },
+
+  collage: {
+    operations: ['collages'],
+    open: (app, entry) => () => app.uploadCollage([{ image: photo(entry), date: entry.mark }], true),
+    read: (data, accountId) =>
+      data.collages
+        .filter((collage) => collage.accountId === accountId)
+        .map(({ id, uploadId }) => ({ id, mark: />([^<>]+)<\/text>/.exec(fileOf(uploadId))?.[1] ?? '', version: 1 })),
+    remove: (app, id) => app.deleteCollage(id),
+  },
+};
