@@ -22,7 +22,7 @@ export function WorkoutStarted({ listItems }: Props) {
   const mode = useSettingsStore((settings) => settings.workoutMode);
   const trial = useWorkoutStore((state) => state.workout?.genericWorkout);
   const isImmersive = mode === WorkoutMode.IMMERSIVE;
-  useHoldWhileCovered();
+  useHoldUnderDialogs();
 
   return (
     <>
@@ -41,10 +41,10 @@ export function WorkoutStarted({ listItems }: Props) {
 }
 
 /** A timed set waits under a dialog, a form or a menu, however she came to it and however she leaves it. */
-function useHoldWhileCovered() {
+function useHoldUnderDialogs() {
   const navigation = useNavigation();
   useEffect(() => {
-    const hold = (isCovered: boolean) => useWorkoutStore.getState().holdSetTimer('cover', isCovered);
+    const hold = (isHeld: boolean) => useWorkoutStore.getState().holdSetTimer('dialog', isHeld);
     const stopListening = [
       navigation.addListener('blur', () => hold(true)),
       navigation.addListener('focus', () => hold(false)),

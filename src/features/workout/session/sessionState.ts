@@ -62,7 +62,7 @@ export type PauseOwner =
   | 'outro';
 
 /** What can hold only the clock of the set still: the rest and the whole workout go on. */
-export type SetTimerOwner = 'magicMenu' | 'cover' | 'swap';
+export type SetTimerOwner = 'magicMenu' | 'dialog' | 'swap';
 
 export interface PauseHold {
   session: boolean;
