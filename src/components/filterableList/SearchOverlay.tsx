@@ -4,13 +4,11 @@ import Animated from 'react-native-reanimated';
 
 import { I18n } from '../../localisation/I18n';
 import { getLanguageFromLocale } from '../../localisation/languages';
-import { isIOS } from '../../utils/os';
 import { slideIntoView } from '../animations/intoView';
 import { Loader } from '../loaders/Loader';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { ScreenRoomContext, useScreenRoom } from '../screen/screenRoom';
 import { Text } from '../text/Text';
-import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { filterableListStyles } from '../theme/styles/filterableListStyles';
@@ -41,7 +39,7 @@ export function SearchOverlay<Item>({ enabled, emptyTitle, emptyMessage, ...list
   const hasNoResults = enabled && query.isSuccess && total === 0 && !isResetting;
   return (
     <View style={styles.overlay}>
-      {isIOS ? <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} /> : null}
+      <BlurWrapper ground={colors.white} style={commonStyles.absoluteFill} />
       <ScreenRoomContext value={{ top: TOP, bottom }}>
         {!enabled ? (
           <Message drawing={<SearchDrawing />} title={emptyTitle} text={emptyMessage} />
@@ -89,7 +87,7 @@ const TOP = HEADER_HEIGHT - TAB_BAR_HEIGHT_AT_BOTTOM - 10;
 const BUTTON_TOP = 20;
 
 const styles = StyleSheet.create({
-  overlay: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.white, isIOS ? 0.7 : 0.97) },
+  overlay: commonStyles.absoluteFill,
   lead: { height: 18 },
   filterButton: { top: TOP + BUTTON_TOP },
   message: { flex: 1, paddingTop: TOP, paddingHorizontal: 40, ...commonStyles.centerContent },

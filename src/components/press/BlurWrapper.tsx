@@ -3,12 +3,15 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isIOS } from '../../utils/os';
+import { withAlpha } from '../theme/colorMath';
 
 interface Props {
   /** "vibrancy" lets more of the colours beneath shine through. */
   type?: 'blur' | 'vibrancy';
   blurType?: 'light' | 'dark';
   blurAmount?: number;
+  /** Of a bar that content scrolls under: frosted glass on iOS, else opaque, as letters shine through anything less. */
+  ground?: string;
   style?: StyleProp<ViewStyle>;
   /** Added where the background is blurred. */
   blurStyle?: StyleProp<ViewStyle>;
@@ -20,14 +23,14 @@ interface Props {
 const VIBRANT_TINTS = { light: 'systemThinMaterialLight', dark: 'systemThinMaterialDark' } as const;
 
 export function BlurWrapper(props: Props) {
-  const { type, blurType = 'light', blurAmount = 10, style, blurStyle, fallbackStyle, children } = props;
-  if (!isIOS) return <View style={[style, fallbackStyle]}>{children}</View>;
+  const { type, blurType = 'light', blurAmount = 10, ground, style, blurStyle, fallbackStyle, children } = props;
+  if (!isIOS) return <View style={[style, ground ? { backgroundColor: ground } : null, fallbackStyle]}>{children}</View>;
   return (
     <BlurView
       tint={type === 'vibrancy' ? VIBRANT_TINTS[blurType] : blurType}
       // The amount is a radius, the view wants a share of its strongest blur.
       intensity={Math.min(100, blurAmount * 3)}
-      style={[style, blurStyle]}
+      style={[style, ground ? { backgroundColor: withAlpha(ground, 0.7) } : null, blurStyle]}
     >
       {children}
     </BlurView>

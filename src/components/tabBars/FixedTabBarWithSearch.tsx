@@ -5,9 +5,10 @@ import Animated from 'react-native-reanimated';
 import { isIOS } from '../../utils/os';
 import { Gradient } from '../decoration/Gradient';
 import { BlurWrapper } from '../press/BlurWrapper';
+import colors from '../theme/colors';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
-import { GRADIENT_COLOR, fixedTabBarWithSearchStyles, shouldRenderBlur } from '../theme/styles/fixedTabBarWithSearchStyles';
+import { GRADIENT_COLOR, fixedTabBarWithSearchStyles } from '../theme/styles/fixedTabBarWithSearchStyles';
 import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
 import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from './headerTabBarStyles';
 import { SearchBar } from './SearchBar';
@@ -58,7 +59,7 @@ export function FixedTabBarWithSearch(props: Props) {
 
   return (
     <Animated.View style={[fixedTabBarWithSearchStyles.container, containerAnimatedStyles]}>
-      {shouldRenderBlur ? <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} /> : null}
+      <BlurWrapper ground={colors.white} style={commonStyles.absoluteFill} />
       <View style={fixedTabBarWithSearchStyles.topSpacer} />
       <Animated.View style={[fixedTabBarWithSearchStyles.tabs, tabsAnimatedStyles]}>
         <HeaderTabs

@@ -9,11 +9,9 @@ import { headerOffsetHeight } from '../../components/header/headerLayout';
 import { Z_INDEXES } from '../../components/header/zIndexes';
 import { BlurWrapper } from '../../components/press/BlurWrapper';
 import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { baseHeaderHeight, isMWidth } from '../../components/theme/metrics';
 import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { isIOS } from '../../utils/os';
 
 /** Content of a coaching screen begins below it. */
 export const COACHING_HEADER_HEIGHT = headerOffsetHeight + baseHeaderHeight;
@@ -27,7 +25,7 @@ interface LayoutHeaderProps {
   mode?: HeaderMode;
   /** At the right end of the bar. */
   rightButton?: ReactNode;
-  /** The content shows through a little. */
+  /** Frosted glass where the phone has it. */
   seeThrough?: boolean;
   theme?: Theme;
   /** Of the ground behind the bar; a style replaces the one that fills the header. */
@@ -38,12 +36,14 @@ interface LayoutHeaderProps {
 export function LayoutHeader(props: LayoutHeaderProps) {
   const { mode, rightButton, seeThrough = false, theme = 'light', backgroundContainerProps } = props;
   useStatusBarOf(theme);
-  const opacity = seeThrough ? (isIOS ? 0.7 : 0.95) : 1;
   return (
     <>
       <View pointerEvents="none" style={commonStyles.absoluteFill} {...backgroundContainerProps}>
-        {isIOS ? <BlurWrapper blurType={theme} style={commonStyles.absoluteFill} /> : null}
-        <View style={[commonStyles.absoluteFill, { backgroundColor: withAlpha(grounds[theme], opacity) }]} />
+        {seeThrough ? (
+          <BlurWrapper blurType={theme} ground={grounds[theme]} style={commonStyles.absoluteFill} />
+        ) : (
+          <View style={[commonStyles.absoluteFill, { backgroundColor: grounds[theme] }]} />
+        )}
       </View>
       <Header mode={mode} rightButton={rightButton} noGradient />
     </>

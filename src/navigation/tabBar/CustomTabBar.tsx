@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { withAlpha } from '../../components/theme/colorMath';
 import colors from '../../components/theme/colors';
 import { iosHomeIndicatorOffset, TABBAR_HEIGHT } from '../../components/theme/metrics';
 import { dropShadow } from '../../components/theme/shadows';
@@ -41,7 +40,7 @@ export function CustomTabBar({ state, descriptors, navigation }: Props) {
   const bottom = isAndroid ? insets.bottom : iosHomeIndicatorOffset / 2;
   return (
     <View style={[styles.bar, { height: TABBAR_HEIGHT + (isAndroid ? bottom : 0) }]}>
-      <BlurWrapper blurAmount={10} style={styles.background} />
+      <BlurWrapper blurAmount={10} ground={colors.white} style={styles.background} />
       <View accessibilityRole="tablist" style={[styles.tabs, { paddingBottom: bottom }]}>
         {state.routes.map(({ key, name: routeName }, index) => {
           const name = routeName as TabRouteName;
@@ -87,7 +86,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderBottomWidth: 0,
     borderColor: colors.v2.gray4,
-    backgroundColor: withAlpha('white', isAndroid ? 0.95 : 0.5),
   },
   tabs: { flex: 1, flexDirection: 'row', paddingHorizontal: 6 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { isIPhoneModelMin } from '../../../utils/os';
 import { withAlpha } from '../colorMath';
 import colors from '../colors';
 import { CONTAINER_SIZES, hasNotch, notchOffset, statusBarOffset, viewportWidth } from '../metrics';
@@ -11,7 +10,6 @@ const TOP_SPACER = hasNotch ? 6 + notchOffset : 20 + statusBarOffset;
 
 /** The whole bar, tabs and search row; the lists behind it start here. */
 export const HEADER_HEIGHT = TAB_BAR_HEIGHT_AT_BOTTOM + TOP_SPACER + SEARCH_INPUT_CONTAINER_HEIGHT;
-export const shouldRenderBlur = isIPhoneModelMin(8);
 /** The soft shadow under the bar. */
 export const GRADIENT_COLOR = [withAlpha(colors.v2.black3, 0.05), withAlpha(colors.v2.black3, 0)] as const;
 
@@ -25,7 +23,6 @@ export const fixedTabBarWithSearchStyles = StyleSheet.create({
     left: 0,
     height: HEADER_HEIGHT,
     paddingBottom: 12,
-    backgroundColor: withAlpha(colors.white, shouldRenderBlur ? 0.45 : 0.95),
   },
   topSpacer: { height: TOP_SPACER },
   tabs: { alignItems: 'center', justifyContent: 'center' },

@@ -5,9 +5,9 @@ import colors from '../colors';
 
 /** The white fade behind a screen's header. */
 export const HEADER_GRADIENT = [
+  withAlpha(colors.white, 0.97),
+  withAlpha(colors.white, 0.95),
   withAlpha(colors.white, 0.8),
-  withAlpha(colors.white, 0.8),
-  withAlpha(colors.white, 0.6),
   withAlpha(colors.white, 0),
 ] as const;
 

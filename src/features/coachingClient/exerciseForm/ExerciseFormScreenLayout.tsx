@@ -7,7 +7,6 @@ import { Icon } from '../../../components/icons/Icon';
 import { BlurWrapper } from '../../../components/press/BlurWrapper';
 import { TouchableScale } from '../../../components/press/TouchableScale';
 import { Screen } from '../../../components/screen/Screen';
-import { withAlpha } from '../../../components/theme/colorMath';
 import { statusBarOffset } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
@@ -46,7 +45,7 @@ function ExerciseFormHeader({ icon, scrollY }: { icon: HeaderIcon; scrollY: Shar
   return (
     <View pointerEvents="box-none" style={styles.header}>
       <Animated.View testID="header-background" pointerEvents="none" style={[commonStyles.absoluteFill, background]}>
-        <BlurWrapper blurAmount={15} style={commonStyles.absoluteFill} fallbackStyle={styles.plainBackground} />
+        <BlurWrapper blurAmount={15} ground={PAGE_TINT} style={commonStyles.absoluteFill} />
       </Animated.View>
       <TouchableScale
         accessibilityLabel={I18n.t(isBack ? 'global.back' : 'global.close')}
@@ -65,7 +64,6 @@ const HEADER_HEIGHT = { close: 44, back: 58 };
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, paddingTop: statusBarOffset },
-  plainBackground: { backgroundColor: withAlpha(PAGE_TINT, 0.97) },
   touchTarget: { alignSelf: 'flex-start' },
   button: { width: 48, paddingTop: 10, alignItems: 'center', justifyContent: 'center' },
   close: { paddingBottom: 10 },

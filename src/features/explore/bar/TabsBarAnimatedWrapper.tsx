@@ -25,7 +25,7 @@ export function TabsBarAnimatedWrapper({ children, animatedScrollValue, headerHe
   return (
     <View pointerEvents="box-none" style={[styles.container, { marginTop: shift }]}>
       <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, styles.ground, background]}>
-        <BlurWrapper style={commonStyles.absoluteFill} blurStyle={styles.frosted} fallbackStyle={styles.opaque} />
+        <BlurWrapper ground={colors.white} style={commonStyles.absoluteFill} />
       </Animated.View>
       <Animated.View pointerEvents="none" style={[styles.shadow, gradient]}>
         <Gradient colors={SHADOW} />
@@ -59,7 +59,5 @@ const styles = StyleSheet.create({
   container: { height: TAB_BAR_HEIGHT },
   content: { flex: 1, justifyContent: 'flex-end' },
   ground: { overflow: 'hidden', boxShadow: shadows.card },
-  frosted: { backgroundColor: withAlpha(colors.white, 0.7) },
-  opaque: { backgroundColor: withAlpha(colors.white, 0.97) },
   shadow: { position: 'absolute', top: TAB_BAR_HEIGHT, right: 0, left: 0, height: 10 },
 });

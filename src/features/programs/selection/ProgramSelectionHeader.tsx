@@ -49,7 +49,7 @@ export function ProgramSelectionHeader({ scrollPosition }: { scrollPosition: Sha
 
   return (
     <View style={styles.header}>
-      <BlurWrapper blurAmount={8} style={styles.background} fallbackStyle={styles.plainBackground} />
+      <BlurWrapper blurAmount={8} ground={colors.white} style={commonStyles.absoluteFill} />
       <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, decorationStyles]}>
         <CornerDecoration />
       </Animated.View>
@@ -125,8 +125,6 @@ function useAnimations(scrollPosition: SharedValue<number>) {
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, height: PROGRAM_SELECTION_HEADER_HEIGHT },
-  background: { ...commonStyles.absoluteFill, backgroundColor: withAlpha(colors.white, 0.8) },
-  plainBackground: { backgroundColor: withAlpha(colors.white, 0.95) },
   tags: { position: 'absolute', right: 0, bottom: 0, left: 0, height: TAGS_HEIGHT },
   tagsWide: { borderBottomWidth: 1, borderBottomColor: '#F0F0F0' },
   tagsContent: {

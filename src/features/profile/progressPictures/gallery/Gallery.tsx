@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { FetchedList } from '../../../../components/fetched/FetchedList';
 import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { headerHeight, isTablet } from '../../../../components/theme/metrics';
 import { COLUMNS_NUMBER, ITEM_ASPECT_RATIO, ITEM_WIDTH } from '../pictureGrid';
@@ -48,7 +47,7 @@ export function Gallery<Item extends { id: string }>({ query, items, keyPrefix, 
         )}
         contentContainerStyle={styles.grid}
       />
-      <BlurWrapper style={styles.band} blurStyle={styles.blurredBand} fallbackStyle={styles.plainBand} />
+      <BlurWrapper ground={colors.white} style={styles.band} />
       <View pointerEvents="box-none" style={styles.addButton}>
         {addButton}
       </View>
@@ -82,8 +81,6 @@ const styles = StyleSheet.create({
     marginBottom: 20,
   },
   band: { position: 'absolute', top: 0, right: 0, left: 0, height: BAND_HEIGHT },
-  blurredBand: { backgroundColor: withAlpha(colors.white, 0.7) },
-  plainBand: { backgroundColor: withAlpha(colors.white, 0.95) },
   addButton: {
     position: 'absolute',
     top: BAND_HEIGHT - ADD_PICTURE_BUTTON_HEIGHT / 2,
