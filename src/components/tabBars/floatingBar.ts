@@ -5,7 +5,8 @@ import { getValueByWidthBreakPoints, isTallerThan6s, notchOffset, statusBarOffse
 import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
 
 const BACKDROP_SCALE = getValueByWidthBreakPoints({ L: 1.3, XL: 1.5, XXL: 1.8 })!;
-const BACKDROP_OPACITY = isIOS && isTallerThan6s ? 0.45 : 0.95;
+/** Frosted glass lies under it on these phones; elsewhere nothing shines through. */
+const BACKDROP_OPACITY = isIOS && isTallerThan6s ? 0.7 : 1;
 const TOP_ALLOWANCE = Math.max(notchOffset, statusBarOffset);
 const SHADOW_FADE = 50;
 

@@ -35,7 +35,7 @@ describe('floating tab bar', () => {
 
   it('turns its pill into a backdrop over the last stretch, then casts its shadow', () => {
     expect(at(50)).toMatchObject({ pillScaleX: 1, pillScaleY: 1, shadowOpacity: 0 });
-    expect(at(74)).toMatchObject({ pillScaleX: 1.3, pillScaleY: 2, pillShift: -13.25, pillOpacity: 0.95, shadowOpacity: 0 });
+    expect(at(74)).toMatchObject({ pillScaleX: 1.3, pillScaleY: 2, pillShift: -13.25, pillOpacity: 1, shadowOpacity: 0 });
     expect(at(99).shadowOpacity).toBe(0.5);
     expect(at(200).shadowOpacity).toBe(1);
   });

@@ -86,7 +86,7 @@ function CheckInNavItem({ icon, section, isActive, onPress }: NavItemProps) {
   );
 }
 
-const BAND = ['rgba(38, 44, 69, 0.98)', 'rgba(61, 65, 86, 0.96)'];
+const BAND = [colors.v2.black3, colors.v2.black4];
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: Z_INDEXES.header },
