@@ -27,6 +27,8 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
   await page.getByRole('button', { name: /Papaya Soy/ }).first().click();
   await expect(page.getByText('200 g', { exact: true })).toBeVisible();
   await page.getByRole('checkbox').last().click();
+  // For less than one nobody cooks, and the button looks like it.
+  await expect(page.getByRole('button', { name: 'Servings −' }).locator('div').first()).toHaveCSS('opacity', '0.4');
   await page.getByRole('button', { name: 'Servings +' }).click();
   await expect(page.getByText('400 g', { exact: true })).toBeVisible();
   await expect(page.getByText('410', { exact: true })).toBeVisible();
