@@ -18,6 +18,8 @@ interface Props {
   /** Addresses or local paths, the front one first. */
   pictures: string[];
   accessibilityLabel: string;
+  /** What each picture shows, where that is known. */
+  names?: string[];
   /** Told which one lies in front. */
   onPress: (index: number) => void;
   /** Takes the front one out of `pictures`. */
@@ -30,7 +32,7 @@ interface Props {
 
 /** Pictures like cards on a table: a swipe takes the front one away. */
 export function PictureStack(props: Props) {
-  const { pictures, accessibilityLabel, onPress, onDelete, card = CARD, slidesCount, stackInterval, style } = props;
+  const { pictures, accessibilityLabel, names, onPress, onDelete, card = CARD, slidesCount, stackInterval, style } = props;
   const { animatedStyle } = useCarouselAnimation({ slidesCount, stackInterval });
   const front = useSharedValue(0);
   const start = useSharedValue(0);
@@ -62,7 +64,15 @@ export function PictureStack(props: Props) {
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={[{ width: card.width, height: card.height }, style]}>
         {pictures.map((uri, index) => (
-          <PictureButtonSlide key={index} uri={uri} index={index} front={front} place={animatedStyle} card={card} />
+          <PictureButtonSlide
+            key={index}
+            uri={uri}
+            name={names?.[index]}
+            index={index}
+            front={front}
+            place={animatedStyle}
+            card={card}
+          />
         ))}
         <Pressable
           role="button"
@@ -88,13 +98,14 @@ export function PictureStack(props: Props) {
 
 interface SlideProps {
   uri: string;
+  name?: string;
   index: number;
   front: SharedValue<number>;
   place: ReturnType<typeof useCarouselAnimation>['animatedStyle'];
   card: NonNullable<Props['card']>;
 }
 
-function PictureButtonSlide({ uri, index, front, place, card: { borderRadius, ...size } }: SlideProps) {
+function PictureButtonSlide({ uri, name, index, front, place, card: { borderRadius, ...size } }: SlideProps) {
   const placed = useAnimatedStyle(() => place(index - front.get()));
   // Once swiped away it makes way for the next.
   const moved = useAnimatedStyle(() => ({
@@ -103,7 +114,7 @@ function PictureButtonSlide({ uri, index, front, place, card: { borderRadius, ..
   return (
     <Animated.View style={[styles.card, size, placed]}>
       <Animated.View style={[styles.face, { borderRadius }, moved]}>
-        <OwnPicture uri={uri} />
+        <OwnPicture uri={uri} accessibilityLabel={name} />
       </Animated.View>
     </Animated.View>
   );

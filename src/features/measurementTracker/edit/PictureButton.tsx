@@ -9,6 +9,7 @@ import colors from '../../../components/theme/colors';
 import { COLOR_GRADIENT } from '../../../components/theme/styles/settingsBackgroundLayout';
 import { I18n } from '../../../localisation/I18n';
 import { CameraDrawing } from '../CameraDrawing';
+import { getMeasurementPhotosInfo } from '../measurementPoses';
 import { pictureButtonCarouselStyles } from '../pictureButtonCarouselStyles';
 import { PictureStack } from '../PictureStack';
 import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
@@ -16,7 +17,10 @@ import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 /** Her photos of the day, or the invitation to take some. */
 export function PictureButton() {
   const { picturesUrl, handleOpenPhotos, isEditEnabled, toggleEditEnabled } = useMeasurementTrackerEdit();
-  const pictures = picturesUrl.filter((url): url is string => Boolean(url));
+  const pictures = getMeasurementPhotosInfo().flatMap(({ title }, position) => {
+    const url = picturesUrl[position];
+    return url ? { url, title } : [];
+  });
   const label = I18n.t('measurementTracker.edit.addPhotos');
 
   const open = () => {
@@ -27,7 +31,13 @@ export function PictureButton() {
   return (
     <Animated.View style={[styles.place, slideIntoView({ direction: 'horizontal', translation: 100, delay: 300 })]}>
       {pictures.length > 0 ? (
-        <PictureStack pictures={pictures} accessibilityLabel={label} onPress={open} style={styles.stack} />
+        <PictureStack
+          pictures={pictures.map(({ url }) => url)}
+          names={pictures.map(({ title }) => title)}
+          accessibilityLabel={label}
+          onPress={open}
+          style={styles.stack}
+        />
       ) : (
         <TouchableScale onPress={open} style={pictureButtonCarouselStyles.container}>
           <View style={pictureButtonCarouselStyles.button}>
