@@ -18,15 +18,18 @@ import { PAGES } from './pages';
 
 const address = new URLSearchParams(location.search);
 const pageName = PAGES[address.get('page') ?? ''] ? address.get('page')! : Object.keys(PAGES)[0];
+/** Plain, large, and beyond what any text follows. */
+const TEXT_SCALES = ['1', '1.3', '1.6'];
+const textScale = address.get('texts') ?? '1';
 const Page = PAGES[pageName]();
 
 function open(change: Record<string, string>) {
-  location.search = new URLSearchParams({ page: pageName, language: I18n.locale, ...change }).toString();
+  location.search = new URLSearchParams({ page: pageName, language: I18n.locale, texts: textScale, ...change }).toString();
 }
 
 const Stack = createStackNavigator();
 
-/** Shows every piece of the look in each of its states: `?page=icons&language=zh-TW`. */
+/** Shows every piece of the look in each of its states: `?page=icons&language=zh-TW&texts=1.3`. */
 export function Gallery() {
   const canDrawTexts = useThemeFonts();
   if (!canDrawTexts) return null;
@@ -73,7 +76,16 @@ function GalleryPage() {
             </TouchableScale>
           ))}
         </ScrollView>
-        <TouchableScale style={styles.language} onPress={() => open({ language: otherLanguage })}>
+        <TouchableScale
+          accessibilityLabel="Text size"
+          style={styles.switch}
+          onPress={() => open({ texts: TEXT_SCALES[(TEXT_SCALES.indexOf(textScale) + 1) % TEXT_SCALES.length] })}
+        >
+          <Text look="body" size={13} weight="bold" color={colors.v2.purple}>
+            {`A ${textScale}`}
+          </Text>
+        </TouchableScale>
+        <TouchableScale style={styles.switch} onPress={() => open({ language: otherLanguage })}>
           <Text look="body" size={13} weight="bold" color={colors.v2.purple}>
             {otherLanguage === 'zh-TW' ? '中文' : 'EN'}
           </Text>
@@ -100,6 +112,6 @@ const styles = StyleSheet.create({
   chip: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: 18, backgroundColor: colors.v2.gray4 },
   chipActive: { backgroundColor: colors.v2.purple },
   chipLabelActive: { color: colors.white },
-  language: { paddingLeft: 12, paddingVertical: 8 },
+  switch: { paddingLeft: 12, paddingVertical: 8 },
   content: { width: '100%', maxWidth: 960, alignSelf: 'center', padding: 16, paddingBottom: 60 },
 });

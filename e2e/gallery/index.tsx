@@ -4,8 +4,10 @@ import { registerRootComponent } from 'expo';
 import type { Locale } from '../../src/localisation/languages';
 import { detectLocale } from '../../src/localisation/detectLocale';
 
-// Before anything is drawn: the language of a page is in its address.
-const locale = (new URLSearchParams(location.search).get('language') ?? 'en-US') as Locale;
+// Before anything is drawn: a page's language and text size are in its address.
+const address = new URLSearchParams(location.search);
+const locale = (address.get('language') ?? 'en-US') as Locale;
 detectLocale({ locale, setLocale: () => {} });
+document.documentElement.style.fontSize = `${100 * Number(address.get('texts') ?? 1)}%`;
 
 registerRootComponent((require('./Gallery') as typeof import('./Gallery')).Gallery);

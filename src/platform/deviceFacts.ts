@@ -1,5 +1,5 @@
 import { DeviceType, deviceType } from 'expo-device';
-import { Appearance, Dimensions, Platform, StatusBar } from 'react-native';
+import { Appearance, Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 
@@ -13,6 +13,8 @@ export interface DeviceFacts {
   /** Android's status bar, in points; 0 where the platform doesn't tell. */
   statusBarHeight: number;
   prefersDark: boolean;
+  /** How much larger than plain she has set the texts of the phone, or of her browser. */
+  textScale: number;
 }
 
 const isIOS = Platform.OS === 'ios';
@@ -31,4 +33,5 @@ export const deviceFacts: DeviceFacts = {
   hasDynamicIsland: isIOS && topInset >= 59,
   statusBarHeight,
   prefersDark: Appearance.getColorScheme() === 'dark',
+  textScale: PixelRatio.getFontScale(),
 };

@@ -3,6 +3,8 @@ import type { DeviceFacts } from './deviceFacts';
 // Android's own border between phones and tablets.
 const SMALLEST_TABLET_WIDTH = 600;
 
+const PLAIN_TEXT_SIZE = 16;
+
 export const deviceFacts: DeviceFacts = {
   windowWidth: window.innerWidth,
   windowHeight: window.innerHeight,
@@ -11,4 +13,6 @@ export const deviceFacts: DeviceFacts = {
   hasDynamicIsland: false,
   statusBarHeight: 0,
   prefersDark: window.matchMedia('(prefers-color-scheme: dark)').matches,
+  // What has no style of its own has the size of the browser's settings.
+  textScale: parseFloat(getComputedStyle(document.documentElement).fontSize) / PLAIN_TEXT_SIZE,
 };

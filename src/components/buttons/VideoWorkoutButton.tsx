@@ -55,7 +55,7 @@ const looks: Record<VideoWorkoutButtonType, { face: string; outline: string; con
 
 const styles = StyleSheet.create({
   pill: {
-    width: 140,
+    minWidth: 140,
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { createContext, use, type Ref } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -20,12 +20,16 @@ interface Props extends TextProps {
   ref?: Ref<PlainText>;
 }
 
+/** Around texts in a drawing that keeps its size: how far they may follow the phone's text size. */
+export const GrowthLimit = createContext<number | undefined>(undefined);
+
 /** `<Text look="title" align="center">`: every text of the app. `style` is left for margins. */
 export function Text({ look, color, align, size, weight, style, ...props }: Props) {
   const isPart = look === 'inherit';
-  const limit =
-    props.maxFontSizeMultiplier ??
-    (isPart ? getGrowthLimit(StyleSheet.flatten(style)?.fontSize) : getGrowthLimit(size ?? looks[look].size, looks[look].growth));
+  const fontSize = isPart ? StyleSheet.flatten(style)?.fontSize : (size ?? looks[look].size);
+  const ownLimit = props.maxFontSizeMultiplier ?? getGrowthLimit(fontSize, isPart ? undefined : looks[look].growth);
+  const frameLimit = use(GrowthLimit);
+  const limit = ownLimit && frameLimit ? Math.min(ownLimit, frameLimit) : ownLimit;
   return (
     <PlainText
       {...props}

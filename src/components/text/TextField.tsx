@@ -10,6 +10,6 @@ interface Props extends TextInputProps {
 
 /** The platform's text field; what is typed grows as every `Text` does. */
 export function TextField({ style, ...props }: Props) {
-  const limit = getGrowthLimit(StyleSheet.flatten(style)?.fontSize);
+  const limit = props.maxFontSizeMultiplier ?? getGrowthLimit(StyleSheet.flatten(style)?.fontSize);
   return <TextInput {...props} maxFontSizeMultiplier={limit} style={enlargeText(style, limit)} />;
 }

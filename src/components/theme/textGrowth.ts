@@ -1,4 +1,4 @@
-import { systemTextScale } from '../../platform/textSize';
+import { deviceFacts } from '../../platform/deviceFacts';
 
 const MOST = 1.5;
 const MOST_POINTS = 7;
@@ -8,4 +8,4 @@ export const getGrowthLimit = (fontSize?: number, most = MOST) =>
   fontSize === undefined ? undefined : Math.min(most, 1 + MOST_POINTS / fontSize);
 
 /** For a box whose height has to be known: as many points as it needs around a text that has grown. */
-export const growing = (height: number) => Math.round(height * Math.min(MOST, Math.max(1, systemTextScale)));
+export const growing = (height: number) => Math.round(height * Math.min(MOST, Math.max(1, deviceFacts.textScale)));

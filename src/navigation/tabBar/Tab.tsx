@@ -63,7 +63,7 @@ export function Tab({ icon, title, color, focused, onPress, onLongPress, testID 
     >
       <View style={styles.titleWindow}>
         <Animated.View style={titleStyle}>
-          <Text look="body" weight="bold" numberOfLines={1} style={{ color }}>
+          <Text look="body" weight="bold" numberOfLines={1} maxFontSizeMultiplier={1.2} style={{ color }}>
             {title}
           </Text>
         </Animated.View>

@@ -2,15 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
 import { baseFont } from '../fonts';
+import { growing } from '../textGrowth';
 
-export const MEMBER_SINCE_HEIGHT = 14;
+export const MEMBER_SINCE_HEIGHT = growing(14);
 
 export const memberSinceStyles = StyleSheet.create({
   text: {
     height: MEMBER_SINCE_HEIGHT,
     fontFamily: baseFont.bold,
     fontSize: 11,
-    lineHeight: MEMBER_SINCE_HEIGHT,
+    lineHeight: 14,
     letterSpacing: 0.08,
     textAlign: 'center',
     textTransform: 'uppercase',

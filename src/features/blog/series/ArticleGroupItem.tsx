@@ -12,6 +12,7 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { shadows } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { growing } from '../../../components/theme/textGrowth';
 import type { GetArticleGroupsQuery } from '../../../definitions/graphql/generated';
 import { logEvent } from '../../../utils/analytics';
 import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../cardSizes';
@@ -61,7 +62,7 @@ export function ArticleGroupItem({ articleGroup, index }: { articleGroup: Articl
 const RADIUS = 24;
 const COLORS_WIDTH = 110;
 const PICTURE = { width: 160, height: 107 };
-const HEIGHT = 144;
+const HEIGHT = growing(144);
 const ARROW = 36;
 
 const styles = StyleSheet.create({

@@ -29,6 +29,8 @@ export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
         inputMode="numeric"
         maxLength={5}
         selectionColor={selectionColor}
+        // Its width counts the digits.
+        maxFontSizeMultiplier={1}
         placeholder="0"
         placeholderTextColor={colors.v2.gray}
         style={[styles.input, { width: 8 + 31 * Math.max(1, value.length) }]}

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 6,
     backgroundColor: colors.white,
   },
-  title: { paddingLeft: 15, textTransform: 'capitalize' },
+  title: { paddingLeft: 15, paddingRight: 10, textTransform: 'capitalize' },
   cta: {
     maxWidth: '100%',
     flexDirection: 'row',

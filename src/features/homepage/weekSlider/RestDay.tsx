@@ -115,8 +115,8 @@ const styles = StyleSheet.create({
   },
   face: { flex: 1 },
   title: { marginTop: 8, marginBottom: 2 },
-  answer: { width: 150, height: 44, marginTop: 10 },
-  button: { width: 150, height: 44, flexDirection: 'row', gap: 8, ...commonStyles.centerContent },
+  answer: { minWidth: 150, height: 44, marginTop: 10 },
+  button: { height: 44, flexDirection: 'row', gap: 8, paddingHorizontal: 12, ...commonStyles.centerContent },
   openButton: { borderRadius: 22, backgroundColor: colors.v2.purpleLight2 },
   ground: { borderRadius: 22 },
   // Without it a browser paints the mark beneath the gradient.

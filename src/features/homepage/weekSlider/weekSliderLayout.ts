@@ -3,7 +3,7 @@ import { growing } from '../../../components/theme/textGrowth';
 /** A day's card, and the strip beside it that names the day. */
 export const PICTURE_HEIGHT = 175;
 export const WEEK_SLIDER_ITEM_WIDTH = 200;
-export const WEEK_SLIDER_ITEM_HEIGHT = PICTURE_HEIGHT + growing(65);
+export const WEEK_SLIDER_ITEM_HEIGHT = 125 + growing(115);
 export const WEEK_SLIDER_HORIZONTAL_MARGIN = 15;
 export const DAY_LABEL_WIDTH = 2 * WEEK_SLIDER_HORIZONTAL_MARGIN;
 

@@ -24,7 +24,7 @@ export function LandingReward({ text, wreathColor, delay = 0 }: Props) {
       <SvgLeftWreath color={wreathColor} height={WREATH_HEIGHT} />
       <View style={styles.middle}>
         <Logo color={colors.v2.black4} />
-        <Text look="cardTitle" size={isXLHeight ? 8 : 7} align="center" style={styles.text}>
+        <Text look="cardTitle" size={isXLHeight ? 8 : 7} align="center" maxFontSizeMultiplier={1} style={styles.text}>
           {text}
         </Text>
       </View>

@@ -12,6 +12,7 @@ import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { isMWidth } from '../../../components/theme/metrics';
 import { shadows } from '../../../components/theme/shadows';
+import { growing } from '../../../components/theme/textGrowth';
 import { WorkoutType } from '../../../definitions/graphql/generated';
 import { getFormattedDate } from '../../../utils/date';
 import { getFormattedDuration } from '../../../utils/durations';
@@ -97,7 +98,7 @@ export function HistoryWorkoutItem({ item, index, onPress, isLastItem }: Props) 
   );
 }
 
-export const ITEM_HEIGHT = 120;
+export const ITEM_HEIGHT = growing(120);
 export const ITEMS_VERTICAL_SPACING = 24;
 
 const DATE_WIDTH = 48;

@@ -54,7 +54,7 @@ function Figure({ label, children }: { label: string; children: ReactNode }) {
   if (isLoading) return <Loader size="small" color={colors.v2.purple} style={styles.loader} />;
   return (
     <Animated.View style={[styles.figure, scaleIntoView()]}>
-      <Text look="heading" size={FIGURE_SIZE} numberOfLines={1}>
+      <Text look="heading" size={FIGURE_SIZE} align="center" numberOfLines={2}>
         {children}
       </Text>
       <Text look="caption" size={10} align="center" color={colors.v2.black4}>
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
   programs: {
     minHeight: 84,
     justifyContent: 'center',
+    paddingVertical: 8,
     borderRadius: 20,
     backgroundColor: colors.white,
     boxShadow: shadows.card,

@@ -29,7 +29,7 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
       {subtitle ? (
         <View style={styles.subtitle}>
           {subtitleIcon}
-          <Text look="note" size={isMWidth ? 11 : 9} numberOfLines={1} color={colors.v2.black4} style={styles.note}>
+          <Text look="note" size={isMWidth ? 11 : 9} numberOfLines={2} maxFontSizeMultiplier={1.2} color={colors.v2.black4} style={styles.note}>
             {subtitle}
           </Text>
         </View>
