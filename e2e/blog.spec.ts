@@ -9,7 +9,7 @@ test('a member filters and searches the blog, reads an article and keeps it', as
   await test.step('a category narrows the list; the chip frees it again', async () => {
     await expect(page.getByText(/^26 results$/i)).toBeVisible();
     await page.getByRole('button', { name: 'Filter', exact: true }).first().click();
-    await page.getByRole('button', { name: 'Rest', exact: true }).click();
+    await page.getByRole('checkbox', { name: 'Rest', exact: true }).click();
     await expect(page.getByTestId('modal-container').getByText(' Blogs', { exact: true })).toBeVisible();
     await page.getByText('Confirm').click();
     await expect(page.getByText(/^6 results$/i)).toBeVisible();
@@ -32,7 +32,7 @@ test('a member filters and searches the blog, reads an article and keeps it', as
     await page.getByRole('checkbox', { name: 'Favorite: Notes From the Trainers’ Room' }).last().click();
     await expect(page.getByText(/^5 results$/i)).toBeVisible();
     await page.getByRole('button', { name: 'Filter', exact: true }).last().click();
-    await page.getByRole('button', { name: 'Rest', exact: true }).click();
+    await page.getByRole('checkbox', { name: 'Rest', exact: true }).click();
     await page.getByText('Confirm').click();
     await expect(page.getByText(/^[1-4] results?$/i)).toBeVisible();
   });

@@ -36,7 +36,7 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   const all = (await results.textContent())!;
 
   await page.getByRole('button', { name: 'Filter' }).click();
-  await page.getByRole('button', { name: 'None' }).last().click();
+  await page.getByRole('checkbox', { name: 'None' }).last().click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('button', { name: '1 Active filter' }).waitFor();
   await expect(results).not.toHaveText(all);

@@ -5,7 +5,7 @@ test('a guest changes the language on the first screen: the app restarts in Chin
   await page.goto('/');
   await expect(page.getByText('Sign Up')).toBeVisible();
   await page.getByRole('button', { name: 'Choose your language' }).click();
-  await page.getByRole('menuitem', { name: '繁體中文' }).click();
+  await page.getByRole('radio', { name: '繁體中文' }).click();
   await page.getByText('Yes', { exact: true }).click();
 
   await expect(page.getByText('註冊')).toBeVisible({ timeout: 15_000 });

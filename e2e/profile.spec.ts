@@ -44,7 +44,7 @@ test('her week in figures is what the backend has of it, and a past workout open
   await page.getByRole('tab', { name: 'history' }).click();
   await expect(page.getByText(/^\d+ results$/i)).toBeVisible({ timeout: 15_000 });
   await page.getByRole('button', { name: 'Filter' }).click();
-  await page.getByRole('button', { name: 'Challenge', exact: true }).last().click();
+  await page.getByRole('checkbox', { name: 'Challenge', exact: true }).last().click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('2 results')).toBeVisible();
   await page.getByRole('button', { name: /1 active filter/i }).click();

@@ -26,7 +26,7 @@ test('she finds a programme that fits, makes it hers and plans a week that is st
 
   await page.getByRole('button', { name: 'filter', exact: true }).click();
   for (const choice of ['Beginner', '5-20 min', 'None']) {
-    await page.getByRole('button', { name: choice, exact: true }).click();
+    await page.getByRole('checkbox', { name: choice, exact: true }).click();
   }
   await expect(page.getByText(/^ programs?$/)).toBeVisible();
   await page.getByRole('button', { name: 'Confirm' }).click();

@@ -52,7 +52,7 @@ test('a preference holds where it says and after a restart; one that the backend
   await expect(toggle(page, 'Prevent sleep mode')).toBeChecked();
 
   await page.getByRole('button', { name: 'Choose your language' }).click();
-  await page.getByRole('menuitem', { name: '繁體中文' }).click();
+  await page.getByRole('radio', { name: '繁體中文' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.locator('html')).toHaveAttribute('lang', /zh/, { timeout: 60_000 });
 });

@@ -27,8 +27,8 @@ export function Option<Value>(props: Props<Value>) {
   const { triggerHaptic } = useHaptics();
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      aria-selected={isSelected}
+      role="checkbox"
+      aria-checked={isSelected}
       activeOpacity={0.8}
       onPress={() => {
         triggerHaptic('impactLight');

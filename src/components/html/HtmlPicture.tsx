@@ -18,7 +18,7 @@ export function HtmlPicture({ src = '', alt }: Props) {
     <Image
       source={{ uri: src }}
       accessible={Boolean(alt)}
-      accessibilityLabel={alt}
+      accessibilityLabel={alt ?? ''}
       style={[styles.picture, { aspectRatio }]}
       onLoad={({ source }) => setAspectRatio(source.width / source.height || 16 / 9)}
       onError={() => setHasFailed(true)}

@@ -114,7 +114,7 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
   private placeholder() {
     const { placeholderSource, imageStyle, resizeMode = 'cover' } = this.props;
     if (!placeholderSource || this.state.status === Status.Shown) return null;
-    return <Image source={placeholderSource} contentFit={FITS[resizeMode]} style={[commonStyles.absoluteFill, imageStyle]} />;
+    return <Image source={placeholderSource} accessibilityLabel="" contentFit={FITS[resizeMode]} style={[commonStyles.absoluteFill, imageStyle]} />;
   }
 
   private image() {
@@ -125,7 +125,8 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
     const image = (
       <Image
         accessible={Boolean(accessibilityLabel)}
-        accessibilityLabel={accessibilityLabel}
+        // A browser takes a picture without any text for one that tells something.
+        accessibilityLabel={accessibilityLabel ?? ''}
         // A list decides which rows exist: their pictures are there before they come into view.
         loading="eager"
         source={status === Status.Failed ? ERROR_PLACEHOLDER_SOURCE : source}

@@ -20,6 +20,8 @@ export interface Anchor {
 interface Props {
   anchor: Anchor;
   options: string[];
+  /** What it is about, for screen readers. */
+  accessibilityLabel?: string;
   /** The one that holds now is marked. */
   selectedIndex?: number;
   /** For a few characters each. */
@@ -35,7 +37,7 @@ const MARGIN = 12;
 const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
 
 /** A short menu below its anchor, or above it where the screen ends; over an anchor that fills the screen. */
-export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose, onDismiss }: Props) {
+export function DropDownMenu({ anchor, options, accessibilityLabel, selectedIndex, compact, onChoose, onDismiss }: Props) {
   const screen = useWindowDimensions();
   const { row, width } = SIZES[compact ? 'compact' : 'full'];
   const wanted = options.length * row + 2 * PADDING;
@@ -56,8 +58,10 @@ export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose
     transformOrigin: opensUp ? 'bottom' : 'top',
   };
 
+  const hasChoice = selectedIndex !== undefined;
   return (
     <Modal
+      accessibilityLabel={accessibilityLabel}
       transparent
       visible
       statusBarTranslucent
@@ -67,13 +71,13 @@ export function DropDownMenu({ anchor, options, selectedIndex, compact, onChoose
     >
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
       <Backdrop testID="menu-overlay" onPress={onDismiss} />
-      <Animated.View role="menu" style={[styles.menu, place, unfold]}>
+      <Animated.View role={hasChoice ? 'radiogroup' : 'menu'} style={[styles.menu, place, unfold]}>
         <ScrollView bounces={false} contentContainerStyle={styles.options}>
           {options.map((option, index) => (
             <Pressable
               key={option}
-              role="menuitem"
-              aria-selected={selectedIndex === undefined ? undefined : index === selectedIndex}
+              role={hasChoice ? 'radio' : 'menuitem'}
+              aria-checked={hasChoice ? index === selectedIndex : undefined}
               onPress={() => onChoose(index)}
               android_ripple={{ color: withAlpha(colors.v2.purple, 0.12) }}
               style={({ pressed }) => [styles.option, { height: row }, pressed && styles.pressed]}

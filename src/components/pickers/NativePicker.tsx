@@ -77,6 +77,7 @@ export function NativePicker<Value extends string | number>({
           ) : null}
           <View style={styles.wheel}>
             <ValuePicker
+              accessibilityLabel={title ?? description}
               items={items}
               selectedValue={selected}
               onValueChange={setSelected}

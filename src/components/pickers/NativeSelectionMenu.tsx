@@ -66,6 +66,7 @@ export function NativeSelectionMenu({
       {anchor ? (
         <DropDownMenu
           anchor={anchor}
+          accessibilityLabel={accessibilityLabel}
           options={options.slice(1)}
           selectedIndex={selectedIndex}
           onChoose={(index) => {

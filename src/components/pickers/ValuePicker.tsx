@@ -5,6 +5,8 @@ export interface ValuePickerProps<Value extends string | number> {
   /** At least one. */
   items: { label: string; value: Value }[];
   selectedValue: Value;
+  /** What is chosen, for screen readers. */
+  accessibilityLabel?: string;
   onValueChange: (value: Value) => void;
   style?: StyleProp<TextStyle>;
   itemStyle?: StyleProp<TextStyle>;

@@ -4,11 +4,11 @@ import type { ValuePickerProps } from './ValuePicker';
 import { Wheel, WheelBand } from './Wheel.web';
 
 export function ValuePicker<Value extends string | number>(props: ValuePickerProps<Value>) {
-  const { items, selectedValue, onValueChange, style } = props;
+  const { items, selectedValue, onValueChange, accessibilityLabel, style } = props;
   return (
     <View style={[styles.wheel, style]}>
       <WheelBand />
-      <Wheel options={items} selected={selectedValue} onSelect={onValueChange} />
+      <Wheel label={accessibilityLabel} options={items} selected={selectedValue} onSelect={onValueChange} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ interface Props {
   emptyColor?: string;
   /** Of each change, in milliseconds. */
   animationDuration?: number;
-  /** What it measures, where no text beside it tells. */
+  /** What it measures: left out where a text beside the bar tells it. */
   accessibilityLabel?: string;
 }
 
@@ -35,11 +35,13 @@ export function AnimatedProgressBar({
   const round = { height: progressBarHeight, borderRadius: progressBarHeight / 2 };
   return (
     <View
-      role="progressbar"
-      aria-label={accessibilityLabel}
-      aria-valuenow={Math.round(progressionPercentage)}
-      aria-valuemin={0}
-      aria-valuemax={100}
+      {...(accessibilityLabel && {
+        role: 'progressbar',
+        'aria-label': accessibilityLabel,
+        'aria-valuenow': Math.round(progressionPercentage),
+        'aria-valuemin': 0,
+        'aria-valuemax': 100,
+      })}
       style={[round, { backgroundColor: emptyColor }]}
     >
       <Animated.View

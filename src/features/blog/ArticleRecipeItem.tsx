@@ -53,13 +53,10 @@ export function ArticleRecipeItem(props: Props) {
   return (
     <Animated.View style={[compact ? styles.compact : styles.regular, slidesIn && slideIntoView({ delay, direction })]}>
       <TouchableScale activeScale={0.96} style={styles.card} onPress={open}>
-        <View>
-          <FadeInImage
-            source={record.image?.thumbnailUrl ? { uri: record.image.thumbnailUrl } : null}
-            style={styles.picture}
-          />
-          {compact ? <View style={styles.heartOnPicture}>{heart}</View> : null}
-        </View>
+        <FadeInImage
+          source={record.image?.thumbnailUrl ? { uri: record.image.thumbnailUrl } : null}
+          style={styles.picture}
+        />
         <View style={styles.content}>
           {label ? (
             <View style={[styles.chip, { backgroundColor: labelColor }]}>
@@ -78,8 +75,8 @@ export function ArticleRecipeItem(props: Props) {
             {props.type === 'article' ? <ArticleFooter {...props.article} /> : <RecipeFooter {...props.recipe} />}
           </View>
         </View>
-        {compact ? null : <View style={styles.heartOnEdge}>{heart}</View>}
       </TouchableScale>
+      <View style={compact ? styles.heartOnPicture : styles.heartOnEdge}>{heart}</View>
     </Animated.View>
   );
 }
@@ -123,6 +120,9 @@ function RecipeFooter({ preparationTime, calories }: RecipeFieldsFragment) {
 }
 
 const HEART = 44;
+const PADDING = 12;
+const PICTURE_WIDTH = isMWidth ? 100 : 80;
+const PICTURE_HEIGHT = 80;
 
 const styles = StyleSheet.create({
   regular: { width: '100%' },
@@ -132,14 +132,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 108,
-    padding: 12,
+    padding: PADDING,
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  picture: { width: isMWidth ? 100 : 80, height: 80, borderRadius: 14, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
-  heartOnPicture: { position: 'absolute', right: -6, bottom: -8 },
+  picture: { width: PICTURE_WIDTH, height: PICTURE_HEIGHT, borderRadius: 14, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
+  /** Over the picture's lower right corner. */
+  heartOnPicture: { position: 'absolute', top: '50%', left: PADDING + PICTURE_WIDTH + 6 - HEART, marginTop: PICTURE_HEIGHT / 2 + 8 - HEART },
   heartOnEdge: { position: 'absolute', top: 0, bottom: 0, left: -HEART / 2, justifyContent: 'center' },
   content: { flex: 1, gap: 6 },
   chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 9, paddingVertical: 3, borderRadius: 20 },

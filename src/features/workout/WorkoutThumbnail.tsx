@@ -8,6 +8,7 @@ import { TouchableScale } from '../../components/press/TouchableScale';
 import colors from '../../components/theme/colors';
 import { isXLWidth } from '../../components/theme/metrics';
 import { dropShadow } from '../../components/theme/shadows';
+import { growing } from '../../components/theme/textGrowth';
 import { logEvent } from '../../utils/analytics';
 import { CompletedBanner } from './CompletedBanner';
 import { WorkoutThumbnailContent, type ThumbnailWorkout } from './card/WorkoutThumbnailContent';
@@ -16,7 +17,7 @@ import { WorkoutItemVideoBackground } from './WorkoutItemVideoBackground';
 import { WorkoutPicture } from './WorkoutPicture';
 import { getItemCategoryProps } from './workoutLabels';
 
-export const WORKOUT_THUMBNAIL_HEIGHT = 186;
+export const WORKOUT_THUMBNAIL_HEIGHT = 85 + growing(101);
 
 interface Props {
   workout: ThumbnailWorkout;
@@ -50,8 +51,8 @@ export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay 
   };
 
   return (
-    <Animated.View style={animatedStyles}>
-      <TouchableScale activeScale={0.95} containerStyle={styles.container} style={styles.card} onPress={open}>
+    <Animated.View style={[styles.place, animatedStyles]}>
+      <TouchableScale activeScale={0.95} style={styles.card} onPress={open}>
         <View style={styles.header}>
           <WorkoutPicture workout={workout} />
           {isVideoWorkout ? <WorkoutItemVideoBackground style={[styles.videoMark, historyItem && styles.aboveBanner]} /> : null}
@@ -62,10 +63,10 @@ export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay 
           isVideoWorkout={isVideoWorkout}
           {...getItemCategoryProps(workout, { excludeCategories: ['challenge'] })}
         />
-        <View style={styles.heart}>
-          <FavoriteHeart id={id} type="workout" title={translations.title} />
-        </View>
       </TouchableScale>
+      <View style={styles.heart}>
+        <FavoriteHeart id={id} type="workout" title={translations.title} />
+      </View>
     </Animated.View>
   );
 }
@@ -73,7 +74,7 @@ export function WorkoutThumbnail({ workout, historyItem, entranceAnimationDelay 
 const RADIUS = 18;
 
 const styles = StyleSheet.create({
-  container: { marginHorizontal: isXLWidth ? 15 : 7 },
+  place: { marginHorizontal: isXLWidth ? 15 : 7 },
   card: {
     width: 145,
     height: WORKOUT_THUMBNAIL_HEIGHT,

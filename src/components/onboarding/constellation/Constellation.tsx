@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
+import { I18n } from '../../../localisation/I18n';
 import { commonStyles } from '../../theme/styles/commonStyles';
 import { ConstellationPath } from './ConstellationPath';
 import { CONSTELLATION_HEIGHT, CONSTELLATION_WIDTH, dots, lines } from './stars';
@@ -19,6 +20,7 @@ export function Constellation({ currentStep, max = dots.length }: Props) {
     <View
       pointerEvents="none"
       role="progressbar"
+      aria-label={I18n.t('global.completed')}
       aria-valuemin={1}
       aria-valuemax={max}
       aria-valuenow={currentStep + 1}

@@ -11,6 +11,7 @@ import colors from '../../../components/theme/colors';
 import { isMWidth, viewportWidth } from '../../../components/theme/metrics';
 import { dropShadow } from '../../../components/theme/shadows';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { growing } from '../../../components/theme/textGrowth';
 import { WorkoutType } from '../../../definitions/graphql/generated';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
@@ -25,7 +26,7 @@ import { ChallengeCurrentWorkoutThumbnailContent } from './ChallengeCurrentWorko
 import { SvgTodaysWorkout } from './SvgTodaysWorkout';
 
 export const HOT_WORKOUT_THUMBNAIL_WIDTH = 200;
-export const HOT_WORKOUT_THUMBNAIL_HEIGHT = 225;
+export const HOT_WORKOUT_THUMBNAIL_HEIGHT = 148 + growing(77);
 
 interface Props {
   workout: ChallengeWorkout;
@@ -56,10 +57,10 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
           {numberOfTimesDone >= 2 ? <MembersTab count={numberOfTimesDone} /> : null}
         </View>
         <ChallengeCurrentWorkoutThumbnailContent workout={workout} isVideoWorkout={isVideoWorkout} />
-        <View style={styles.heart}>
-          <FavoriteHeart id={id} type="workout" title={translations.title} />
-        </View>
       </TouchableScale>
+      <View style={styles.heart}>
+        <FavoriteHeart id={id} type="workout" title={translations.title} />
+      </View>
       <View pointerEvents="none" style={styles.seal}>
         <SvgTodaysWorkout width={75} height={75} />
         <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>

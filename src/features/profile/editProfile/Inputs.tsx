@@ -25,6 +25,9 @@ const latestBirthDate = subYears(new Date(), MINIMUM_AGE);
 const personIcon = (color: string) => <Icon name="person" size={18} color={color} />;
 const calendarIcon = (color: string) => <SvgCalendar width={20} height={18} fill={color} />;
 
+/** A browser knows this name only, a phone both: the type has the other one. */
+const BIRTHDAY = 'bday' as 'birthdate-full';
+
 const nameKeyboard: TextInputProps = { autoCapitalize: 'words', autoCorrect: false };
 
 export const Inputs = memo(function Inputs({ date, onChangeDate }: Props) {
@@ -89,7 +92,7 @@ export const Inputs = memo(function Inputs({ date, onChangeDate }: Props) {
           placeholderText={I18n.t('editProfile.dateOfBirth')}
           icon={calendarIcon}
           showClearButton={false}
-          textInputProps={{ autoComplete: 'birthdate-full', onFocus: openDatePicker }}
+          textInputProps={{ autoComplete: BIRTHDAY, onFocus: openDatePicker }}
         />
       </Animated.View>
     </View>

@@ -16,6 +16,7 @@ import { useHaptics } from '../../../components/press/useHaptics';
 import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { shadows } from '../../../components/theme/shadows';
+import { I18n } from '../../../localisation/I18n';
 
 interface WheelWeek {
   /** Its number. */
@@ -62,6 +63,10 @@ export function WeekWheel({ weeks, selected, onSelect }: Props) {
       <View style={styles.plate} />
       <Animated.ScrollView
         ref={wheel as never}
+        // The arrow keys turn it.
+        tabIndex={0}
+        role="group"
+        accessibilityLabel={I18n.t('programManagement.currentWeek')}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}

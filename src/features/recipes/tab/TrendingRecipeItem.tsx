@@ -35,9 +35,6 @@ export function TrendingRecipeItem({ recipe, index }: { recipe: RecipeFieldsFrag
           <View style={styles.tags}>
             <RecipeTags tags={tags} />
           </View>
-          <View style={styles.heart}>
-            <FavoriteHeart id={id} type="recipe" title={translations.title} />
-          </View>
         </View>
         <View style={styles.titleRow}>
           <Text look="cardTitle" numberOfLines={2} style={styles.title}>
@@ -53,11 +50,15 @@ export function TrendingRecipeItem({ recipe, index }: { recipe: RecipeFieldsFrag
           <Text look="note">{`${calories} ${I18n.t('article.kcal')}`}</Text>
         </View>
       </TouchableScale>
+      <View style={styles.heart}>
+        <FavoriteHeart id={id} type="recipe" title={translations.title} />
+      </View>
     </Animated.View>
   );
 }
 
 const RISE = 26;
+const PICTURE_WIDTH = 248;
 
 const styles = StyleSheet.create({
   item: { width: ITEM_SIZE, marginTop: RISE, marginRight: MARGIN_BETWEEN_ITEMS },
@@ -72,10 +73,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  pictureArea: { width: 248, height: 160, marginTop: -RISE },
+  pictureArea: { width: PICTURE_WIDTH, height: 160, marginTop: -RISE },
   picture: { width: '100%', height: '100%', borderRadius: 20, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
   tags: { position: 'absolute', top: 10, left: 10, right: 50 },
-  heart: { position: 'absolute', top: 4, right: 4 },
+  heart: { position: 'absolute', top: 4 - RISE, right: (ITEM_SIZE - PICTURE_WIDTH) / 2 + 4 },
   titleRow: { width: '100%', flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 12 },
   title: { flex: 1 },
   footer: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },

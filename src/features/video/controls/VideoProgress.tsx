@@ -89,6 +89,7 @@ function SpeedButton({ onPress, onRateChanges }: { onPress: () => void; onRateCh
       {anchor ? (
         <DropDownMenu
           compact
+          accessibilityLabel={I18n.t('videoPlayer.speed')}
           anchor={anchor}
           options={RATES.map((option) => (option === 1 ? I18n.t('videoPlayer.normalPlaybackSpeed') : `${option}x`))}
           selectedIndex={RATES.indexOf(rate)}

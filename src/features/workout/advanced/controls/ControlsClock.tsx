@@ -59,7 +59,7 @@ function ProgressBar({ left, share, color }: { left: number; share: number; colo
 
   const position = useAnimatedStyle(() => ({ transform: [{ translateX: (shown.get() / 100 - 1) * BAR_WIDTH }] }));
   return (
-    <View accessible role="progressbar" aria-valuenow={share} style={[styles.bar, { borderColor: color }]}>
+    <View style={[styles.bar, { borderColor: color }]}>
       <Animated.View style={[styles.filler, { backgroundColor: color }, position]} />
     </View>
   );

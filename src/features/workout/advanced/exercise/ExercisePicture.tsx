@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CheckMark } from '../../../../components/icons/CheckMark';
 import { Icon } from '../../../../components/icons/Icon';
 import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
+import { GrowthLimit, Text } from '../../../../components/text/Text';
 import { withAlpha } from '../../../../components/theme/colorMath';
 import colors from '../../../../components/theme/colors';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
@@ -11,6 +11,8 @@ import { I18n } from '../../../../localisation/I18n';
 import { ACCENT_COLORS, COMPLETED_IMAGE_COLORS, kindOf } from './workoutExerciseStyles';
 
 interface Props {
+  /** The exercise's. */
+  title: string;
   imageUrl?: string;
   isWarmup: boolean;
   isActive: boolean;
@@ -20,13 +22,13 @@ interface Props {
 }
 
 /** The round picture with the count of sets; it opens the exercise's description. */
-export function ExercisePicture({ imageUrl, isWarmup, isActive, numberOfSets, completedSets, onPress }: Props) {
+export function ExercisePicture({ title, imageUrl, isWarmup, isActive, numberOfSets, completedSets, onPress }: Props) {
   const accent = ACCENT_COLORS[kindOf(isWarmup)];
   const isCompleted = numberOfSets > 0 && completedSets === numberOfSets;
   return (
     <Pressable
       role="button"
-      accessibilityLabel={I18n.t('workoutV2.quickMenu.viewExerciseInfo')}
+      accessibilityLabel={`${I18n.t('workoutV2.quickMenu.viewExerciseInfo')}: ${title}`}
       style={styles.column}
       onPress={onPress}
     >
@@ -57,14 +59,16 @@ export function ExercisePicture({ imageUrl, isWarmup, isActive, numberOfSets, co
         </View>
       </View>
       {numberOfSets > 0 ? (
-        <View style={[styles.counter, { backgroundColor: accent }]}>
-          <Text look="body" size={15} weight="bold" color={colors.white} style={styles.count}>
-            {isActive ? `${completedSets}/${numberOfSets}` : numberOfSets}
-          </Text>
-          <Text look="caption" size={10} color={colors.white} style={styles.unit}>
-            {I18n.t(numberOfSets > 1 ? 'workout.sets' : 'workout.set')}
-          </Text>
-        </View>
+        <GrowthLimit value={1.1}>
+          <View style={[styles.counter, { backgroundColor: accent }]}>
+            <Text look="body" size={15} weight="bold" color={colors.white} style={styles.count}>
+              {isActive ? `${completedSets}/${numberOfSets}` : numberOfSets}
+            </Text>
+            <Text look="caption" size={10} color={colors.white} style={styles.unit}>
+              {I18n.t(numberOfSets > 1 ? 'workout.sets' : 'workout.set')}
+            </Text>
+          </View>
+        </GrowthLimit>
       ) : null}
     </Pressable>
   );

@@ -79,6 +79,7 @@ export function WorkoutExercise({ item, currentPlaces }: Props) {
         />
         <View style={styles.info}>
           <ExercisePicture
+            title={title}
             imageUrl={actions.getImageUrl()}
             isWarmup={isWarmup}
             isActive={isActive}

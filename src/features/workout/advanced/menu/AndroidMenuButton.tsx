@@ -1,9 +1,8 @@
 import { useModal } from '../../../../components/modals/useModal';
 import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { I18n } from '../../../../localisation/I18n';
 import { AndroidContextualMenu } from './AndroidContextualMenu';
 import { ExerciseMenu } from './ExerciseMenu';
-import type { ExerciseMenuActions } from './exerciseMenuItems';
+import { type ExerciseMenuActions, getMenuName } from './exerciseMenuItems';
 import { menuButtonStyles } from './menuButtonStyles';
 
 export function AndroidMenuButton(actions: ExerciseMenuActions) {
@@ -11,7 +10,7 @@ export function AndroidMenuButton(actions: ExerciseMenuActions) {
   return (
     <TouchableScale
       testID="exercise-menu"
-      accessibilityLabel={I18n.t('workoutV2.quickMenu.title')}
+      accessibilityLabel={getMenuName(actions)}
       // The mark alone is small for a thumb.
       hitSlop={12}
       style={menuButtonStyles.box}

@@ -7,7 +7,7 @@ import { isAndroid } from '../../../../utils/os';
 import { useWorkoutStore } from '../../workoutSession';
 import { AndroidMenuButton } from './AndroidMenuButton';
 import { ExerciseMenu } from './ExerciseMenu';
-import { type ExerciseMenuActions, listMenuItems } from './exerciseMenuItems';
+import { type ExerciseMenuActions, getMenuName, listMenuItems } from './exerciseMenuItems';
 import { menuButtonStyles } from './menuButtonStyles';
 
 /** The quick actions of an exercise, in the system's own menu or, on Android, in a popup. */
@@ -33,7 +33,7 @@ function SystemMenuButton(actions: ExerciseMenuActions) {
           chosen.run();
         }}
       >
-        <View accessibilityLabel={I18n.t('workoutV2.quickMenu.title')}>
+        <View accessibilityLabel={getMenuName(actions)}>
           <ExerciseMenu variant={actions.variant} />
         </View>
       </SortMenuWrapperIos>

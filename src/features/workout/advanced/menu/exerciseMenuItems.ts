@@ -1,10 +1,12 @@
 import type { IconName } from '../../../../components/icons/shapes';
 import { I18n } from '../../../../localisation/I18n';
 import { canSwap } from '../../workoutLabels';
-import type { CircuitExercise } from '../../workoutSession';
+import type { CircuitExercise, Exercise } from '../../workoutSession';
 import type { ExerciseMenuVariant } from './ExerciseMenu';
 
 export interface ExerciseMenuActions {
+  /** As it is played. */
+  exercise: Exercise;
   circuitExercise: CircuitExercise;
   isWarmup: boolean;
   /** "original" when absent. */
@@ -24,6 +26,10 @@ interface ExerciseMenuItem {
   event: string;
   run: () => void;
 }
+
+/** For screen readers: a workout has one menu an exercise. */
+export const getMenuName = ({ exercise }: ExerciseMenuActions) =>
+  `${I18n.t('workoutV2.quickMenu.title')}: ${exercise.translations.title}`;
 
 /** What can be done with an exercise now: before the start its sets can be filled in, later they can be ticked off. */
 export function listMenuItems(actions: ExerciseMenuActions, isStarted: boolean): ExerciseMenuItem[] {

@@ -65,7 +65,7 @@ export function Alternative({ exercise, onPress, selected, original, author, hor
       <TouchableScale
         activeScale={1}
         hitSlop={10}
-        accessibilityLabel={I18n.t('workoutV2.seeExerciseInfo')}
+        accessibilityLabel={`${I18n.t('workoutV2.seeExerciseInfo')}: ${exercise.translations.title}`}
         containerStyle={styles.information}
         onPress={openInformation}
       >

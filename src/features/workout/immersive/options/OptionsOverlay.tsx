@@ -32,7 +32,14 @@ export function OptionsOverlay() {
   if (!isWorkoutOptionsVisible) return null;
   const close = () => setIsWorkoutOptionsVisible(false);
   return (
-    <Animated.View aria-modal entering={FadeIn} exiting={FadeOut.duration(200)} style={overlayStyles.veil}>
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label={I18n.t('workoutV2.playerButtons.options')}
+      entering={FadeIn}
+      exiting={FadeOut.duration(200)}
+      style={overlayStyles.veil}
+    >
       {isIOS ? <BlurWrapper blurType="dark" blurAmount={30} style={commonStyles.absoluteFill} /> : null}
       <Backdrop onPress={close} />
       <CurrentSet onResume={close} />

@@ -31,7 +31,9 @@ export function PauseOverlay() {
   if (!isPauseOverlayVisible) return null;
   return (
     <Animated.View
+      role="dialog"
       aria-modal
+      aria-label={I18n.t('videoPlayer.pause')}
       entering={FadeIn}
       exiting={FadeOut.duration(200)}
       style={[commonStyles.absoluteFill, commonStyles.centerContent, styles.veil]}

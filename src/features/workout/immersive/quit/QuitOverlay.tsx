@@ -31,7 +31,14 @@ export function QuitOverlay() {
   usePause(isQuitMenuOpen, { owner: 'quitMenu' });
   if (!isQuitMenuOpen) return null;
   return (
-    <Animated.View aria-modal entering={FadeIn} exiting={FadeOut.duration(200)} style={[commonStyles.absoluteFill, styles.veil]}>
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label={I18n.t('workout.quit')}
+      entering={FadeIn}
+      exiting={FadeOut.duration(200)}
+      style={[commonStyles.absoluteFill, styles.veil]}
+    >
       <Backdrop testID="quit-veil" onPress={() => setIsQuitMenuOpen(false)} />
       <QuitTooltip />
     </Animated.View>

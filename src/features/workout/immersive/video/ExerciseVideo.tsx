@@ -40,7 +40,7 @@ export function ExerciseVideo() {
 function Surroundings({ still }: { still: string }) {
   if (!still) return null;
   return (['left', 'right'] as const).map((edge) => (
-    <Image key={edge} accessible={false} source={{ uri: still }} style={[styles.drawnOut, { transformOrigin: edge }]} />
+    <Image key={edge} accessible={false} accessibilityLabel="" source={{ uri: still }} style={[styles.drawnOut, { transformOrigin: edge }]} />
   ));
 }
 

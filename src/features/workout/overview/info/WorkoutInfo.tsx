@@ -20,6 +20,8 @@ export function WorkoutInfo() {
   return (
     <ScrollView
       horizontal
+      // Without anything to press in it, only the arrow keys scroll it.
+      tabIndex={0}
       nestedScrollEnabled
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

@@ -27,10 +27,11 @@ export function CircuitExercise(slot: Props) {
   const isSwapped = useWorkoutStore((state) => circuitExercise.id in state.exercisesAlternatives);
   const imageUrl = getImageUrl();
   const { sets, repsOrSecs, weight } = getSetInfo();
+  const { title } = exercise.translations;
   const selectAlternative = () => onPressSelectAlternative('in-overview');
   return (
     <View style={[styles.row, isSwapped && styles.swapped]}>
-      <TouchableScale accessibilityLabel={I18n.t('workoutV2.quickMenu.viewExerciseInfo')} onPress={actions.openExerciseInfoModal}>
+      <TouchableScale accessibilityLabel={`${I18n.t('workoutV2.quickMenu.viewExerciseInfo')}: ${title}`} onPress={actions.openExerciseInfoModal}>
         <View style={styles.picture}>
           {imageUrl ? (
             <FadeInImage key={imageUrl} source={{ uri: imageUrl }} style={commonStyles.absoluteFill} />
@@ -44,7 +45,7 @@ export function CircuitExercise(slot: Props) {
       </TouchableScale>
       <View style={styles.texts}>
         <Text look="subtitle" size={15} numberOfLines={3} style={styles.title}>
-          {exercise.translations.title}
+          {title}
         </Text>
         <Text look="note">
           {sets}
@@ -59,13 +60,24 @@ export function CircuitExercise(slot: Props) {
       </View>
       <View style={styles.buttons}>
         {canSwap(circuitExercise) ? (
-          <TouchableScale accessibilityLabel={I18n.t('workout.toggleAlternative')} hitSlop={{ top: 12, bottom: 12, left: 12, right: 5 }} onPress={selectAlternative}>
+          <TouchableScale
+            accessibilityLabel={`${I18n.t('workout.toggleAlternative')}: ${title}`}
+            hitSlop={{ top: 12, bottom: 12, left: 12, right: 5 }}
+            onPress={selectAlternative}
+          >
             <ExerciseMenu variant={isSwapped ? 'light' : 'dark'}>
               <Icon name="swap" size={16} color={isSwapped ? colors.v2.black3 : colors.white} style={isSwapped && styles.mirrored} />
             </ExerciseMenu>
           </TouchableScale>
         ) : null}
-        <MenuButton {...actions} variant="dark" circuitExercise={circuitExercise} isWarmup={isWarmup} selectAlternative={selectAlternative} />
+        <MenuButton
+          {...actions}
+          exercise={exercise}
+          variant="dark"
+          circuitExercise={circuitExercise}
+          isWarmup={isWarmup}
+          selectAlternative={selectAlternative}
+        />
       </View>
     </View>
   );
