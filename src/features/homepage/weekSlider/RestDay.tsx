@@ -72,7 +72,7 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
         ) : (
           <TouchableScale onPress={askToComplete} style={[styles.button, styles.openButton]}>
             {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} style={styles.ground} /> : null}
-            <Text look="label" size={11} color={current ? colors.white : colors.v2.purple}>
+            <Text look="label" size={11} align="center" color={current ? colors.white : colors.v2.purple}>
               {I18n.t('homepage.weekSlider.markCompleted')}
             </Text>
             <CheckMark width={13} height={10} fill={current ? colors.white : colors.v2.purple} style={styles.aboveGround} />

@@ -76,13 +76,16 @@ function TrainingTime({ seconds }: { seconds: number }) {
   if (parts.length === 0) return '-';
   return parts.map(({ value, unit }, index) => (
     <Text key={unit} look="inherit">
-      {index > 0 ? ` ${value}` : value}
+      {`${index > 0 ? ' ' : ''}${value}${WORD_JOINER}`}
       <Text look="inherit" style={styles.unit}>
         {unit}
       </Text>
     </Text>
   ));
 }
+
+/** A line never ends between a figure and its unit. */
+const WORD_JOINER = '\u2060';
 
 const FIGURE_SIZE = isMWidth ? 26 : 21;
 
