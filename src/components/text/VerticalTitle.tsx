@@ -64,7 +64,7 @@ export class VerticalTitle extends Component<Props> {
         accessibilityLabel={title}
         style={[style, styleVertical, { width: width ?? TITLE_CONTAINER_WIDTH }, height ? { height, overflow: 'hidden' } : null]}
       >
-        <View style={[styles.inner, innerStyleVertical, { width, alignItems: 'center' }]}>
+        <View style={[styles.inner, height ? null : styles.asLongAsText, innerStyleVertical, { width, alignItems: 'center' }]}>
           {IconComponent}
           <Text look="inherit" style={this.getTextStyle(true)}>{[...title].join('\n')}</Text>
         </View>
@@ -115,6 +115,7 @@ export class VerticalTitle extends Component<Props> {
 
 const styles = StyleSheet.create({
   inner: { position: 'absolute', top: 0, justifyContent: 'center' },
+  asLongAsText: { position: 'relative' },
   text: {
     paddingVertical: 5,
     fontFamily: titleFont.bold,

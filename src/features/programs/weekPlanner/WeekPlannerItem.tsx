@@ -29,7 +29,7 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
           {workoutInfo.translations.title}
         </Text>
         <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
-          {`${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}`}
+          {workoutInfo.equipments ? `${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}` : minutes}
         </Text>
       </View>
       <Icon name="drag-handle" size={28} color={isActive ? colors.v2.purple : colors.v2.black3} />
