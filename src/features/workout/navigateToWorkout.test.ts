@@ -17,6 +17,12 @@ test('a workout of sets opens with its place in the programme, and ends the sess
   expect(session().workout).toBeNull();
 });
 
+test('a workout that lies open before its start stays as it is when a link opens it again', async () => {
+  await openWorkout(warmCircuits);
+  navigateToWorkout({ navigation: { dispatch }, workoutId: warmCircuits.id });
+  expect(session().workout).not.toBeNull();
+});
+
 test('a link leads back to the workout that she is in the middle of, and another one puts it aside with all she did', async () => {
   await play(warmCircuits, { isWarmupWanted: false });
   session().completeCurrentSet();

@@ -45,7 +45,8 @@ export function navigateToWorkout(request: NavigateToWorkoutParams): void {
     navigation.dispatch(CommonActions.navigate('Workout', undefined, { merge: true, pop: true }));
     return;
   }
-  putAside();
+  // Its overview may lie open: it wouldn't be set up a second time.
+  if (isStarted || current?.id !== workoutId) putAside();
   const opening: WorkoutParams = { ...params, weekItemPosition };
   navigation.dispatch(CommonActions.navigate('Workout', opening, { pop: true }));
 }
