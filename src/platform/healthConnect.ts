@@ -1,4 +1,4 @@
-import { aggregateRecord, initialize, openHealthConnectSettings, readRecords, requestPermission } from 'react-native-health-connect';
+import { aggregateRecord, initialize, openHealthConnectSettings, requestPermission } from 'react-native-health-connect';
 
 type Mass = { inGrams: number };
 type Energy = { inKilocalories: number };
@@ -35,13 +35,20 @@ export interface HealthConnect {
   requestReadPermission(types: HealthRecordType[]): Promise<boolean>;
   /** The store's own sum, which counts a walk once that a phone and a watch have both recorded. */
   sum<Type extends HealthRecordType>(type: Type, window: TimeWindow): Promise<HealthTotals[Type]>;
-  read<Type extends HealthRecordType>(type: Type, window: TimeWindow): Promise<HealthRecords[Type][]>;
   /** Where she allows an app to read. */
   openSettings(): void;
 }
 
 const between = ({ start, end }: TimeWindow) =>
   ({ operator: 'between', startTime: start.toISOString(), endTime: end.toISOString() }) as const;
+
+/** The library makes 0 g and 0 kcal of what no record tells, so such a total says nothing: a diary may write only calories. */
+const withoutSilence = (totals: object) =>
+  Object.fromEntries(
+    Object.entries(totals).filter(([, total]: [string, Partial<Mass & Energy> | number]) =>
+      typeof total === 'object' ? total.inGrams || total.inKilocalories : true,
+    ),
+  );
 
 export const healthConnect: HealthConnect = {
   initialize: () => initialize(),
@@ -53,24 +60,7 @@ export const healthConnect: HealthConnect = {
   },
   async sum<Type extends HealthRecordType>(recordType: Type, window: TimeWindow) {
     const totals = await aggregateRecord({ recordType, timeRangeFilter: between(window) });
-    // The library makes zeros of nothing; only the list of apps that wrote something tells them from a real 0.
-    return (totals.dataOrigins.length > 0 ? totals : {}) as HealthTotals[Type];
-  },
-
-  async read<Type extends HealthRecordType>(type: Type, window: TimeWindow) {
-    const all: HealthRecords[Type][] = [];
-    let pageToken: string | undefined;
-    // Some phones write a record a minute: a week of them is more than one page.
-    do {
-      const page = await readRecords(type, {
-        timeRangeFilter: between(window),
-        pageSize: 5000,
-        ...(pageToken && { pageToken }),
-      });
-      all.push(...(page.records as unknown as HealthRecords[Type][]));
-      pageToken = page.pageToken;
-    } while (pageToken);
-    return all;
+    return (totals.dataOrigins.length > 0 ? withoutSilence(totals) : {}) as HealthTotals[Type];
   },
   openSettings: () => openHealthConnectSettings(),
 };

@@ -46,7 +46,6 @@ export const healthConnect: HealthConnect = {
     return localStorage.getItem(PERMISSION_KEY) === 'true';
   },
   sum: async (type, window) => sums[type](await read(type, window)),
-  read,
   // There are no settings to see here: what she would do there is done at once.
   openSettings: () => permitHealthData(true),
 };

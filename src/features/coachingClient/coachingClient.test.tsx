@@ -5,7 +5,6 @@ import type { PropsWithChildren } from 'react';
 import { endSession } from '../../api/memberSession';
 import { startTestServer, refused, type ReceivedRequest } from '../../api/testServer';
 import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import type { HealthRecords } from '../../platform/healthConnect';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { useSettingsStore } from '../../store/modules/userSettings';
 import { forgetPersonalData } from '../../store/personalData';
@@ -16,21 +15,20 @@ import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
 declare const standIn: (timeZone: string) => void;
 
-const mockRecords: { [Type in keyof HealthRecords]: HealthRecords[Type][] } = { Steps: [], Nutrition: [] };
+const everyDay = (type: 'Steps' | 'Nutrition', _: Date): object =>
+  type === 'Steps'
+    ? { COUNT_TOTAL: 9100 }
+    : {
+        ENERGY_TOTAL: { inKilocalories: 1500.5 },
+        TOTAL_CARBOHYDRATE_TOTAL: { inGrams: 180.2 },
+        PROTEIN_TOTAL: { inGrams: 90 },
+        TOTAL_FAT_TOTAL: { inGrams: 50 },
+      };
+let mockTotals = everyDay;
 jest.mock('../../platform/healthConnect', () => ({
   healthConnect: {
     initialize: async () => true,
-    sum: async (type: keyof HealthRecords) =>
-      type === 'Steps'
-        ? { COUNT_TOTAL: 9100 }
-        : {
-            ENERGY_TOTAL: { inKilocalories: 1500.5 },
-            TOTAL_CARBOHYDRATE_TOTAL: { inGrams: 180.2 },
-            PROTEIN_TOTAL: { inGrams: 90 },
-            TOTAL_FAT_TOTAL: { inGrams: 50 },
-          },
-    read: async (type: keyof HealthRecords, { start, end }: { start: Date; end: Date }) =>
-      mockRecords[type].filter(({ startTime }) => new Date(startTime) >= start && new Date(startTime) <= end),
+    sum: async (type: 'Steps' | 'Nutrition', { start }: { start: Date }) => mockTotals(type, start),
   },
 }));
 jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
@@ -65,6 +63,7 @@ beforeEach(() => {
   // A Wednesday, while it is still Tuesday in Greenwich.
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   jest.clearAllMocks();
+  mockTotals = everyDay;
   useProfileStore.setState({ id: 'one' });
   useCoachingClient.setState(useCoachingClient.getInitialState());
   useSettingsStore.setState({ isHealthAppConnected: true });
@@ -129,13 +128,10 @@ test('a load that fails writes nothing, and only the dashboard tells her', async
 });
 
 test('the week is sent once in a run: each day under its own date, none to come, and again after a failure', async () => {
-  const steps = (day: number, hour: number, count: number) => {
-    const startTime = new Date(2026, 2, day, hour, 50);
-    return { startTime: startTime.toISOString(), endTime: new Date(startTime.getTime() + 1_200_000).toISOString(), count };
+  mockTotals = (type, start) => {
+    if (type === 'Steps') return { COUNT_TOTAL: start.getDate() * 10 };
+    return start.getDate() === 3 ? { ENERGY_TOTAL: { inKilocalories: 600.4 } } : {};
   };
-  mockRecords.Steps = [steps(1, 23, 999), steps(2, 0, 100), steps(3, 12, 30), steps(3, 23, 40), steps(4, 5, 7), steps(5, 8, 999)];
-  const breakfast = { energy: { inKilocalories: 300.4 }, protein: { inGrams: 0.4 } };
-  mockRecords.Nutrition = [steps(3, 7, 0), steps(3, 8, 0)].map((time) => ({ ...time, ...breakfast }));
 
   let isDown = true;
   const requests = startTestServer({
@@ -153,8 +149,8 @@ test('the week is sent once in a run: each day under its own date, none to come,
   await loads().syncLastWeek();
   expect(sent(requests)).toEqual([
     [
-      { date: '2026-03-03T00:00:00.000Z', steps: 70, calories: 600, proteins: 0 },
-      { date: '2026-03-04T00:00:00.000Z', steps: 7 },
+      { date: '2026-03-03T00:00:00.000Z', steps: 30, calories: 600 },
+      { date: '2026-03-04T00:00:00.000Z', steps: 40 },
     ],
   ]);
 });

@@ -1,14 +1,16 @@
-import { healthConnect, type HealthRecords } from '../../platform/healthConnect';
-import type { HealthManager, WeekOfHealthValues } from './healthManager';
-import { type HealthValueKey, type HealthValues, isNutritionKey } from './healthValues';
+import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
+
+import { healthConnect, type HealthRecordType, type HealthTotals } from '../../platform/healthConnect';
+import type { HealthManager } from './healthManager';
+import { type HealthValues, isNutritionKey } from './healthValues';
 import { dayWindow, toDayKey, weekWindow } from './healthWindows';
 
-async function readOr<Result>(nothing: Result, reading: () => Promise<Result>): Promise<Result> {
+async function sum<Type extends HealthRecordType>(type: Type, date: Date): Promise<Partial<HealthTotals[Type]>> {
   try {
     await healthConnect.initialize();
-    return await reading();
+    return await healthConnect.sum(type, dayWindow(date));
   } catch {
-    return nothing;
+    return {};
   }
 }
 
@@ -17,14 +19,6 @@ function rounded(values: HealthValues): HealthValues {
   const known = Object.entries(values).filter(([, value]) => value !== undefined);
   return Object.fromEntries(known.map(([key, value]) => [key, Math.round(value)]));
 }
-
-const valuesOfMeal = ({ energy, totalCarbohydrate, protein, totalFat }: HealthRecords['Nutrition']): HealthValues =>
-  rounded({
-    calories: energy?.inKilocalories,
-    carbs: totalCarbohydrate?.inGrams,
-    proteins: protein?.inGrams,
-    fats: totalFat?.inGrams,
-  });
 
 /** Over Android's Health Connect. */
 export const healthConnectManager: HealthManager = {
@@ -36,9 +30,8 @@ export const healthConnectManager: HealthManager = {
   },
 
   async getValuesForDate(keys, date) {
-    const window = dayWindow(date);
-    const steps = keys.includes('steps') ? await readOr({}, () => healthConnect.sum('Steps', window)) : {};
-    const food = keys.some(isNutritionKey) ? await readOr({}, () => healthConnect.sum('Nutrition', window)) : {};
+    const steps = keys.includes('steps') ? await sum('Steps', date) : {};
+    const food = keys.some(isNutritionKey) ? await sum('Nutrition', date) : {};
     return rounded({
       steps: steps.COUNT_TOTAL,
       calories: food.ENERGY_TOTAL?.inKilocalories,
@@ -48,18 +41,11 @@ export const healthConnectManager: HealthManager = {
     });
   },
 
+  // Day by day, since only the store's sums count a walk once that a phone and a watch have both recorded.
   async getValuesForWeek(keys, date) {
-    const window = weekWindow(date);
-    const walks = keys.includes('steps') ? await readOr([], () => healthConnect.read('Steps', window)) : [];
-    const meals = keys.some(isNutritionKey) ? await readOr([], () => healthConnect.read('Nutrition', window)) : [];
-
-    const week: WeekOfHealthValues = {};
-    const add = (startTime: string, values: HealthValues) => {
-      const day = (week[toDayKey(startTime)] ??= {});
-      for (const [key, value] of Object.entries(values) as [HealthValueKey, number][]) day[key] = (day[key] ?? 0) + value;
-    };
-    for (const { startTime, count } of walks) add(startTime, { steps: count });
-    for (const meal of meals) add(meal.startTime, valuesOfMeal(meal));
-    return week;
+    const days = await Promise.all(
+      eachDayOfInterval(weekWindow(date)).map(async (day) => [toDayKey(day), await this.getValuesForDate(keys, day)] as const),
+    );
+    return Object.fromEntries(days.filter(([, values]) => Object.keys(values).length > 0));
   },
 };

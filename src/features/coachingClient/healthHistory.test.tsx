@@ -29,10 +29,12 @@ const today = new Date('2026-03-04T20:00:00+08:00');
 const yesterday = addDays(today, -1);
 
 /** What the phone's store holds; "refused" once she has withdrawn the permission. */
-let mockStore: { date: Date; steps?: number; energy?: number }[] | 'refused' = [];
+let mockStore: { date: Date; steps?: number; energy?: number; isCopyOfWatch?: true }[] | 'refused' = [];
 function mockRead(value: 'steps' | 'energy', start: Date, end: Date) {
   if (mockStore === 'refused') throw new Error('SecurityException');
-  return mockStore.flatMap(({ date, [value]: amount }) => (date >= start && date <= end && amount !== undefined ? [{ date, amount }] : []));
+  return mockStore.flatMap(({ date, [value]: amount, isCopyOfWatch = false }) =>
+    date >= start && date <= end && amount !== undefined ? [{ date, amount, isCopyOfWatch }] : [],
+  );
 }
 
 // As the libraries answer: the one of Android makes zeros of what isn't there.
@@ -43,22 +45,16 @@ jest.mock('react-native-health-connect', () => {
   return {
     initialize: async () => true,
     aggregateRecord: async ({ recordType, timeRangeFilter }: { recordType: string; timeRangeFilter: never }) => {
-      const records = recordsOf(recordType, timeRangeFilter);
+      const records = recordsOf(recordType, timeRangeFilter).filter(({ isCopyOfWatch }) => !isCopyOfWatch);
       const total = records.reduce((sum, { amount }) => sum + amount, 0);
       const food = { TOTAL_CARBOHYDRATE_TOTAL: nothing, PROTEIN_TOTAL: nothing, TOTAL_FAT_TOTAL: nothing };
       return { COUNT_TOTAL: total, ENERGY_TOTAL: { inKilocalories: total }, ...food, dataOrigins: records.length > 0 ? ['diary'] : [] };
     },
-    readRecords: async (type: string, { timeRangeFilter }: { timeRangeFilter: never }) => ({
-      records: recordsOf(type, timeRangeFilter).map(({ date, amount }) => ({
-        startTime: date.toISOString(),
-        ...(type === 'Steps' ? { count: amount } : { energy: { inKilocalories: amount } }),
-      })),
-    }),
   };
 });
 jest.mock('@kingstinct/react-native-healthkit', () => ({
   queryStatisticsCollectionForQuantity: async (_: string, __: string[], start: Date, ___: object, { filter }: { filter: { date: { endDate: Date } } }) =>
-    mockRead('steps', start, filter.date.endDate).map(({ date, amount }) => ({ startDate: date, sumQuantity: { quantity: amount } })),
+    mockRead('steps', start, filter.date.endDate).filter(({ isCopyOfWatch }) => !isCopyOfWatch).map(({ date, amount }) => ({ startDate: date, sumQuantity: { quantity: amount } })),
   queryQuantitySamples: async (identifier: string, { filter }: { filter: { date: { startDate: Date; endDate: Date } } }) =>
     identifier.endsWith('EnergyConsumed')
       ? mockRead('energy', filter.date.startDate, filter.date.endDate).map(({ date, amount }) => ({ startDate: date, quantity: amount }))
@@ -142,13 +138,15 @@ describe.each([
     expect(await readHistory()).toEqual(before);
   });
 
-  test('what the store does know arrives, a 0 in her diary too, and replaces nothing else', async () => {
-    mockStore = [{ date: today, steps: 5000 }, { date: yesterday, energy: 0 }];
+  test('what the store does know arrives, each walk once, and replaces nothing else', async () => {
+    const walk = { date: today, steps: 5000 };
+    mockStore = [walk, { ...walk, isCopyOfWatch: true }, { date: yesterday, energy: 1500 }];
     const before = await readHistory();
     await lookAtEverything();
-    const after = await readHistory();
-    expect(after['2026-03-04']).toEqual({ ...before['2026-03-04'], steps: 5000 });
-    expect(after['2026-03-03']).toMatchObject({ steps: 6880, calories: 0 });
-    expect({ ...after, '2026-03-03': null, '2026-03-04': null }).toEqual({ ...before, '2026-03-03': null, '2026-03-04': null });
+    expect(await readHistory()).toEqual({
+      ...before,
+      '2026-03-04': { ...before['2026-03-04'], steps: 5000 },
+      '2026-03-03': { ...before['2026-03-03'], calories: 1500 },
+    });
   });
 });
