@@ -44,7 +44,8 @@ test('two films reach her coach once, though an upload and the save fail on the 
   await failNext({ operation: 'FindLatestPublishedCoachingNoteFull', times: 4 });
   await page.getByRole('button', { name: 'Submit for review' }).click();
   await expect(page.getByText('Submission failed. Please try again.')).toBeVisible(settled);
-  await page.getByRole('button', { name: 'Submit for review' }).click();
+  // The message is still open, and not over the button.
+  await page.getByRole('button', { name: 'Submit for review' }).click({ timeout: 3000 });
   await expect(page.getByText('Submitted successfully!')).toBeVisible(settled);
   await expect(row).toContainText(/completed/i, settled);
 

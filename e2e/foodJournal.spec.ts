@@ -45,7 +45,8 @@ test('breakfast with two photos stands once on the backend, though a save and an
   const save = page.getByRole('button', { name: 'Save' });
   await save.click();
   await expect(page.getByText('Something went wrong, please try again later')).toBeVisible(settled);
-  await save.click();
+  // The message is still open, and not over the button.
+  await save.click({ timeout: 3000 });
 
   const missing = page.getByText('A photo didn’t arrive');
   await expect(missing).toBeVisible(settled);

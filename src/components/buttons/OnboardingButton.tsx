@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Gradient } from '../decoration/Gradient';
+import { usePinnedArea } from '../dialogs/pinnedAreas';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
@@ -29,8 +30,10 @@ export interface OnboardingButtonProps {
 export function OnboardingButton(props: OnboardingButtonProps) {
   const { text, onPress, type = 'filled', renderRightComponent, disabled = false, silentlyDisabled = false } = props;
   const isOutlined = type === 'outlined';
+  const pinned = usePinnedArea();
   return (
     <Animated.View
+      ref={pinned}
       pointerEvents={silentlyDisabled ? 'none' : 'auto'}
       style={[styles.container, FADE, disabled && styles.disabled, props.style]}
     >

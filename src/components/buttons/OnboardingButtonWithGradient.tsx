@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '../decoration/Gradient';
 import { withAlpha } from '../theme/colorMath';
-import { usePinnedButton } from '../dialogs/pinnedButtons';
 import colors from '../theme/colors';
 import { viewportWidth } from '../theme/metrics';
 import { OnboardingButton, type OnboardingButtonProps } from './OnboardingButton';
@@ -12,9 +11,8 @@ const FADE_TO_WHITE = [withAlpha(colors.white, 0), colors.white];
 
 /** For a button pinned to the bottom: what scrolls beneath fades out before it. */
 export const OnboardingButtonWithGradient = memo(function OnboardingButtonWithGradient(props: OnboardingButtonProps) {
-  const pinned = usePinnedButton();
   return (
-    <View ref={pinned} collapsable={false}>
+    <View>
       <Gradient colors={FADE_TO_WHITE} style={styles.fade} />
       <OnboardingButton {...props} />
     </View>

@@ -103,6 +103,20 @@ describe('toasts', () => {
     expect(messages()).toEqual([]);
   });
 
+  test('of one cause show once, until the last one has had its time', () => {
+    const flash = () =>
+      useInterfaceStore.getState().flashToast({ toastProps: { message: 'toast', type: 'warning' }, toastDuration: 5000 });
+    renderApp();
+    act(flash);
+    wait(4000);
+    act(() => [flash, flash].forEach((again) => again()));
+    expect(messages()).toEqual(['toast']);
+    wait(4000);
+    expect(messages()).toEqual(['toast']);
+    wait(1000);
+    expect(messages()).toEqual([]);
+  });
+
   test('a double tap runs the action once and leaves the next toast open', () => {
     const onPress = jest.fn();
     renderApp();

@@ -18,6 +18,10 @@ interface Props {
   fullScreenLoaderProps?: LoaderProps;
 }
 
+/** One cause can make many requests fail: it is told once. What a press would do is each toast's own. */
+const isSameMessage = (open: ToastRequest, { toastProps }: ToastRequest) =>
+  open.toastProps.message === toastProps.message && !open.toastProps.onPress && !toastProps.onPress;
+
 /** Draws the loader, the toasts and the alert, in this order, above the whole app. Screen readers skip what they cover. */
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const [toasts, setToasts] = useState<OpenToast[]>();
@@ -35,7 +39,10 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
 
   const openToast = (request: ToastRequest) => {
     const id = `${Date.now()}-${openedToasts.current++}`;
-    setToasts((open) => [...(open ?? []), { ...request, id }]);
+    setToasts((open = []) => {
+      const equal = open.find((toast) => isSameMessage(toast, request));
+      return equal ? open.map((toast) => (toast === equal ? { ...toast, id } : toast)) : [...open, { ...request, id, key: id }];
+    });
     if (request.toastDuration) setTimeout(() => closeToast(id), request.toastDuration);
     return id;
   };

@@ -4,11 +4,12 @@ import Animated, { Easing, LinearTransition, SlideInDown, SlideOutDown } from 'r
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, isMWidth, viewportWidth } from '../theme/metrics';
-import { measurePinnedButton } from './pinnedButtons';
+import { measurePinnedAreas } from './pinnedAreas';
 import { Toast } from './Toast';
 import type { ToastRequest } from './useDialog';
 
-export type OpenToast = ToastRequest & { id: string };
+/** The id is that of its latest request. */
+export type OpenToast = ToastRequest & { id: string; key: string };
 
 const makeRoom = LinearTransition.springify().damping(30).stiffness(100).mass(1);
 const enter = SlideInDown.duration(380).easing(Easing.bezier(0.22, 1, 0.36, 1));
@@ -17,20 +18,26 @@ const leave = SlideOutDown.duration(260).easing(Easing.bezier(0.5, 0, 0.75, 0));
 const COLUMN_BOTTOM = Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22);
 /** Between a toast and the button beneath it. */
 const GAP = 12;
+/** A button can come, move or go while a toast is open. */
+const MEASURING_INTERVAL = 250;
 
 /** The open toasts, the newest at the bottom. */
 export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeToast: (id: string) => void }) {
   const { bottom } = useSafeAreaInsets();
-  const [buttonHeight, setButtonHeight] = useState(0);
+  const [pinnedHeight, setPinnedHeight] = useState(0);
   const isEmpty = toasts.length === 0;
   useEffect(() => {
-    if (!isEmpty) measurePinnedButton(setButtonHeight);
+    if (isEmpty) return;
+    const measure = () => void measurePinnedAreas().then(setPinnedHeight);
+    measure();
+    const measuring = setInterval(measure, MEASURING_INTERVAL);
+    return () => clearInterval(measuring);
   }, [isEmpty]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: Math.max(bottom, buttonHeight + GAP - COLUMN_BOTTOM) }]}>
-      {toasts.map(({ id, toastComponent: ToastComponent = Toast, toastProps }) => (
-        <Animated.View key={id} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none" style={styles.toast}>
+    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: Math.max(bottom, pinnedHeight + GAP - COLUMN_BOTTOM) }]}>
+      {toasts.map(({ id, key, toastComponent: ToastComponent = Toast, toastProps }) => (
+        <Animated.View key={key} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none" style={styles.toast}>
           <ToastComponent {...toastProps} close={() => closeToast(id)} />
         </Animated.View>
       ))}

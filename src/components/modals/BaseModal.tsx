@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isAndroid } from '../../utils/os';
 import { DiffuseShadow } from '../decoration/DiffuseShadow';
+import { usePinnedArea } from '../dialogs/pinnedAreas';
 import { useHaptics } from '../press/useHaptics';
 import colors from '../theme/colors';
 import { ModalHandle } from './ModalHandle';
@@ -23,6 +24,7 @@ interface Props {
 export function BaseModal({ children, position = 'center', withCloseButton, withHandle, withShadow }: Props) {
   const insets = useSafeAreaInsets();
   const { closeModal } = useModal();
+  const pinned = usePinnedArea();
   const { triggerHaptic } = useHaptics();
 
   const pressClose = () => {
@@ -31,7 +33,7 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
   };
 
   return (
-    <View style={[styles.container, position === 'bottom' && styles.bottomSheet]}>
+    <View ref={position === 'bottom' ? pinned : undefined} style={[styles.container, position === 'bottom' && styles.bottomSheet]}>
       {withShadow ? (
         <DiffuseShadow shadowOpacity={0.1} color={colors.black} verticalOffset={15} horizontalOffset={0} borderRadius={44} />
       ) : null}

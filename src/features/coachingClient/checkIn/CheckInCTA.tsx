@@ -6,7 +6,6 @@ import Animated, { FadeOutDown } from 'react-native-reanimated';
 import { slideIntoView } from '../../../components/animations/intoView';
 import { Button } from '../../../components/buttons/Button';
 import { BottomFade } from '../../../components/decoration/BottomFade';
-import { usePinnedButton } from '../../../components/dialogs/pinnedButtons';
 import { useDialog } from '../../../components/dialogs/useDialog';
 import { CheckMark } from '../../../components/icons/CheckMark';
 import { useHaptics } from '../../../components/press/useHaptics';
@@ -31,11 +30,10 @@ interface Props extends Pick<DayRecords, 'dailySurvey' | 'measurement'> {
 /** The save button that floats over the bottom while something is changed. */
 export function CheckInCTA(props: Props) {
   const save = useSubmit(props);
-  const pinned = usePinnedButton();
   return (
     <Animated.View exiting={FadeOutDown} style={slideIntoView()}>
       <BottomFade />
-      <View ref={pinned} collapsable={false} style={styles.place}>
+      <View style={styles.place}>
         <Button icon={<CheckMark width={18} height={13} />} onPress={() => void save()}>
           {I18n.t('global.save')}
         </Button>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
+import { usePinnedArea } from '../../../components/dialogs/pinnedAreas';
 import { FadeInImage } from '../../../components/images/FadeInImage';
 import { Text } from '../../../components/text/Text';
 import { withAlpha } from '../../../components/theme/colorMath';
@@ -29,6 +30,7 @@ interface Props {
 
 /** The trainer greets, the fields follow, the button waits at the foot of the page. */
 export function AuthWithEmailLayout({ title, subtitle, children, submitButtonProps, hideSubmitButton, isLong }: Props) {
+  const fields = usePinnedArea();
   return (
     <Animated.View layout={pageTransition} style={styles.page}>
       <View style={styles.column}>
@@ -52,7 +54,8 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
               </Text>
             ) : null}
           </Animated.View>
-          {children}
+          {/* A small phone has no room for a toast between them and the button. */}
+          <View ref={isLHeight ? undefined : fields}>{children}</View>
         </View>
         {hideSubmitButton ? null : (
           <View style={styles.footer}>

@@ -5,7 +5,6 @@ import { slideIntoView } from '../../../components/animations/intoView';
 import { Button } from '../../../components/buttons/Button';
 import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { BottomFade } from '../../../components/decoration/BottomFade';
-import { usePinnedButton } from '../../../components/dialogs/pinnedButtons';
 import { Icon, type IconProps } from '../../../components/icons/Icon';
 import { useHaptics } from '../../../components/press/useHaptics';
 import colors from '../../../components/theme/colors';
@@ -19,7 +18,6 @@ export function BottomButtons() {
   const { isNew, isEditEnabled, toggleEditEnabled, resetForm, handleSubmit, handleCloseOnSubmit } =
     useMeasurementTrackerEdit();
   const { withHaptic } = useHaptics();
-  const pinned = usePinnedButton();
 
   const saveAnd = (goOn: () => void) => () => void handleSubmit().then((isSaved) => isSaved && goOn());
   const cancel = () => {
@@ -44,7 +42,7 @@ export function BottomButtons() {
   return (
     <>
       <BottomFade />
-      <View ref={pinned} style={styles.buttons}>
+      <View style={styles.buttons}>
         {isNew ? (
           <Animated.View style={slideIntoView({ delay: 600 })}>{save}</Animated.View>
         ) : (

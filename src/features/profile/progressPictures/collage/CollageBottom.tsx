@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SharedButton } from '../../../../components/buttons/SharedButton';
 import { Switch } from '../../../../components/buttons/Switch';
+import { usePinnedArea } from '../../../../components/dialogs/pinnedAreas';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { CONTAINER_SIZES } from '../../../../components/theme/metrics';
@@ -22,8 +23,9 @@ interface Props {
 /** Says what is still to do, then offers to make the collage. */
 export function CollageBottom({ missing, hasDates, printDates, onChangeSwitch, onPressCreate }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const pinned = usePinnedArea();
   return (
-    <View style={[styles.row, { marginBottom: isAndroid ? bottom : 0 }]}>
+    <View ref={pinned} style={[styles.row, { marginBottom: isAndroid ? bottom : 0 }]}>
       {missing > 0 ? (
         <Text look="cardTitle" color={colors.v2.purple} align="center">
           {I18n.t(missing === 2 ? 'progressPictures.remainingPicturesToAdd' : 'progressPictures.remainingPictureToAdd')}

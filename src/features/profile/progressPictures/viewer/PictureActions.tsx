@@ -6,6 +6,7 @@ import { saveImageInAlbum } from '../../../../api/pictureDownloads';
 import { deleteCollage, deleteProgressPicture } from '../../../../api/ProgressPictures';
 import { IconButton } from '../../../../components/buttons/IconButton';
 import { Gradient } from '../../../../components/decoration/Gradient';
+import { usePinnedArea } from '../../../../components/dialogs/pinnedAreas';
 import { useDialog } from '../../../../components/dialogs/useDialog';
 import { useHaptics } from '../../../../components/press/useHaptics';
 import { withAlpha } from '../../../../components/theme/colorMath';
@@ -38,6 +39,8 @@ export function PictureActions({ image, type, deletionCallback }: PictureViewer)
     }
   };
 
+  const pinned = usePinnedArea();
+
   const remove = async () => {
     const isDeleted = await underLoader(async () => {
       await (type === 'pictures' ? deleteProgressPicture : deleteCollage)(image.id);
@@ -66,6 +69,7 @@ export function PictureActions({ image, type, deletionCallback }: PictureViewer)
 
   return (
     <View
+      ref={pinned}
       pointerEvents="box-none"
       style={[styles.row, { paddingBottom: 30 + iosHomeIndicatorOffset / 2 + (isAndroid ? bottom : 0) }]}
     >

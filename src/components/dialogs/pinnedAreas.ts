@@ -1,0 +1,37 @@
+import { useEffect, useRef, type RefObject } from 'react';
+import { Dimensions, type View } from 'react-native';
+
+const areas = new Set<RefObject<View | null>>();
+
+/** What leaves less room than this above it can't be kept free. */
+const ROOM_FOR_TOAST = 90;
+
+/**
+ * Give the ref to what she presses next at the foot of a page: toasts stand above it. A `Screen` does so with its
+ * footer, and a sheet with itself.
+ */
+export function usePinnedArea() {
+  const area = useRef<View>(null);
+  useEffect(() => {
+    areas.add(area);
+    return () => void areas.delete(area);
+  }, []);
+  return area;
+}
+
+/** How far an area reaches up from the lower edge of the window; 0 when no toast comes near it. */
+function measureReach(area: View): Promise<number> {
+  const window = Dimensions.get('window');
+  return new Promise((resolve) => {
+    area.measureInWindow((x, y, width, height) => {
+      const isInSight = x < window.width && x + width > 0 && y < window.height;
+      resolve(isInSight && y > ROOM_FOR_TOAST && y + height > window.height / 2 ? window.height - y : 0);
+    });
+  });
+}
+
+/** How far up from the lower edge of the window toasts have to stay away. */
+export async function measurePinnedAreas(): Promise<number> {
+  const drawn = [...areas].flatMap(({ current }) => (current ? [current] : []));
+  return Math.max(0, ...(await Promise.all(drawn.map(measureReach))));
+}
