@@ -2,7 +2,7 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
 import { readAppleCredential } from '../api/auth/appleCredential';
 import { requestGraphQL } from '../api/graphql';
-import { expired, refused, startTestServer } from '../api/testServer';
+import { expired, type ReceivedRequest, refused, startTestServer } from '../api/testServer';
 import { readAccessToken, saveTokens } from '../api/tokens';
 import { GetUserActiveProgramIdDocument } from '../definitions/graphql/generated';
 import { keyValueStorage } from '../platform/keyValueStorage';
@@ -105,16 +105,11 @@ test.each(['GetFavoriteArticles', 'UserWorkoutsDoneAllTime'])(
   },
 );
 
-test('a registration whose answer was lost goes on with the same password; anybody else hears that it exists', async () => {
+test('a registration whose answer was lost goes on with the same password; anybody else hears that the account exists', async () => {
   const { registerWithEmail } = useAuthStore.getState();
-  const known = { ...answers, RegisterWithEmail: () => refused(409) };
-  startTestServer(known);
-  expect(await registerWithEmail(credentials)).toEqual({ alreadyRegistered: true });
-  expect(await registerWithEmail(credentials)).toEqual({ alreadyRegistered: true });
-
-  startTestServer({ RegisterWithEmail: () => 'connection lost' });
-  expect(await registerWithEmail(credentials)).toEqual({ genericError: true });
-  startTestServer(known);
+  const LoginWithEmail = ({ variables }: ReceivedRequest) =>
+    variables?.password === credentials.password ? answers.LoginWithEmail() : expired;
+  startTestServer({ ...answers, LoginWithEmail, RegisterWithEmail: () => refused(409) });
   expect(await registerWithEmail({ ...credentials, password: 'another' })).toEqual({ alreadyRegistered: true });
   expect(useAuthStore.getState().connected).toBe(false);
   expect(await registerWithEmail(credentials)).toEqual({ authTokens: tokens });

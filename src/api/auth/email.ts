@@ -32,6 +32,9 @@ export async function registerWithEmail(registration: EmailRegistration): Promis
     );
     return { authTokens: register };
   } catch (error) {
-    return readRegistrationFailure(error);
+    const failure = readRegistrationFailure(error);
+    // Her own press may have made the account, and its answer got lost: then this password opens it.
+    const { authTokens } = failure.alreadyRegistered ? await loginWithEmail({ email, password }) : {};
+    return authTokens ? { authTokens } : failure;
   }
 }

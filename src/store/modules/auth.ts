@@ -173,23 +173,6 @@ export const useAuthStore = create<AuthState>()(
     const register = <Input>(call: (input: Input) => Promise<AuthResult>) =>
       signIn(call, () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true));
 
-    /** It may have made her account although she isn't in: its answer got lost, or her profile. */
-    let unfinished: email.EmailCredentials | undefined;
-
-    /** The same address and password sign her in when an earlier press has made the account. */
-    async function registerWithEmail(registration: Parameters<typeof email.registerWithEmail>[0]): Promise<AuthResult> {
-      const earlier = unfinished;
-      const isRepeated = earlier?.email === registration.email && earlier.password === registration.password;
-      unfinished = { email: registration.email, password: registration.password };
-      const result = await register(async (input: typeof registration) => {
-        const answer = await email.registerWithEmail(input);
-        return answer.alreadyRegistered && isRepeated ? email.loginWithEmail(input) : answer;
-      })(registration);
-      if (result.alreadyRegistered) unfinished = earlier;
-      if (result.authTokens) unfinished = undefined;
-      return result;
-    }
-
     const signInByLink = signIn(loginWithMagicToken, ({ openNewPasswordPopup = false }: MagicLink) =>
       useProfileStore.setState({ openNewPasswordPopup }),
     );
@@ -210,7 +193,7 @@ export const useAuthStore = create<AuthState>()(
         return opened;
       },
       claimAccount: signIn(claimAccount),
-      registerWithEmail,
+      registerWithEmail: register(email.registerWithEmail),
       registerWithGoogle: register(google.registerWithGoogle),
       registerWithApple: register(apple.registerWithApple),
 
