@@ -29,7 +29,7 @@ export function NotificationsConfirmation() {
     <Page>
       <View style={styles.column}>
         <Animated.View style={[styles.picture, scaleIntoView({ delay: 60 })]}>
-          <NotificationsIllustration />
+          <NotificationsIllustration height={isLHeight ? undefined : 138} />
         </Animated.View>
         <Animated.View style={slideIntoView({ delay: 120 })}>
           <Text look="hero" size={isXLHeight ? 30 : 26} align="center" role="heading" style={styles.title}>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   smallPage: { flex: 1, backgroundColor: colors.white },
   column: {
     ...flowersColumn,
-    marginTop: isLHeight ? FLOWERS_COLUMN_MARGIN_TOP : 44,
+    marginTop: isLHeight ? FLOWERS_COLUMN_MARGIN_TOP : 28,
     paddingHorizontal: 30,
     paddingBottom: 10,
   },

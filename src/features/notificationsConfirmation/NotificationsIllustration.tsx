@@ -19,10 +19,10 @@ const FLOWERS = [
 ];
 
 /** Messages arrive on a phone among flowers, and a bell rings for them. */
-export function NotificationsIllustration() {
+export function NotificationsIllustration({ height = 213 }: { height?: number }) {
   const id = useId();
   return (
-    <Svg width={199} height={213} viewBox="0 0 199 213">
+    <Svg width={(height * 199) / 213} height={height} viewBox="0 0 199 213">
       <Defs>
         <LinearGradient id={`${id}screen`} x1="0" y1="0" x2="0.4" y2="1">
           <Stop offset="0" stopColor={colors.v2.purple} />
