@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
+import { devClient } from '../backend/devClient';
 import { PAGES } from './gallery/pages';
 import { answerQuestions, device, expect, openGallery, openHome, signIn, storeSettings, test } from './veza';
 
@@ -123,4 +124,37 @@ test('with large texts the words of every button are whole', async ({ page, back
   await device.openLink(page, 'veza://workouts/short-and-complete');
   await page.getByRole('button', { name: 'Swap exercise: High Knees' }).waitFor();
   expect(await findCutWords()).toEqual([]);
+});
+
+test('the keyboard goes into a dialog, stays in it, and is back where it was once that is closed', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'lina@veza.test');
+  await devClient(backend.url).setBanner({ kind: 'plain' });
+  await openHome(page);
+  const visit = async (opener: Locator, dialog: Locator, close: () => Promise<void>) => {
+    await opener.focus({ timeout: 30_000 });
+    await page.keyboard.press('Enter');
+    await expect(dialog).toBeFocused();
+    for (let controls = 0; controls < 4; controls += 1) {
+      await page.keyboard.press('Tab');
+      // After the last control comes the browser itself.
+      expect(await page.evaluate(() => document.activeElement?.matches('[role$=dialog] *, body'))).toBe(true);
+    }
+    await close();
+    await expect(dialog).toHaveCount(0);
+    await expect(opener).toBeFocused();
+  };
+  const pressEscape = () => page.keyboard.press('Escape');
+
+  await visit(page.getByRole('button', { name: 'Good to know' }), page.getByRole('dialog', { name: /rate exertion/ }), pressEscape);
+  await page.getByRole('tab', { name: 'Recipes' }).click();
+  await page.getByRole('button', { name: 'View all: Breakfast' }).click({ timeout: 30_000 });
+  await visit(page.getByRole('button', { name: 'Filter' }), page.getByRole('dialog', { name: 'Filter Recipes' }), pressEscape);
+  await device.pressBack(page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click({ timeout: 30_000 });
+  // This one wants an answer.
+  await visit(page.getByRole('button', { name: 'Log out' }), page.getByRole('alertdialog', { name: 'Heads Up!' }), async () => {
+    await page.getByRole('button', { name: 'No', exact: true }).focus();
+    await page.keyboard.press('Enter');
+  });
 });

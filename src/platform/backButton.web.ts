@@ -11,6 +11,12 @@ window.addEventListener('popstate', () => {
   sendDeviceSignal('back', undefined);
 });
 
+// As in every browser. Where nothing is open, Escape does nothing.
+window.addEventListener('keydown', ({ key, isComposing }) => {
+  const isDialogOpen = document.querySelector('[role=dialog], [role=alertdialog]') !== null;
+  if (key === 'Escape' && !isComposing && isDialogOpen) sendDeviceSignal('back', undefined);
+});
+
 onDeviceSignal('back', () => {
   for (const listener of [...listeners].reverse()) {
     if (listener()) return;

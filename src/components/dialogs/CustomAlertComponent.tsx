@@ -4,6 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { I18n } from '../../localisation/I18n';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { ButtonRow } from '../buttons/ButtonRow';
+import { useDialogFocus } from '../modals/useDialogFocus';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { Backdrop } from '../press/Backdrop';
 import { TouchableScale } from '../press/TouchableScale';
@@ -34,6 +35,7 @@ export function CustomAlertComponent({ visible = false, ...alert }: Props) {
 }
 
 function AlertDialog({ title, message, buttons, cancellable = true, onClose }: Props) {
+  const dialog = useDialogFocus();
   const dismiss = cancellable ? onClose : undefined;
   useModalAndroidBackHandler({ handler: dismiss, dependencies: [dismiss] });
 
@@ -44,7 +46,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
       style={[commonStyles.absoluteFill, commonStyles.centerContent]}
     >
       <Backdrop testID="alert-overlay" onPress={dismiss} style={styles.overlay} />
-      <Animated.View role="alertdialog" aria-modal aria-label={title} style={[styles.dialog, popUp]}>
+      <Animated.View {...dialog} role="alertdialog" aria-label={title} style={[styles.dialog, popUp]}>
         <Text look="title" size={19}>
           {title}
         </Text>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { StyleSheet, View } from 'react-native';
 
 import { useInterfaceStore } from '../../store/modules/interface';
+import { Coverable } from '../screen/Coverable';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { setAlertFunctions, type AlertProps } from './alert';
 import { CustomAlertComponent } from './CustomAlertComponent';
@@ -67,8 +68,8 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
 
   return (
     <DialogContext value={{ openToast, openLoader, closeLoader, closeToast, openAlert }}>
-      <View aria-hidden={alert?.visible || displayLoader} style={styles.app}>
-        {children}
+      <View aria-hidden={displayLoader} style={styles.app}>
+        <Coverable isCovered={alert?.visible === true}>{children}</Coverable>
       </View>
       <View aria-hidden={alert?.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
         <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />

@@ -11,6 +11,7 @@ import { KeyboardRoom } from '../screen/KeyboardRoom';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
+import { useDialogFocus } from './useDialogFocus';
 import { useModalAnimation } from './useModalAnimation';
 import type { ModalParams } from './useModal';
 
@@ -48,6 +49,7 @@ export function Modal({
   style,
   isNavigationGestureHandler,
 }: Props) {
+  const dialog = useDialogFocus();
   const isFirstTap = useFirstOfBurst(1000);
   // A modal opens under the finger: the second tap of a double tap must not close it.
   const isOpening = useRef(true);
@@ -81,7 +83,12 @@ export function Modal({
       />
       <KeyboardRoom style={[styles.place, { justifyContent: placements[position ?? 'center'] }]}>
         <GestureDetector gesture={dragToClose}>
-          <Animated.View pointerEvents="box-none" onLayout={measureContent} style={[styles.content, contentStyle]}>
+          <Animated.View
+            {...(isNavigationGestureHandler && dialog)}
+            pointerEvents="box-none"
+            onLayout={measureContent}
+            style={[styles.content, contentStyle]}
+          >
             {children}
           </Animated.View>
         </GestureDetector>

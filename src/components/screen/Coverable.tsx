@@ -1,0 +1,23 @@
+import { useLayoutEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { keyboardFocus } from '../../platform/keyboardFocus';
+import { OUT_OF_REACH } from './outOfReach';
+
+interface Props {
+  isCovered: boolean;
+  children: ReactNode;
+}
+
+/** What a dialog or a screen can cover. It is out of reach meanwhile, and afterwards the keyboard is where it was. */
+export function Coverable({ isCovered, children }: Props) {
+  // Before the dialog takes the keyboard.
+  useLayoutEffect(() => (isCovered ? keyboardFocus.hold() : undefined), [isCovered]);
+  return (
+    <View {...(isCovered && OUT_OF_REACH)} style={styles.all}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
