@@ -62,6 +62,19 @@ describe('the full-screen loader', () => {
     expect(loader()).toBeNull();
   });
 
+  test('offers a way out to who has waited long; the back button is one at once', () => {
+    const onDismiss = jest.fn();
+    renderApp();
+    act(() => dialog.openLoader({ onDismiss, minDuration: 20_000 }));
+    wait(4900);
+    expect(screen.queryByRole('button', { name: '關閉' })).toBeNull();
+    wait(200);
+    fireEvent.press(screen.getByRole('button', { name: '關閉' }));
+    wait(600);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    expect(loader()).toBeNull();
+  });
+
   test('stays when it is opened again while it fades out', () => {
     renderApp();
     act(() => dialog.openLoader());

@@ -33,6 +33,7 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   const clearFlashToasts = useInterfaceStore((state) => state.clearFlashToasts);
   const openLoader = useInterfaceStore((state) => state.openLoader);
   const closeLoader = useInterfaceStore((state) => state.closeLoader);
+  const dismissLoader = useInterfaceStore((state) => state.dismissLoader);
   const displayLoader = useInterfaceStore((state) => state.displayLoader || !state.loaderResolved);
   const loaderMessage = useInterfaceStore((state) => state.fullScreenLoaderMessage);
 
@@ -72,7 +73,7 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
         <Coverable isCovered={alert?.visible === true}>{children}</Coverable>
       </View>
       <View aria-hidden={alert?.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
-        <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} />
+        <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} onDismiss={dismissLoader} />
         {/* It loads with the first toast, and stays for the last one to leave. */}
         {toasts && <ToastStack toasts={toasts} closeToast={closeToast} />}
       </View>

@@ -2,7 +2,7 @@ import { dateText, read } from '../../platform/schema';
 import { useABTestingStore } from '../../store/modules/abTesting';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { convertUTCToLocal } from '../../utils/date';
-import { navigate, reset, type RouteEntry } from '../navigationRef';
+import { navigate, navigationRef, reset, type RouteEntry } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 import { tabs } from './placeDeeplinkHandlers';
 
@@ -14,10 +14,24 @@ function readDate({ query }: DeepLink, name = 'date'): string | null | undefined
   return date === undefined ? null : new Date(date).toISOString();
 }
 
+/** The flag service has as long for its answer. */
+const FLAGS_ANSWER_WITHIN = 15_000;
+
 export function addCoachingClientDashboardDeeplinkHandler(): void {
   reset([tabs('Profile')]);
-  const isDashboardOn = useABTestingStore.getState()['october-2024-coaching-dashboard'];
-  if (isDashboardOn && useProfileStore.getState().isCoachingClient) navigate('CoachingClientDashboard');
+  const openDashboard = () => {
+    const isDashboardOn = useABTestingStore.getState()['october-2024-coaching-dashboard'];
+    if (!isDashboardOn || !useProfileStore.getState().isCoachingClient) return false;
+    navigate('CoachingClientDashboard');
+    return true;
+  };
+  if (openDashboard()) return;
+  // On the very first start the flags are still to come. She may have gone elsewhere meanwhile.
+  const stop = useABTestingStore.subscribe(() => {
+    const place = navigationRef.getCurrentRoute()?.name;
+    if ((place !== 'Profile' && place !== 'Modal') || openDashboard()) stop();
+  });
+  setTimeout(stop, FLAGS_ANSWER_WITHIN);
 }
 
 export function waterIntakeDeeplinkHandler(link: DeepLink): void {

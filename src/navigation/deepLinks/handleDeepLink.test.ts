@@ -1,5 +1,6 @@
 import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
 import { queryClient } from '../../api/queryClient';
+import { useABTestingStore } from '../../store/modules/abTesting';
 import { useAuthStore } from '../../store/modules/auth';
 import { useInterfaceStore } from '../../store/modules/interface';
 import { useProfileStore } from '../../store/modules/userProfile';
@@ -15,6 +16,7 @@ jest.mock('../navigationRef', () => ({
   },
   navigate: (name: string, params?: object) => void mockShown.push({ name, params }),
   navigationRef: {
+    getCurrentRoute: () => mockShown.at(-1)?.state?.routes[0] ?? mockShown.at(-1),
     dispatch: ({ payload }: { payload: Route }) => void mockShown.push({ name: payload.name, params: payload.params }),
   },
 }));
@@ -78,6 +80,33 @@ test.each([
   handleDeepLink({ url });
   expect(shown()).toBe(routes);
   expect(lastParams()).toEqual(params);
+});
+
+test('on the very first start the coaching dashboard opens once the flags have come, unless she has gone elsewhere', () => {
+  jest.useFakeTimers();
+  useProfileStore.setState({ isCoachingClient: true });
+  const { setVariable } = useABTestingStore.getState();
+  const turnDashboard = (value: boolean) => setVariable({ name: 'october-2024-coaching-dashboard', value });
+  for (const place of ['Profile', 'Explore']) {
+    turnDashboard(false);
+    handleDeepLink({ url: 'veza://coachingDashboard' });
+    expect(shown()).toBe('Profile');
+    if (place !== 'Profile') mockShown = [{ name: place }];
+    turnDashboard(true);
+    expect(shown()).toBe(place === 'Profile' ? 'Profile > CoachingClientDashboard' : place);
+  }
+  useProfileStore.setState({ isCoachingClient: undefined });
+  jest.useRealTimers();
+});
+
+test('what she didn\'t wait for opens nothing when it comes', async () => {
+  mockAnswers.GetWorkoutTypeById = { workout: { type: 'GENERIC', categories: [] } };
+  handleDeepLink({ url: 'veza://workouts/legs' });
+  expect(useInterfaceStore.getState().displayLoader).toBe(true);
+  useInterfaceStore.getState().dismissLoader();
+  await settle();
+  expect(shown()).toBe('');
+  expect(useInterfaceStore.getState()).toMatchObject({ displayLoader: false, flashToasts: [] });
 });
 
 test('a guest can only sign in with a link', () => {

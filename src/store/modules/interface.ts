@@ -17,6 +17,8 @@ export interface LoaderOptions {
   message?: string;
   /** In milliseconds: the loader stays at least so long, even when it is closed before. */
   minDuration?: number;
+  /** She didn't want to wait: what comes later mustn't take her anywhere. */
+  onDismiss?: () => void;
 }
 
 export interface InterfaceState {
@@ -29,6 +31,7 @@ export interface InterfaceState {
   loaderResolved: boolean;
   displayLoader: boolean;
   fullScreenLoaderMessage: string | null;
+  onLoaderDismissed?: () => void;
   shouldAskForPinCode: boolean;
   videoWorkoutTabletExpanded: boolean;
 
@@ -36,6 +39,8 @@ export interface InterfaceState {
   clearFlashToasts: () => void;
   openLoader: (options?: LoaderOptions) => void;
   closeLoader: () => void;
+  /** She closes it herself; the work goes on. */
+  dismissLoader: () => void;
   setDisplayNotificationsConfirmationPage: (value: boolean) => void;
   setWorkoutCountdownDisplayed: (value: boolean) => void;
   setGuidedModeTooltipDisplayed: (value: boolean) => void;
@@ -45,7 +50,7 @@ export interface InterfaceState {
 }
 
 /** State of the interface that every start of the app begins anew. */
-export const useInterfaceStore = create<InterfaceState>()((set) => ({
+export const useInterfaceStore = create<InterfaceState>()((set, get) => ({
   workoutCountdownDisplayed: false,
   guidedModeTooltipDisplayed: false,
   displayNotificationsConfirmationPage: false,
@@ -58,15 +63,20 @@ export const useInterfaceStore = create<InterfaceState>()((set) => ({
 
   flashToast: (toast) => set(({ flashToasts }) => ({ flashToasts: [...flashToasts, toast] })),
   clearFlashToasts: () => set({ flashToasts: [] }),
-  openLoader: ({ message, minDuration = 0 } = {}) => {
+  openLoader: ({ message, minDuration = 0, onDismiss } = {}) => {
     if (message) set({ fullScreenLoaderMessage: message });
     if (minDuration > 0) {
       set({ loaderResolved: false });
       setTimeout(() => set({ loaderResolved: true }), minDuration);
     }
-    set({ displayLoader: true });
+    set({ displayLoader: true, onLoaderDismissed: onDismiss });
   },
-  closeLoader: () => set({ displayLoader: false, fullScreenLoaderMessage: null }),
+  closeLoader: () => set({ displayLoader: false, fullScreenLoaderMessage: null, onLoaderDismissed: undefined }),
+  dismissLoader: () => {
+    get().onLoaderDismissed?.();
+    get().closeLoader();
+    set({ loaderResolved: true });
+  },
   setDisplayNotificationsConfirmationPage: (value) => set({ displayNotificationsConfirmationPage: value }),
   setWorkoutCountdownDisplayed: (value) => set({ workoutCountdownDisplayed: value }),
   setGuidedModeTooltipDisplayed: (value) => set({ guidedModeTooltipDisplayed: value }),

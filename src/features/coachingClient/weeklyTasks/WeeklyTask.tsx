@@ -1,35 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { FetchError } from '../../../components/fetched/FetchError';
+import { Fetched } from '../../../components/fetched/Fetched';
 import { SpinningLoader } from '../../../components/loaders/SpinningLoader';
 import { Screen } from '../../../components/screen/Screen';
 import { Pages, usePages } from '../../../components/tabBars/Pages';
-import { viewportHeight } from '../../../components/theme/metrics';
 import { useFindLatestPublishedCoachingNoteFullQuery } from '../../../definitions/graphql/generated';
 import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';
 import { CurrentTab } from './CurrentTab';
 import { HistoryTab } from './history/HistoryTab';
-import { hasUnreadFeedback, type CoachingNote } from './tasks/exerciseFormTask';
+import { hasUnreadFeedback } from './tasks/exerciseFormTask';
 import { WEEKLY_TASK_HEADER_HEIGHT, WeeklyTaskHeader } from './WeeklyTaskHeader';
 
 /** What her coach wrote and asked for this week, and in the weeks before. */
 export function WeeklyTask() {
   const query = useFindLatestPublishedCoachingNoteFullQuery();
-  if (query.data) return <WeeklyTaskPager coachingNote={query.data.latestPublishedCoachingNote} />;
-  return (
-    <Screen top={viewportHeight / 2 - 200}>
-      <Animated.View style={scaleIntoView({ delay: 500 })}>
-        {query.isError ? <FetchError query={query} /> : <SpinningLoader />}
-      </Animated.View>
-    </Screen>
-  );
-}
-
-function WeeklyTaskPager({ coachingNote }: { coachingNote: CoachingNote | null }) {
   const { index, offset, showPage } = usePages();
   const { historyTabWithNotification } = useHistoryTabNotificationsLoader();
+  const currentTasks = query.data?.latestPublishedCoachingNote?.exerciseFormTasks ?? [];
   return (
     <Screen
       scroll={false}
@@ -40,14 +27,18 @@ function WeeklyTaskPager({ coachingNote }: { coachingNote: CoachingNote | null }
           activeTab={index}
           onPressTab={showPage}
           horizontalPositionValue={offset}
-          currentTabWithNotification={Boolean(coachingNote?.exerciseFormTasks.some(hasUnreadFeedback))}
+          currentTabWithNotification={currentTasks.some(hasUnreadFeedback)}
           historyTabWithNotification={historyTabWithNotification}
         />
       }
     >
       <View style={styles.pages}>
         <Pages index={index} offset={offset}>
-          <CurrentTab coachingNote={coachingNote} isActive={index === 0} />
+          <Fetched query={query} loader={<SpinningLoader />}>
+            {({ latestPublishedCoachingNote }) => (
+              <CurrentTab coachingNote={latestPublishedCoachingNote} isActive={index === 0} />
+            )}
+          </Fetched>
           <HistoryTab isActive={index === 1} />
         </Pages>
       </View>
