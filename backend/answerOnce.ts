@@ -2,10 +2,17 @@ import type { IncomingMessage } from 'node:http';
 
 import type { Backend } from './backend';
 import { memberOf } from './graphql/context';
+import type { Data } from './records';
 import { fingerprint } from './secrets';
 
 /** Work whose answer is to come: an upload can be repeated before the first has been written. */
 const underway = new Map<string, Promise<unknown>>();
+
+/** She may have removed meanwhile what the first try made, or replaced it: the same thing sent again is meant anew. */
+function isThere({ answers, ...data }: Data, answer: object): boolean {
+  const [made] = 'data' in answer && answer.data ? Object.values(answer.data) : [answer];
+  return !made?.id || JSON.stringify(data).includes(made.id);
+}
 
 /**
  * Does a member's work once, however often its request comes: the app repeats it with the same `Idempotency-Key` when
@@ -25,7 +32,8 @@ export async function answerOnce<Answer extends object>(
   while (underway.has(id)) await underway.get(id)?.catch(() => undefined);
 
   const { answers } = database.data;
-  if (answers[id]) return answers[id] as Answer;
+  const known = answers[id] as Answer | undefined;
+  if (known && isThere(database.data, known)) return known;
   const working = Promise.resolve(work());
   underway.set(id, working);
   try {

@@ -219,6 +219,12 @@ test('a repeated request creates nothing twice, whatever it creates; nobody else
   expect(await createAll(coached)).toEqual(created);
   const others = await createAll(renewal);
   expect(new Set([...created, ...others]).size).toBe(8);
+
+  // What she has removed she can create anew.
+  const again = client((await tokensOf('coached')).accessToken);
+  await again(api.DeleteFoodJournalDocument, { id: created[1] });
+  const [, meal] = await createAll(coached);
+  expect((await again(api.FoodJournalDocument, { id: meal })).data.foodJournal?.note).toBe('Soup');
 });
 
 test.each(['progressPictures', 'collages'])('a repeated upload to %s is stored once', async (endpoint) => {

@@ -7,7 +7,7 @@ import { getEnvironmentVariable } from '../utils/envVars';
 import type { PictureFile } from '../utils/images';
 import { wait } from '../utils/wait';
 import { apiInstance } from './clients';
-import { createKey, underOneKey } from './creations';
+import { underOneKey } from './creations';
 import { isGone } from './gone';
 import { currentSession } from './memberSession';
 
@@ -80,16 +80,14 @@ export async function uploadPicture(
   uploadList.addUpload({ id });
   try {
     const { form, content } = await toForm(pictures, body);
-    const send = async (key: string) => {
+    return await underOneKey(`${endPoint} ${content}`, async (key) => {
       const headers = { 'Content-Type': 'multipart/form-data', 'Idempotency-Key': key };
       const address = `${getEnvironmentVariable('API_DOMAIN')}/${endPoint}/upload`;
       const answer = await apiInstance.post<unknown, unknown>(address, form, { sender, timeout: UPLOAD_TIMEOUT, headers });
       const picture = read(uploadedPicture, answer);
       if (!picture) throw new Error('The answer names no picture.');
       return picture;
-    };
-    // A portrait replaces the one before: sent twice it does no harm, but an old answer would leave the wrong one there.
-    return await (endPoint === 'profilePictures' ? send(createKey()) : underOneKey(`${endPoint} ${content}`, send));
+    });
   } finally {
     uploadList.removeUpload(id);
   }

@@ -42,17 +42,6 @@ test('after a refusal, with other contents and in another session it is a new cr
   expect(new Set(await keysOf(['connection lost', accepted], [70, 70], endSession)).size).toBe(2);
 });
 
-test('what she has deleted she can create anew, though its answer was lost', async () => {
-  const removal = 'mutation DeleteEntry { deleteEntry }' as GraphQLDocument<object, object>;
-  const answers = ['connection lost' as const, accepted];
-  const received = startTestServer({ CreateEntry: () => answers.shift()!, DeleteEntry: () => ({ data: { deleteEntry: 1 } }) });
-  await requestGraphQL(document, { weight: 70 }).catch(() => undefined);
-  await requestGraphQL(removal);
-  await requestGraphQL(document, { weight: 70 });
-  const [first, , second] = received.map(({ headers }) => headers['Idempotency-Key']);
-  expect(second).not.toBe(first);
-});
-
 test('two at once are two creations', async () => {
   const received = startTestServer({ CreateEntry: () => accepted });
   await Promise.all([requestGraphQL(document, { weight: 70 }), requestGraphQL(document, { weight: 70 })]);

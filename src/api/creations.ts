@@ -26,9 +26,6 @@ export async function underOneKey<Result>(intent: string, send: (key: string) =>
   }
 }
 
-/** She has looked at what arrived, and removed something: the same thing sent again is meant anew. */
-export const forgetUnanswered = () => void unanswered.delete(currentSession());
-
 interface Writes<Input, Saved> {
   create: (input: Input, options: { idempotencyKey: string }) => Promise<Saved>;
   /** Brings what she has changed since the record was created. */

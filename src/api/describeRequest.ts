@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { read, text, whole } from '../platform/schema';
+import { read, record, whole } from '../platform/schema';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import type { Envelope } from './readEnvelope';
 
@@ -11,7 +11,7 @@ export function getOperationName(document: string): string | undefined {
   return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(outermost)?.[1];
 }
 
-const ownError = whole({ extensions: whole({ code: text }) });
+const ownError = whole({ extensions: record });
 
 /** The backend itself declined the request. Gateways on the way have pages and error lists of their own. */
 export function isFromBackend(error: unknown): boolean {

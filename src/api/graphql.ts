@@ -1,7 +1,7 @@
 import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
 import { getEnvironmentVariable } from '../utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
-import { forgetUnanswered, underOneKey } from './creations';
+import { underOneKey } from './creations';
 import { currentSession } from './memberSession';
 import { type Envelope, readCreated, readData } from './readEnvelope';
 
@@ -27,7 +27,6 @@ export interface RequestOptions {
 const CHANGES_OF_PROFILE = /^\s*mutation (UpdateSelfUser|UpdateUserProfile|RemoveSelfUserPinCode|(Add|Delete)Favorite)/;
 /** What these send a second time would stand there twice. */
 const CREATIONS = /^\s*mutation (Create|CompleteRestDay)/;
-const DELETIONS = /^\s*mutation Delete(?!Favorite|PushToken)/;
 
 /** Sends an operation and answers its `data`. */
 export async function requestGraphQL<Result, Variables extends object>(
@@ -36,7 +35,6 @@ export async function requestGraphQL<Result, Variables extends object>(
   options: RequestOptions = {},
 ): Promise<Result> {
   if (CREATIONS.test(document)) return create(document, variables, options);
-  if (DELETIONS.test(document)) forgetUnanswered();
   const send = async () => readData(await post(document, variables, options));
   const isHerChange = !options.isUpkeep && CHANGES_OF_PROFILE.test(document);
   return isHerChange ? currentSession().sendChange(send) : send();
