@@ -19,7 +19,12 @@ test('a preference holds where it says and after a restart; one that the backend
   test.setTimeout(150_000);
   const dev = devClient(backend.url);
   await signIn(page, backend.url, 'lina@veza.test');
+  // The start tells the backend of the phone with the same operation: those calls aren't the ones to fail.
+  const startCalls = ['{"cleverTapUserId":', '"variables":{"platform":'].map((told) =>
+    page.waitForResponse((response) => response.request().postData()?.includes(told) ?? false),
+  );
   await openSettings(page);
+  await Promise.all(startCalls);
 
   const refused = [
     { name: 'Prevent sleep mode', operation: 'UpdateSelfUser' },
