@@ -59,7 +59,7 @@ test.each([
 });
 
 test.each([
-  ['en-US', 'Completed', 'Apr, 9 2026'],
+  ['en-US', 'Completed', 'Apr 9, 2026'],
   ['zh-TW', '已完成', '2026年4月9日'],
 ] as const)('a finished workout tells when, in %s', (locale, completed, date) => {
   I18n.locale = locale;
