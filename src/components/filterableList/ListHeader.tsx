@@ -33,7 +33,12 @@ export function ListHeader(props: Props) {
           {title}
         </Text>
       ) : null}
-      {isLoading ? null : (
+      {isLoading ? (
+        // Its line stays free, so that nothing moves when it comes.
+        <Text look="body" style={filterableListStyles.resultsCount}>
+          {' '}
+        </Text>
+      ) : (
         <Animated.View style={[filterableListStyles.results, filterButtonContainerStyle]}>
           <Text look="body" style={[filterableListStyles.resultsCount, color ? { color: readableOnWhite(color) } : null]}>
             {`${total} ${I18n.t(total > 1 ? 'global.resultPlural' : 'global.resultSingular')}`}

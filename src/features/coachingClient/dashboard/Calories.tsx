@@ -36,9 +36,11 @@ export function Calories() {
           />
         </View>
         <View style={styles.macros}>
-          {prepareMacrosForRender(macros, goals).map((macro) => (
-            <Macro key={macro.backgroundColor} macro={macro} isConnected={isHealthAppConnected} displayGoal />
-          ))}
+          {isKnown
+            ? prepareMacrosForRender(macros, goals).map((macro) => (
+                <Macro key={macro.backgroundColor} macro={macro} isConnected={isHealthAppConnected} displayGoal />
+              ))
+            : null}
         </View>
       </View>
     </DashboardSection>
