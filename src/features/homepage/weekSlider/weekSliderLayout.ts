@@ -1,7 +1,8 @@
 import { growing } from '../../../components/theme/textGrowth';
 
-/** A day's card, and the strip beside it that names the day. */
+/** A workout's, at the top of its day's card. */
 export const PICTURE_HEIGHT = 175;
+/** A day's card, and the strip beside it that names the day. */
 export const WEEK_SLIDER_ITEM_WIDTH = 200;
 export const WEEK_SLIDER_ITEM_HEIGHT = 125 + growing(115);
 export const WEEK_SLIDER_HORIZONTAL_MARGIN = 15;
