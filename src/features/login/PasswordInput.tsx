@@ -25,7 +25,7 @@ export function PasswordInput({ errorMessage, placeholderText, textInputProps, r
       errorMessage={errorMessage}
       textInputProps={{
         autoCapitalize: 'none',
-        autoComplete: 'password',
+        autoComplete: 'current-password',
         autoCorrect: false,
         textContentType: 'password',
         selectTextOnFocus: true,
