@@ -65,6 +65,10 @@ test('breakfast with two photos stands once on the backend, though a save and an
   await page.getByRole('alertdialog').getByText('Delete').click();
   await expect.poll(readEntries, settled).toEqual([]);
   await expect(page.getByRole('button', { name: /Toast, and two eggs/ })).toBeHidden();
+
+  // Nobody sends the photo of this one any more.
+  await page.getByRole('button', { name: /The photo is still on its way/ }).click();
+  await expect(page.getByRole('button', { name: 'Delete' }).last()).toBeVisible();
 });
 
 test('whatever leads away from a half-filled entry asks first', async ({ page, backend }) => {

@@ -12,6 +12,7 @@ import { dropShadow } from '../../../../components/theme/shadows';
 import { UserUploadStatuses } from '../../../../definitions/graphql/generated';
 import { I18n } from '../../../../localisation/I18n';
 import { isChinese } from '../../../../localisation/languages';
+import { useUploadManager } from '../../../../store/modules/uploadManager';
 import { localizedFormat } from '../../../../utils/date';
 import { FoodJournalListCardFeedback } from './FoodJournalListCardFeedback';
 import { FOOD_JOURNAL_LIST_BATCH_LIMIT, type ListedFoodJournal } from './useFoodJournalListLoader';
@@ -36,7 +37,9 @@ export function FoodJournalListCard({ item, index, refetch }: Props) {
   const delay = index < FOOD_JOURNAL_LIST_BATCH_LIMIT ? 200 + 100 * index : 0;
 
   const open = () => {
-    if (!pictures.some(isOnItsWay)) return navigation.navigate('FoodJournalForm', { id });
+    // A file that this phone no longer sends may never come: the entry opens, so that she can delete it or its photo.
+    const isSending = useUploadManager.getState().processingUploads.length > 0;
+    if (!isSending || !pictures.some(isOnItsWay)) return navigation.navigate('FoodJournalForm', { id });
     openToast({
       toastProps: { type: 'warning', message: I18n.t('progressPictures.loadingMessage'), onPress: () => void refetch() },
       toastDuration: 5000,
