@@ -183,7 +183,8 @@ test('the app opens with the week it was closed with, and completes none on the 
   expect(days(await openAgain())).toBeUndefined();
   closeApp();
   useProfileStore.setState({ id: 'anna' });
-  await keyValueStorage.setItem('lastWeek', '{"owner":"x","program":{"program":{"weeks":7}}}');
+  const saved = await keyValueStorage.getItem('lastWeek');
+  await keyValueStorage.setItem('lastWeek', saved!.replace('"workoutId":"a"', '"workoutId":{}'));
   expect(days(await openAgain())).toBeUndefined();
 });
 

@@ -14,7 +14,6 @@ import {
 import { I18n } from '../../localisation/I18n';
 import { deviceInformation } from '../../platform/deviceInformation';
 import { keyValueStorage } from '../../platform/keyValueStorage';
-import { listOf, read, record, text, whole } from '../../platform/schema';
 import { useAuthStore } from '../../store/modules/auth';
 import { useProfileStore } from '../../store/modules/userProfile';
 import { onSessionEnd } from '../../store/personalData';
@@ -44,14 +43,17 @@ const getOwner = () => {
   return [versionName, buildNumber, I18n.locale, useProfileStore.getState().id, getActiveProgramId()].join(' ');
 };
 
-const savedWeek = whole({
-  owner: text,
-  program: whole({ program: whole({ weeks: listOf(whole({ programWeek: whole({ id: text, items: listOf(record) }) })) }) }),
-  summary: whole({ currentProgramProgressionSummary: whole({ currentProgramWeekId: text }) }),
-  history: whole({ mostRecentWorkoutHistoryInWeek: listOf(record) }),
-  workouts: whole({ workouts: whole({ data: listOf(record) }) }),
-  banner: record.optional(),
-});
+/** Home draws these answers before any others: a damaged one would fell it at every start. */
+function sealOf(text: string): number {
+  let seal = 0;
+  for (let index = 0; index < text.length; index += 1) seal = (seal * 31 + text.charCodeAt(index)) | 0;
+  return seal;
+}
+
+async function readSaved(): Promise<SavedWeek | null> {
+  const [, seal, text = ''] = /^(-?\d+) (.*)$/s.exec((await keyValueStorage.getItem(KEY)) ?? '') ?? [];
+  return Number(seal) === sealOf(text) ? (JSON.parse(text) as SavedWeek) : null;
+}
 
 const getKeys = (week: ProgramWeek) => ({
   program: useGetProgramQuery.getKey({ id: getActiveProgramId() }),
@@ -65,8 +67,8 @@ const bannerKey = useGetActiveNewFeatureBannerQuery.getKey();
 /** Home opens with her week as this phone knew it last. The provider fetches it anew all the same. */
 export async function restoreWeek(): Promise<void> {
   if (!useAuthStore.getState().connected || !getActiveProgramId()) return;
-  const saved = JSON.parse((await keyValueStorage.getItem(KEY)) ?? 'null') as SavedWeek;
-  if (read(savedWeek, saved)?.owner !== getOwner()) return;
+  const saved = await readSaved();
+  if (saved?.owner !== getOwner()) return;
 
   const week = findWeek(saved.program.program, saved.summary.currentProgramProgressionSummary?.currentProgramWeekId);
   if (!week) return;
@@ -86,6 +88,7 @@ export async function saveWeek(week: ProgramWeek): Promise<void> {
   const answers = Object.entries(getKeys(week)).map(([name, key]) => [name, queryClient.getQueryData(key)]);
   if (answers.every(([, answer]) => answer)) {
     const banner = queryClient.getQueryData(bannerKey);
-    await keyValueStorage.setItem(KEY, JSON.stringify({ owner: getOwner(), ...Object.fromEntries(answers), banner }));
+    const text = JSON.stringify({ owner: getOwner(), ...Object.fromEntries(answers), banner });
+    await keyValueStorage.setItem(KEY, `${sealOf(text)} ${text}`);
   }
 }
