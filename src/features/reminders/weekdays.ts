@@ -1,4 +1,5 @@
 import { I18n } from '../../localisation/I18n';
+import { joinNames } from '../../localisation/joinNames';
 import { isChinese } from '../../localisation/languages';
 import { localizedFormat } from '../../utils/date';
 import { type MeasurementReminderOptions, ReminderPeriod, type TimeOfDay } from '../../utils/reminders';
@@ -25,9 +26,9 @@ export function getWeekdaysLabel(weekdays: readonly number[]): string {
 /** "Monday, Wednesday and Friday", in the order given. */
 export function listWeekdays(weekdays: readonly number[]): string {
   const and = I18n.t('measurementTracker.reminder.and');
-  const [comma, beforeLast] = isChinese(I18n) ? ['、', and] : [', ', ` ${and} `];
+  const beforeLast = isChinese(I18n) ? and : ` ${and} `;
   const names = weekdays.map(getWeekdayName);
-  return [...names.slice(0, -2), names.slice(-2).join(beforeLast)].join(comma);
+  return joinNames([...names.slice(0, -2), names.slice(-2).join(beforeLast)]);
 }
 
 /** "Set a reminder for tracking at every Monday and Thursday 8:00 PM?" */

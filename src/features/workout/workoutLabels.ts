@@ -3,6 +3,7 @@ import colors from '../../components/theme/colors';
 import { isMHeight, isXLHeight, isXXLHeight } from '../../components/theme/metrics';
 import { WorkoutType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
+import { joinNames } from '../../localisation/joinNames';
 import { isChinese } from '../../localisation/languages';
 import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
 import { isNumber, roundToDecimalPlace } from '../../utils/numbers';
@@ -78,7 +79,7 @@ export function getSortedEquipments<Entry extends EquipmentEntry>(equipments?: E
 /** "Mat, Bands" */
 export function getItemEquipmentLabel({ equipments }: { equipments?: EquipmentEntry[] | null }): string {
   const names = equipments?.flatMap(({ equipment }) => equipment?.translations?.name || []) ?? [];
-  return names.join(', ') || I18n.t('global.none');
+  return joinNames(names) || I18n.t('global.none');
 }
 
 interface SetInput {

@@ -10,6 +10,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '../../../components/theme/styles/challengeInformationsStyles';
 import { I18n } from '../../../localisation/I18n';
+import { joinNames } from '../../../localisation/joinNames';
 import { getFormattedDate } from '../../../utils/date';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 
@@ -20,7 +21,7 @@ export function ChallengeInformations({ challenge }: { challenge: OngoingChallen
   const { challengeProgram, ongoingChallengeEndDate } = challenge;
   if (!challengeProgram) return null;
   const { translations, targetedAreas, averageWorkoutDuration, image, startDate } = challengeProgram;
-  const bodyFocus = targetedAreas.map(({ targetedArea }) => targetedArea.translations.title).join(', ');
+  const bodyFocus = joinNames(targetedAreas.map(({ targetedArea }) => targetedArea.translations.title));
   const dates = [startDate, ongoingChallengeEndDate].flatMap((date) => (date ? getFormattedDate(date, 'YYYY/M/D') : []));
   const { t } = I18n;
 

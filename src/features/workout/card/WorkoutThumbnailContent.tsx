@@ -7,6 +7,7 @@ import colors from '../../../components/theme/colors';
 import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
 import { getLevelName } from '../../../localisation/getLevelName';
 import { I18n } from '../../../localisation/I18n';
+import { getItemEquipmentLabel } from '../workoutLabels';
 
 type ListedWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];
 
@@ -28,10 +29,9 @@ interface Props {
 
 /** What a workout card tells below its picture. */
 export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title }: Props) {
-  const { actualDuration, estimatedDuration, equipments, level, translations, type } = workout;
+  const { actualDuration, estimatedDuration, level, translations, type } = workout;
   const levelName = getLevelName(level);
   const minutes = actualDuration || estimatedDuration || 0;
-  const equipmentNames = equipments.map(({ equipment }) => equipment.translations.name).join(', ');
 
   return (
     <View style={styles.content}>
@@ -77,7 +77,7 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
               style={[styles.fact, styles.lastFact]}
               numberOfLines={1}
             >
-              {equipmentNames || I18n.t('global.none')}
+              {getItemEquipmentLabel(workout)}
             </Text>
           </>
         )}

@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
   chip: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
-  chipText: { flexShrink: 1 },
+  chipText: { flexShrink: 1, textTransform: 'capitalize' },
 });

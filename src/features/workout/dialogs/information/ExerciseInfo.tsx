@@ -4,6 +4,7 @@ import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
 import { shadows } from '../../../../components/theme/shadows';
 import { I18n } from '../../../../localisation/I18n';
+import { joinNames } from '../../../../localisation/joinNames';
 import type { Exercise } from '../../workoutSession';
 
 type MuscleGroup = NonNullable<Exercise['mainMuscleGroup']>;
@@ -17,11 +18,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const listNames = (groups: MuscleGroup[]) =>
-  groups
-    .map(({ translations }) => translations?.name)
-    .filter(Boolean)
-    .join(', ');
+const listNames = (groups: MuscleGroup[]) => joinNames(groups.flatMap(({ translations }) => translations?.name || []));
 
 /** Which muscles work, and how the exercise is done. */
 export function ExerciseInfo({ primary, secondary = [], exerciseInstructions, containerStyle, style }: Props) {

@@ -1,3 +1,4 @@
+import { I18n } from '../../../../localisation/I18n';
 import { testExercise } from '../../session/testWorkouts';
 import type { FullWorkout } from '../../workoutSession';
 import { getBodyFocus, listEquipment, listMuscleGroups, listPlayedExercises } from './workoutNeeds';
@@ -32,5 +33,8 @@ test('each piece and muscle is listed once, in the order of the workout; a swap 
 test('a workout without a focus tells its areas', () => {
   const targetedAreas = ['Legs', 'Core'].map((title) => ({ targetedArea: { slug: title, translations: { title } } }));
   const focusOf = (bodyFocus: string) => getBodyFocus({ translations: { bodyFocus, title: '', description: '' }, targetedAreas });
+  I18n.locale = 'en-US';
   expect([focusOf(''), focusOf('Glutes')]).toEqual(['Legs, Core', 'Glutes']);
+  I18n.locale = 'zh-TW';
+  expect(focusOf('')).toBe('Legs、Core');
 });

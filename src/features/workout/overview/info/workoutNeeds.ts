@@ -1,4 +1,5 @@
 import type { PreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
+import { joinNames } from '../../../../localisation/joinNames';
 import { onceBy } from '../../../../utils/lists';
 import type { Exercise, FullWorkout } from '../../workoutSession';
 
@@ -30,4 +31,4 @@ export const listMuscleGroups = (exercises: Exercise[], role: 'mainMuscleGroup' 
 
 /** "Legs and core", else the areas that the workout aims at. */
 export const getBodyFocus = ({ translations, targetedAreas }: Pick<FullWorkout, 'translations' | 'targetedAreas'>) =>
-  translations.bodyFocus || (targetedAreas ?? []).map(({ targetedArea }) => targetedArea.translations.title).join(', ');
+  translations.bodyFocus || joinNames((targetedAreas ?? []).map(({ targetedArea }) => targetedArea.translations.title));
