@@ -70,9 +70,11 @@ function Collage({ ground, imageUrl, isLarge }: { ground: string; imageUrl?: str
       </Animated.View>
       <Animated.View style={[styles.woman, isLarge && styles.largeWoman, slideIntoView({ delay: 200 })]}>
         <FadeInImage source={WOMAN} resizeMode="contain" style={commonStyles.absoluteFill} />
-        {/* She has no feet: the colour rises over her knees. */}
-        <Gradient colors={['transparent', ground]} style={styles.mist} />
       </Animated.View>
+      {/* She has no feet: the colour rises over her knees, and over what shines behind them. */}
+      <View style={[styles.mist, isLarge && styles.largeMist]}>
+        <Gradient colors={['transparent', ground]} />
+      </View>
     </View>
   );
 }
@@ -155,6 +157,7 @@ const styles = StyleSheet.create({
   smallDiamond: { position: 'absolute', right: 148, bottom: 62 },
   smallDiamondFurther: { right: 300 },
   woman: { position: 'absolute', right: 0, bottom: 0, width: 110, height: 170 },
-  mist: { top: '70%' },
   largeWoman: { right: 100, width: 140, height: 215 },
+  mist: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 51 },
+  largeMist: { height: 65 },
 });

@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   middle: { width: '100%', height: MIDDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   thumbnail: {
     width: '100%',
-    maxWidth: 220,
+    maxWidth: 190,
     aspectRatio: 1.8,
     borderRadius: 12,
     overflow: 'hidden',

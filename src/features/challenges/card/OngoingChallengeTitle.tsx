@@ -60,7 +60,7 @@ const COUNTER_WIDTH = 165;
 const styles = StyleSheet.create({
   block: { minHeight: 150 },
   // Clear of the picture's round edge, which the workout below may cover.
-  texts: { alignSelf: 'flex-start', marginLeft: isXXLWidth ? 80 : isXLWidth ? 50 : 0 },
+  texts: { alignSelf: 'flex-start', marginLeft: isXXLWidth ? 80 : isXLWidth ? 74 : 0 },
   pill: {
     height: ONGOING_CHALLENGE_SUBTITLE_HEIGHT,
     alignSelf: isXLWidth ? 'center' : 'flex-start',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   name: {
-    maxWidth: isXLWidth ? 243 : Math.min(243, viewportWidth - COUNTER_WIDTH - 35),
+    maxWidth: isXXLWidth ? 243 : isXLWidth ? 178 : Math.min(243, viewportWidth - COUNTER_WIDTH - 35),
     textShadowColor: withAlpha(colors.white, 0.55),
     textShadowRadius: 18,
   },

@@ -5,7 +5,6 @@ import { debounceTime } from 'rxjs';
 
 import { BlurWrapper } from '../../../components/press/BlurWrapper';
 import { ScreenRoomContext, useScreenRoom } from '../../../components/screen/screenRoom';
-import { withAlpha } from '../../../components/theme/colorMath';
 import colors from '../../../components/theme/colors';
 import { viewportHeight } from '../../../components/theme/metrics';
 import { commonStyles } from '../../../components/theme/styles/commonStyles';
@@ -35,7 +34,7 @@ export function Search({ searchShared, isSearchActive }: Props) {
 
   return (
     <Animated.View pointerEvents={isSearchActive ? 'auto' : 'none'} style={[commonStyles.absoluteFill, styles.overlay, motion]}>
-      <BlurWrapper style={commonStyles.absoluteFill} blurStyle={styles.frosted} fallbackStyle={styles.opaque} />
+      <BlurWrapper ground={colors.white} style={commonStyles.absoluteFill} />
       {isSearchActive ? (
         <ScreenRoomContext value={{ top: 10, bottom }}>
           {searchValue ? (
@@ -56,6 +55,4 @@ export function Search({ searchShared, isSearchActive }: Props) {
 const styles = StyleSheet.create({
   // The field lies above it.
   overlay: { top: TAB_BAR_HEIGHT },
-  frosted: { backgroundColor: withAlpha(colors.white, 0.7) },
-  opaque: { backgroundColor: withAlpha(colors.white, 0.985) },
 });

@@ -123,7 +123,7 @@ function useFrequencyHint() {
 const styles = StyleSheet.create({
   place: { alignItems: 'center', marginTop: 34, marginBottom: 26 },
   // The hint above it stays clear of the picture.
-  placeOfSwitch: { marginTop: 56 },
+  placeOfSwitch: { marginTop: 66 },
   switch: {
     width: SWITCH_WIDTH,
     height: 50,
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.gray7,
   },
-  hint: { position: 'absolute', top: -52, left: isMWidth ? -18 : -4 },
+  hint: { position: 'absolute', top: -62, left: isMWidth ? -18 : -4 },
   hintTilt: { width: 80, transform: [{ rotate: '-30deg' }] },
   hintText: { color: colors.red },
 });

@@ -151,11 +151,12 @@ const styles = StyleSheet.create({
   membersText: { flex: 1, marginLeft: 10 },
   picture: {
     aspectRatio: 1.675,
-    marginLeft: 20,
-    // It runs out of the page.
-    marginRight: -16,
-    borderTopLeftRadius: 38,
-    borderBottomLeftRadius: 38,
+    // It runs out of the page, where the page is as wide as the screen.
+    marginLeft: isXLWidth ? 0 : 20,
+    marginRight: isXLWidth ? 0 : -16,
+    borderRadius: 38,
+    borderTopRightRadius: isXLWidth ? 38 : 0,
+    borderBottomRightRadius: isXLWidth ? 38 : 0,
     overflow: 'hidden',
     backgroundColor: colors.v2.purpleLight2,
   },

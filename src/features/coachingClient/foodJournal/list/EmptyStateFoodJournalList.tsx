@@ -5,7 +5,7 @@ import { scaleIntoView, slideIntoView } from '../../../../components/animations/
 import { Icon } from '../../../../components/icons/Icon';
 import { Text } from '../../../../components/text/Text';
 import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../../components/theme/metrics';
+import { CONTAINER_SIZES, isMHeight } from '../../../../components/theme/metrics';
 import { shadows } from '../../../../components/theme/shadows';
 import { commonStyles } from '../../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../../localisation/I18n';
@@ -29,7 +29,15 @@ export const EmptyStateFoodJournalList = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center', alignItems: 'center', gap: 28, marginTop: 56 },
+  // On small phones it stands clear of the button below.
+  place: {
+    width: '100%',
+    maxWidth: CONTAINER_SIZES.L,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: isMHeight ? 28 : 18,
+    marginTop: isMHeight ? 56 : 22,
+  },
   plate: {
     width: 148,
     height: 148,
