@@ -80,7 +80,7 @@ async function readHistory() {
   return Object.fromEntries(history.map(({ userHealthMetrics }, index) => [toDayKey(days[index]), userHealthMetrics]));
 }
 
-/** Home, the dashboard, and the screens of food and steps, paged back by a day and two weeks. */
+/** Home, the dashboard, and the screens of food and steps, paged back by a day and two weeks. Answers last week's steps. */
 async function lookAtEverything() {
   await loadDay('all-data', true);
   await syncLastWeekHealthData();
@@ -97,7 +97,9 @@ async function lookAtEverything() {
   const steps = renderHook(useSteps, { wrapper });
   await waitFor(() => expect(closeLoader).toHaveBeenCalled());
   await afterLoad(() => steps.result.current.setWeekOf(addDays(today, -7)));
+  const shown = steps.result.current.stepsForWeek.map((day) => day.steps);
   await afterLoad(() => steps.result.current.setWeekOf(addDays(today, -14)));
+  return shown;
 }
 
 let backend: RunningBackend;
@@ -134,7 +136,8 @@ describe.each([
     mockStore = store;
     const before = await readHistory();
     expect(before['2026-03-03']).toMatchObject({ steps: 6880, calories: 1740, proteins: 90 });
-    await lookAtEverything();
+    // She sees it, too.
+    expect(await lookAtEverything()).toEqual([7420, 9130, 5210, 8045]);
     expect(await readHistory()).toEqual(before);
   });
 

@@ -24,19 +24,21 @@ interface DayOfSteps {
   steps: number;
 }
 
-const withSteps = (date: Date, steps: number | null | undefined): DayOfSteps | undefined =>
-  typeof steps === 'number' ? { date, steps } : undefined;
-
-/** What she typed wins over what the phone counted; a day that neither knows has no steps at all. */
+/**
+ * What she typed wins over what the phone counted. Of days before it was hers a phone knows nothing: there the backend's
+ * figure stands. A day that neither knows has no steps at all.
+ */
 async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
   const { isHealthAppConnected } = useSettingsStore.getState();
   const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
-  if (survey?.isStepsManually) {
-    const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
-    return withSteps(date, coachingClientMetric.userHealthMetrics?.steps);
+  if (!survey?.isStepsManually) {
+    if (!isHealthAppConnected) return undefined;
+    const { steps } = await healthManager.getValuesForDate(['steps'], date);
+    if (steps !== undefined) return { date, steps };
   }
-  if (!isHealthAppConnected) return undefined;
-  return withSteps(date, (await healthManager.getValuesForDate(['steps'], date)).steps);
+  const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
+  const steps = coachingClientMetric.userHealthMetrics?.steps;
+  return typeof steps === 'number' ? { date, steps } : undefined;
 }
 
 /** Today's steps, and one week day by day. A loaded week is sent to the backend too. */
