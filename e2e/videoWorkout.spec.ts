@@ -15,7 +15,7 @@ async function beginLinkedClass(page: Page, id: string) {
 
 async function beginClass(page: Page, url: string, id = CLASS.id) {
   const { accessToken } = await signIn(page, url, 'lina@veza.test');
-  await storeSettings(page, { shouldDisplayRotationOverlay: false });
+  await storeSettings(page, { shouldDisplayRotationOverlay: false, workoutMode: 'guided', shouldAskForGuidedMode: false });
   await page.goto('/');
   await expect(page.getByTestId('tab-homepage')).toBeVisible(APPEARS);
   await beginLinkedClass(page, id);
@@ -129,6 +129,18 @@ test.describe('a link in the middle of a workout', () => {
     await expect.poll(films).toEqual([[false, expect.any(Number)]]);
     expect((await films())[0][1]).toBeLessThan(left + 5);
 
+    // She looks into a workout of sets and quits it, too.
+    await device.openLink(page, 'veza://workouts/short-and-complete');
+    await page.getByRole('button', { name: 'Start workout' }).click(APPEARS);
+    await expect(page.getByTestId('workout-header')).toContainText('00 : 01', APPEARS);
+    await page.getByRole('button', { name: 'More' }).last().click();
+    await page.getByRole('button', { name: 'Quit', exact: true }).last().click();
+    await page.getByText('Yes, quit').click();
+    await expect(page.getByText('Rate This Workout')).toBeVisible();
+    expect((await films())[0][0]).toBe(true);
+    await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+    await expect.poll(films).toEqual([[false, expect.any(Number)]]);
+
     await beginLinkedClass(page, LINKED);
     await slideTo(page, 37, 40);
     await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
@@ -140,6 +152,13 @@ test.describe('a link in the middle of a workout', () => {
     await storeSettings(page, { shouldDisplayRotationOverlay: false, workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false });
     await beginWorkout(page, 'short-and-complete');
     const clock = page.getByTestId('workout-header');
+    // The countdown ends beneath the linked class and leaves it alone.
+    await device.openLink(page, `veza://workouts/${LINKED}`);
+    const begin = page.getByRole('button', { name: 'Begin', exact: true });
+    await expect(begin).toBeVisible(APPEARS);
+    await expect(page.getByText('Workout starts in')).toHaveCount(0, APPEARS);
+    await expect(begin).toBeVisible();
+    await device.pressBack(page);
     await expect(clock).toContainText('00 : 01', APPEARS);
     await beginLinkedClass(page, LINKED);
     const stands = await clock.textContent();

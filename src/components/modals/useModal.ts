@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import { useFirstOfBurst } from '../../utils/firstOfBurst';
@@ -30,6 +30,8 @@ export interface ModalParams<Props = any> {
 
 const BURST_MS = 500;
 
+const isModal = ({ name }: { name: string }) => name === 'Modal' || name === 'GuestModal';
+
 /** Modals are routes: `openModal` pushes one above what shows, `closeModal` goes back one step. */
 export function useModal() {
   const navigation = useNavigation();
@@ -42,7 +44,14 @@ export function useModal() {
   };
 
   const closeModal = () => {
-    if (isFirstClosing()) navigation.goBack();
+    if (!isFirstClosing()) return;
+    if (!navigation.isFocused()) {
+      const { key: target, routes } = navigation.getState()!;
+      const covered = isModal(routes.at(-1)!) ? undefined : routes.findLast(isModal);
+      // A link has opened another screen over the modal, which closes by itself: that screen must stay.
+      if (covered) return navigation.dispatch({ ...CommonActions.goBack(), source: covered.key, target });
+    }
+    navigation.goBack();
   };
 
   return { closeModal, openModal };

@@ -7,7 +7,7 @@ import { HistoryFilters } from './HistoryFilters';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ setParams: jest.fn(), goBack: jest.fn() }),
+  useNavigation: () => ({ setParams: jest.fn(), isFocused: () => true, goBack: jest.fn() }),
 }));
 
 jest.mock('../../components/pickers/DateTimePicker', () => ({ DateTimePicker: () => null }));

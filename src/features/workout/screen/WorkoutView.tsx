@@ -21,9 +21,9 @@ import { Workout } from './Workout';
 
 /** The door of every workout that is played set by set: fetches it and sets its session up. */
 export function WorkoutView() {
-  const opening: Partial<WorkoutParams> = useRoute<RouteProp<RootStackParamList, 'Workout'>>().params ?? {};
-  const { workoutId = '', workoutOrigin, targetedTrainingId, redo } = opening;
-  const { programId, programTitle, programLocation, programWeekId, weekItemPosition } = opening;
+  const { params: opening } = useRoute<RouteProp<RootStackParamList, 'Workout'>>();
+  const { workoutId = '', workoutOrigin, targetedTrainingId, redo, ...place }: Partial<WorkoutParams> = opening ?? {};
+  const { programId, programTitle, programLocation, programWeekId, weekItemPosition } = place;
   const analyticsParams = { workoutOrigin, targetedTrainingId };
   usePageFocus();
   useWorkoutModeUserProperty();
@@ -47,7 +47,7 @@ export function WorkoutView() {
   const isWarmupWanted = useSettingsStore((settings) => settings.withWorkoutWarmup);
   const eventHandlers = useSessionQuestions();
   const program = { programId, programTitle, programLocation, programWeekId, weekItemPosition };
-  const isReady = useSessionSetUp(fullWorkout && { ...program, fullWorkout, isWarmupWanted, redo, eventHandlers });
+  const isReady = useSessionSetUp(fullWorkout && { ...program, fullWorkout, isWarmupWanted, redo, eventHandlers }, opening);
   const isStarted = useWorkoutStore((state) => state.isStarted);
   const hasFailed = !fullWorkout && !query.isFetching;
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
 import type { RootStackParamList } from '../../../navigation/routeParams';
 import { resetNavigationWithPromise } from '../completion/resetNavigationWithPromise';
@@ -8,18 +8,28 @@ import { type WorkoutEventHandlers, useWorkoutStore } from '../workoutSession';
 
 /** What the session asks her, and the way out when she quits. */
 export function useSessionQuestions(): WorkoutEventHandlers {
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RootStackParamList, 'Workout'>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key, params } = useRoute<RouteProp<RootStackParamList, 'Workout'>>();
 
   const openSurvey = useWorkoutSurveyModal();
 
-  const quit = async (endSession: () => void) => {
+  const quit = (endSession: () => void) => {
     const influencerImage = useWorkoutStore.getState().workout?.author?.picture?.url;
+    const askHowItWas = () => {
+      if (!params) return;
+      openSurvey({ influencerImage, programId: params.programId, workoutId: params.workoutId, from: 'quit_workout_flow' });
+    };
     endSession();
+    const state = navigation.getState();
+    const beneath = state?.routes.slice(0, state.routes.findIndex((route) => route.key === key)) ?? [];
+    if (state && beneath.some(({ name }) => name === 'VideoWorkout')) {
+      // A link has led her here out of a class. It goes on after the survey, which opens in the same step.
+      navigation.reset({ ...state, index: beneath.length - 1, routes: beneath });
+      askHowItWas();
+      return;
+    }
     const begun = params?.closedNavigationState ?? { routes: [{ name: 'TabNavigator' }] };
-    await resetNavigationWithPromise(navigation, begun);
-    if (!params) return;
-    openSurvey({ influencerImage, programId: params.programId, workoutId: params.workoutId, from: 'quit_workout_flow' });
+    void resetNavigationWithPromise(navigation, begun).then(askHowItWas);
   };
 
   return {
@@ -29,6 +39,6 @@ export function useSessionQuestions(): WorkoutEventHandlers {
     onTimeTrialOver: alerts.timeTrialOverHandler,
     onTimeTrialStarted: alerts.timeTrialStartedHandler,
     onCompletionFailed: alerts.completionFailedHandler,
-    quit: (endSession) => alerts.quitHandler(() => void quit(endSession)),
+    quit: (endSession) => alerts.quitHandler(() => quit(endSession)),
   };
 }

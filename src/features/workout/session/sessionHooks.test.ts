@@ -20,6 +20,15 @@ test('a refetch in the middle of a workout does not begin it anew', async () => 
   expect(session().getTotalSetsCompleted()).toBe(1);
 });
 
+test('a link to the workout whose overview shows sets it up again', async () => {
+  const request = { fullWorkout: warmCircuits, isWarmupWanted: true, eventHandlers: questions };
+  const screen = renderHook((opening: object) => useSessionSetUp(request, opening), { initialProps: {} });
+  await act(async () => undefined);
+  session().putAside();
+  await act(async () => screen.rerender({}));
+  expect([screen.result.current, session().workout?.id]).toEqual([true, warmCircuits.id]);
+});
+
 test('the current exercise shows a swap at once, and the clock redraws nothing', async () => {
   await play(warmCircuits);
   const onDraw = jest.fn(useCurrentExercise);

@@ -5,10 +5,11 @@ import { useWorkoutStore } from './workoutStore';
 
 /**
  * Clears the session when the screen opens, and sets it up when the workout has been fetched. Once an opening:
- * a refetch in the middle of a workout must not begin it anew. Answers whether the session is ready.
+ * a refetch in the middle of a workout must not begin it anew, but a link can open the workout again whose overview
+ * shows. Answers whether the session is ready.
  */
-export function useSessionSetUp(request: SessionRequest | undefined): boolean {
-  const [readyId, setReadyId] = useState<string>();
+export function useSessionSetUp(request: SessionRequest | undefined, opening?: object): boolean {
+  const [ready, setReady] = useState<{ workoutId: string; opening?: object }>();
   const workoutId = request?.fullWorkout.id;
 
   useEffect(() => {
@@ -24,8 +25,13 @@ export function useSessionSetUp(request: SessionRequest | undefined): boolean {
     if (request) await useWorkoutStore.getState().init(request);
   });
   useEffect(() => {
-    void setUp().then(() => setReadyId(workoutId));
-  }, [workoutId]);
+    if (workoutId === undefined) return undefined;
+    let isLatest = true;
+    void setUp().then(() => isLatest && setReady({ workoutId, opening }));
+    return () => {
+      isLatest = false;
+    };
+  }, [workoutId, opening]);
 
-  return workoutId !== undefined && readyId === workoutId;
+  return ready !== undefined && ready.workoutId === workoutId && ready.opening === opening;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
 import { appState } from '../../../../platform/appState';
 import { useInterfaceStore } from '../../../../store/modules/interface';
@@ -76,8 +76,13 @@ function useStartCountdown(pause: () => void) {
   const openCountdown = useCountdown();
   const { setMusicDimmed } = useWorkoutMusic();
   const announceExercise = useExerciseCue();
+  const isCovered = useWorkoutStore(({ pauseHolds }) => pauseHolds.otherScreen?.session ?? false);
+  const isAwaited = useRef(false);
 
-  return () => {
+  const start = () => {
+    // It would open over what a link has led her to.
+    isAwaited.current = isCovered;
+    if (isCovered) return;
     // The one that shows will start whichever set is current at its end.
     if (useInterfaceStore.getState().workoutCountdownDisplayed) return;
     const { pauseSetTimer, releaseSetTimer, canGoNext } = useWorkoutStore.getState();
@@ -94,6 +99,14 @@ function useStartCountdown(pause: () => void) {
       },
     });
   };
+
+  const makeUp = useEffectEvent(() => {
+    if (isAwaited.current) start();
+  });
+  useEffect(() => {
+    if (!isCovered) makeUp();
+  }, [isCovered]);
+  return start;
 }
 
 function useSteps(isPauseOverlayVisible: boolean, togglePauseOverlay: (isVisible: boolean) => void) {
