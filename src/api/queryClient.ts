@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { type Query, QueryClient } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
@@ -22,12 +22,17 @@ export const queryClient = new QueryClient({
 /** What is missing is missing; everything else may go well the next time. */
 const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
 
+const hasFailed = ({ state }: Query) => state.status === 'error' && state.fetchStatus === 'idle' && !isFinal(state.error);
+
+const isInFront = ({ observers }: Query) =>
+  observers.some(({ options }) => (options.meta?.isInFront as (() => boolean) | undefined)?.() ?? true);
+
 /** Tabs stay mounted, so nothing else would ask again for what they lack. */
-export const refetchFailedQueries = () =>
-  queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.status === 'error' && state.fetchStatus === 'idle' && !isFinal(state.error),
-  });
+export const refetchFailedQueries = () => queryClient.refetchQueries({ type: 'active', predicate: hasFailed });
+
+/** Each screen when she comes to it: all of them at each step would be a storm for a backend in trouble. */
+export const refetchFailedQueriesInFront = () =>
+  queryClient.refetchQueries({ type: 'active', predicate: (query) => hasFailed(query) && isInFront(query) });
 
 /** Empties the cache without fetching anew what is on screen: after a sign-out that would go without a token. */
 export async function forgetQueries(): Promise<void> {

@@ -1,10 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 
 import '../api/graphql';
 import { queryClient } from '../api/queryClient';
 import { refused, startTestServer } from '../api/testServer';
-import { useGetArticlesQuery, useGetClosestTimeLimitedProgramQuery } from '../definitions/graphql/generated';
+import { useGetArticlesQuery, useGetClosestTimeLimitedProgramQuery, useGetRecipesQuery } from '../definitions/graphql/generated';
 import { useRetryOfFailures } from './useRetryOfFailures';
 
 const mockSignals: Record<string, () => void> = {};
@@ -36,11 +37,19 @@ function Tab() {
   return null;
 }
 
-test('what failed is asked for again with the next screen and the next return to the app, until it has come', async () => {
+/** Stays mounted while she is elsewhere. */
+function OtherTab() {
+  useGetRecipesQuery({}, { retry: false });
+  return null;
+}
+const mockOtherTab = { isFocused: () => mockRoute.name === 'Recipes' };
+
+test('what failed is asked for again when its screen comes into view and with the next return to the app, until it has come', async () => {
   jest.useFakeTimers();
   let isDown = true;
   const requests = startTestServer({
     GetArticles: () => (isDown ? refused(500) : { data: { articles: { data: [] } } }),
+    GetRecipes: () => (isDown ? refused(500) : { data: { recipes: { data: [] } } }),
     // There is no challenge: that is an answer.
     GetClosestTimeLimitedProgram: () => refused(404),
   });
@@ -57,12 +66,16 @@ test('what failed is asked for again with the next screen and the next return to
     render(
       <QueryClientProvider client={queryClient}>
         <Tab />
+        <NavigationContext value={mockOtherTab as never}>
+          <OtherTab />
+        </NavigationContext>
       </QueryClientProvider>,
     );
-  expect(await askedAfter(openApp)).toEqual(['GetArticles', 'GetClosestTimeLimitedProgram']);
+  expect(await askedAfter(openApp)).toEqual(['GetArticles', 'GetClosestTimeLimitedProgram', 'GetRecipes']);
   expect(await askedAfter(show('Modal'))).toEqual([]);
   expect(await askedAfter(show('Settings'))).toEqual(['GetArticles']);
+  expect(await askedAfter(show('Recipes'))).toEqual(['GetArticles', 'GetRecipes']);
   isDown = false;
-  expect(await askedAfter(() => mockSignals.comeBack?.())).toEqual(['GetArticles']);
+  expect(await askedAfter(() => mockSignals.comeBack?.())).toEqual(['GetArticles', 'GetRecipes']);
   expect(await askedAfter(() => mockSignals.comeBack?.())).toEqual([]);
 });

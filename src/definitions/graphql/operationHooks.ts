@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   CancelledError,
   hashKey,
@@ -17,7 +18,7 @@ import {
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
 /** The text of an operation. It carries the types of its variables and its result, so that callers need not name them. */
 export type GraphQLDocument<Result, Variables> = string & { readonly types?: (variables: Variables) => Result };
@@ -127,7 +128,7 @@ function createQueryHook<Result, Variables extends object>(
   ): UseQueryResult<Data, Error> {
     const queryKey = getKey(variables);
     useFetchCallbacks(queryKey, options);
-    return useQuery({ ...options, queryKey, queryFn: () => send(document, variables) });
+    return useQuery({ ...options, meta: useScreenInFront(), queryKey, queryFn: () => send(document, variables) });
   }
   return Object.assign(useOperation, { getKey });
 }
@@ -161,6 +162,7 @@ function createInfiniteQueryHook<Result, Variables extends object>(
     useFetchCallbacks(queryKey, options);
     return useInfiniteQuery({
       ...options,
+      meta: useScreenInFront(),
       queryKey,
       // A member of the page's variables replaces the accessor's own whole, nested records included.
       queryFn: ({ pageParam }) => send(document, Object.assign({}, variables, pageParam) as Variables),
@@ -168,6 +170,12 @@ function createInfiniteQueryHook<Result, Variables extends object>(
       getNextPageParam: options?.getNextPageParam ?? noNextPage,
     });
   };
+}
+
+/** Tells whether the screen that asks is in front. What asks outside the screens always is. */
+function useScreenInFront() {
+  const navigation = use(NavigationContext);
+  return { isInFront: () => navigation?.isFocused() ?? true };
 }
 
 function noNextPage(): undefined {
