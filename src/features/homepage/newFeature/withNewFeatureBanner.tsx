@@ -4,23 +4,25 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useGetActiveNewFeatureBannerQuery } from '../../../definitions/graphql/generated';
 import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
+import { useProgression } from '../../progression/useProgression';
 import { type ActiveNewFeatureBanner, isBannerVisible } from './newFeatureState';
 
 /**
- * Home opens with what it showed last. Another banner would move her week under her finger: it waits until she comes
- * back to the screen.
+ * Once her week stands, another banner would move it under her finger: a late one waits until she comes back to the
+ * screen.
  */
 function useSteadyBanner() {
   const { data, isError } = useGetActiveNewFeatureBannerQuery();
-  const [steady, setSteady] = useState(data);
-  const settle = useEffectEvent(() => setSteady(data));
-  const isFocused = useIsFocused();
+  const { currentWeek, customWeek } = useProgression();
+  const isWeekInView = useIsFocused() && currentWeek !== null && !customWeek.loading;
+  const [steady, setSteady] = useState<{ data: typeof data }>();
+  const settle = useEffectEvent(() => setSteady({ data }));
   useEffect(() => {
     // eslint-disable-next-line react-hooks/set-state-in-effect -- once for each visit, with what is known by then
-    if (isFocused) settle();
-  }, [isFocused]);
-  const isOther = steady && steady.activeNewFeatureBanner?.id !== data?.activeNewFeatureBanner?.id;
-  return { data: isOther ? steady : data, isError };
+    if (isWeekInView) settle();
+  }, [isWeekInView]);
+  const isOther = steady && steady.data?.activeNewFeatureBanner?.id !== data?.activeNewFeatureBanner?.id;
+  return { data: isOther ? steady.data : data, isError };
 }
 
 /** The banner as the backend has it. A new one undoes what she closed before. */

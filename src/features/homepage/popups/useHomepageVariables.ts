@@ -40,7 +40,9 @@ function useWithFirstSteps(): boolean {
 }
 
 function decide(hasGoal: boolean, workoutsDone: number | null) {
+  // On a new phone her workouts come after her answers: who has trained for years isn't shown a beginner's list meanwhile.
+  const isCounted = workoutsDone !== null;
   const isOpen = useOnboardingStore.getState().firstStepsState.joinFacebook !== 'completed' || workoutsDone === 0;
   const isCoached = useProfileStore.getState().isCoachingClient === true;
-  return { hasGoal, workoutsDone, withFirstSteps: hasGoal && isOpen && !isCoached };
+  return { hasGoal, workoutsDone, withFirstSteps: isCounted && hasGoal && isOpen && !isCoached };
 }
