@@ -8,7 +8,7 @@ import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import { I18n } from '../../../localisation/I18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
-import { useCoachingClient } from '../useCoachingClient';
+import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';
 import { hasUnreadFeedback } from '../weeklyTasks/tasks/exerciseFormTask';
 import { NewFeedback } from './NewFeedback';
@@ -17,6 +17,7 @@ import { stepsStyles } from './Steps';
 
 function WeeklyTask() {
   const tasks = useCoachingClient((client) => client.latestPublishedCoachingNote?.exerciseFormTasks) ?? [];
+  const isKnown = useIsDayKnown();
   const { totalNotifications } = useHistoryTabNotificationsLoader();
   const done = tasks.filter(({ submission }) => submission?.id).length;
   const unread = totalNotifications + tasks.filter(hasUnreadFeedback).length;
@@ -28,7 +29,9 @@ function WeeklyTask() {
         <View style={[stepsStyles.main, styles.content]}>
           <View style={styles.tasks}>
             <Text look="body" color={colors.v2.black4}>
-              {I18n.t('coachingClient.exerciseForm.taskCompletion', { totalCompletedTasks: done, totalTasks: tasks.length })}
+              {isKnown
+                ? I18n.t('coachingClient.exerciseForm.taskCompletion', { totalCompletedTasks: done, totalTasks: tasks.length })
+                : ' '}
             </Text>
             {tasks.map(({ id, submission }) => (
               <View key={id} style={[styles.task, submission?.id && styles.taskDone]}>
@@ -44,11 +47,12 @@ function WeeklyTask() {
   );
 }
 
-/** Only while her coach has published a note. */
+/** Only while her coach has published a note. Until that is known its place stays free, so that nothing moves below it. */
 function withWeeklyTaskCard(Card: ComponentType) {
   return function PublishedWeeklyTask() {
     const isPublished = useCoachingClient((client) => client.latestPublishedCoachingNote !== null);
-    return isPublished ? <Card /> : null;
+    const isKnown = useIsDayKnown();
+    return isPublished || !isKnown ? <Card /> : null;
   };
 }
 

@@ -37,39 +37,43 @@ export function CoachingClientNutrition() {
             onPressRight={() => nutrition.changeDate(1)}
           />
           <DashboardCircularProgress
-            current={nutrition.nutritionCalories}
+            current={nutrition.isKnown ? nutrition.nutritionCalories : undefined}
             goal={nutrition.goalCalories}
             text={I18n.t('coachingClient.nutrition.calConsumed')}
             gradientColors={nutrition.gradientColors}
             progressionPercentage={nutrition.progressionPercentage}
             animationDelay={150}
           />
-          <View style={styles.macros}>
-            {nutrition.nutritionMacros.map((macro) => (
-              <MacroWithCircularProgress key={macro.backgroundColor} macro={macro} animationDelay={150} />
-            ))}
-          </View>
+          {nutrition.isKnown ? (
+            <View style={styles.macros}>
+              {nutrition.nutritionMacros.map((macro) => (
+                <MacroWithCircularProgress key={macro.backgroundColor} macro={macro} animationDelay={150} />
+              ))}
+            </View>
+          ) : null}
           <DataNotInSync />
         </Animated.View>
       </PulledDownWhite>
-      <Animated.View style={[columnStyles.XL, styles.bottom, slideIntoView({ delay: 200 })]}>
-        <CoachQuote isWithinAllowance={nutrition.isNutritionWithinAllowance} />
-        <View style={styles.summary}>
-          <View style={styles.firstLine}>
-            <Text look="subtitle" size={14}>
-              {day}
-            </Text>
-            <Text look="subtitle" size={14}>
-              {`${nutrition.nutritionCalories} ${I18n.t('coachingClient.general.caloriesShort')}`}
-            </Text>
+      {nutrition.isKnown ? (
+        <Animated.View style={[columnStyles.XL, styles.bottom, slideIntoView({ delay: 200 })]}>
+          <CoachQuote isWithinAllowance={nutrition.isNutritionWithinAllowance} />
+          <View style={styles.summary}>
+            <View style={styles.firstLine}>
+              <Text look="subtitle" size={14}>
+                {day}
+              </Text>
+              <Text look="subtitle" size={14}>
+                {`${nutrition.nutritionCalories} ${I18n.t('coachingClient.general.caloriesShort')}`}
+              </Text>
+            </View>
+            <View style={styles.grams}>
+              {nutrition.nutritionMacros.map((macro) => (
+                <Macro key={macro.backgroundColor} macro={macro} />
+              ))}
+            </View>
           </View>
-          <View style={styles.grams}>
-            {nutrition.nutritionMacros.map((macro) => (
-              <Macro key={macro.backgroundColor} macro={macro} />
-            ))}
-          </View>
-        </View>
-      </Animated.View>
+        </Animated.View>
+      ) : null}
     </DashboardScrollableLayout>
   );
 }

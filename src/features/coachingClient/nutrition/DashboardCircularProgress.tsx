@@ -5,7 +5,8 @@ import colors from '../../../components/theme/colors';
 import { FillingRing } from '../FillingRing';
 
 interface Props {
-  current: number;
+  /** Unknown when absent, as is the goal then. */
+  current?: number;
   goal: number;
   /** Under the figures. */
   text: string;
@@ -23,7 +24,7 @@ export function DashboardCircularProgress(props: Props) {
     <FillingRing
       size={231}
       strokeWidth={12}
-      percentage={progressionPercentage}
+      percentage={current === undefined ? 0 : progressionPercentage}
       color={gradientColors}
       trackColor="#F0F0F0"
       delay={animationDelay}
@@ -31,8 +32,8 @@ export function DashboardCircularProgress(props: Props) {
     >
       <View style={styles.figures}>
         <Text look="hero" size={32} weight="semibold" color={colors.v2.black1} align="center">
-          {current}
-          <Text look="inherit" weight="regular" style={styles.goal}>{`/${goal}`}</Text>
+          {current ?? '--'}
+          <Text look="inherit" weight="regular" style={styles.goal}>{`/${current === undefined ? '--' : goal}`}</Text>
         </Text>
         <Text look="overline" align="center">
           {text}

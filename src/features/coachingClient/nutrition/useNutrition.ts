@@ -19,6 +19,8 @@ export function useNutrition() {
   const loadUnderLoader = useLoadUnderLoader();
   const [openedAt] = useState(() => new Date(now()));
   const [nutritionDate, setNutritionDate] = useState(openedAt);
+  /** Whose figures these are: a day that can't be fetched has none. */
+  const [knownDate, setKnownDate] = useState(() => (useCoachingClient.getState().day ? openedAt : undefined));
   const [nutritionCalories, setCalories] = useState(() => useCoachingClient.getState().calories);
   const [macros, setMacros] = useState<Macros>(() => getMacrosFromMetrics(useCoachingClient.getState()));
   const [goals, setGoals] = useState(() => useCoachingClient.getState().goals);
@@ -36,6 +38,7 @@ export function useNutrition() {
       const getShown = (key: NutritionKey) => eaten[key] ?? userHealthMetrics?.[key] ?? 0;
       setCalories(getShown('calories'));
       setMacros({ carbs: getShown('carbs'), fats: getShown('fats'), proteins: getShown('proteins') });
+      setKnownDate(date);
 
       // The dashboard has just sent today. Without the connection what the phone says is no news for her coach.
       if (date === openedAt || !useSettingsStore.getState().isHealthAppConnected) return;
@@ -50,6 +53,7 @@ export function useNutrition() {
   const { isWithin, percentage, gradientColors } = getCalorieProgress(nutritionCalories, goals.calories);
   return {
     nutritionDate,
+    isKnown: knownDate === nutritionDate,
     setNutritionDate,
     /** A negative count goes back. */
     changeDate: (days: number) => setNutritionDate((date) => addDays(date, days)),

@@ -28,7 +28,7 @@ export function CoachingClientSteps() {
             goal={goalSteps}
             text={title}
             gradientColors={WITHIN_GOAL_COLORS}
-            progressionPercentage={goalSteps > 0 ? getShare(currentSteps, goalSteps) : 0}
+            progressionPercentage={currentSteps !== undefined && goalSteps > 0 ? getShare(currentSteps, goalSteps) : 0}
             animationDelay={150}
           />
           <DataNotInSync />

@@ -15,7 +15,7 @@ import { useSettingsStore } from '../../../store/modules/userSettings';
 import { now } from '../../../utils/clock';
 import { convertToUTC } from '../../../utils/date';
 import { healthManager } from '../healthManager';
-import { useCoachingClient } from '../useCoachingClient';
+import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useLoadUnderLoader } from '../useLoadUnderLoader';
 
 interface DayOfSteps {
@@ -44,7 +44,8 @@ async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
 /** Today's steps, and one week day by day. A loaded week is sent to the backend too. */
 export function useSteps() {
   const loadUnderLoader = useLoadUnderLoader();
-  const currentSteps = useCoachingClient((client) => client.steps);
+  const steps = useCoachingClient((client) => client.steps);
+  const currentSteps = useIsDayKnown() ? steps : undefined;
   const goalSteps = useCoachingClient((client) => client.goals.steps);
   const [weekOf, setWeekOf] = useState(() => new Date(now()));
   const [stepsForWeek, setStepsForWeek] = useState<DayOfSteps[]>([]);
@@ -53,6 +54,8 @@ export function useSteps() {
 
   const load = useEffectEvent((date: Date) =>
     loadUnderLoader(async (isLatest) => {
+      // A week that can't be fetched doesn't show the days of another.
+      setStepsForWeek([]);
       const monday = startOfWeek(date, { weekStartsOn: 1 });
       const days = await Promise.all([0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))));
       const known = days.filter((day) => day !== undefined);
