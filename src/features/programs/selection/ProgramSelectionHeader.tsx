@@ -83,7 +83,8 @@ function TagRow({ selectedTagId, onPress }: TagRowProps) {
   const isOnboardingPending = useOnboardingStore((state) => state.shouldDisplayOnboardingWhenLoggedIn);
   const row = useProgramsTags();
   const tags = programTagsQuery.data?.programTags.data ?? [];
-  const isOwnShown = connected && !isOnboardingPending;
+  // After the others: they would push it from under her finger.
+  const isOwnShown = connected && !isOnboardingPending && !programTagsQuery.isLoading;
 
   const place = (id: ProgramSelectionTagId, name: string, position: number) => ({
     id,
@@ -106,7 +107,7 @@ function TagRow({ selectedTagId, onPress }: TagRowProps) {
         <Tag key={id} {...place(id, translations.name, index + 1)} />
       ))}
       {isOwnShown ? <Tag {...place('completed', I18n.t('global.completed'), tags.length + 1)} /> : null}
-      {isOwnShown && !programTagsQuery.isLoading ? (
+      {isOwnShown ? (
         <SpecialTag {...place('special', I18n.t('programSelection.tags.special'), tags.length + 2)} />
       ) : null}
     </ScrollView>

@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useDialog } from '../../../components/dialogs/useDialog';
+import { FetchError } from '../../../components/fetched/FetchError';
 import Header from '../../../components/header/Header';
 import { Icon } from '../../../components/icons/Icon';
 import { ReorderableRows } from '../../../components/lists/ReorderableRows';
@@ -22,7 +23,7 @@ import { SPACER_HEIGHT, TITLE_CONTAINER_HEIGHT, WEEK_PLANNER_LINE_HEIGHT } from 
 
 export function WeekPlanner() {
   const navigation = useNavigation();
-  const { isFailure, customWeek } = useProgression();
+  const { isFailure, customWeek, retryFailedQueries } = useProgression();
   const { weekItems, loading, saveWeek } = customWeek;
   const { weekPlannerItems, setWeekPlannerItems, isChanged, reset } = useWeekPlanner({ weekItems });
   const { openAlert, openLoader, closeLoader, openToast } = useDialog();
@@ -99,6 +100,8 @@ export function WeekPlanner() {
               <DayLabel key={index} index={index} />
             ))}
           </View>
+        ) : isFailure ? (
+          <FetchError query={{ isFetching: loading, refetch: retryFailedQueries }} />
         ) : null}
       </View>
       {loading && !isFailure ? (

@@ -25,7 +25,7 @@ export function RecipeRow({ title, filters, color, onPressViewAll }: Props) {
   const { data, isLoading } = useGetRecipesQuery({ limit: 3, filters });
   return (
     <View style={[styles.block, color ? { backgroundColor: withAlpha(color, 0.45) } : null]}>
-      <View style={rowStyles.heading}>
+      <View style={[rowStyles.heading, styles.heading]}>
         <Text look="title" accessibilityRole="header" style={rowStyles.title}>
           {title}
         </Text>
@@ -73,6 +73,8 @@ export function RecipeRow({ title, filters, color, onPressViewAll }: Props) {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: 14 },
+  // The way to all comes later.
+  heading: { minHeight: 36 },
   viewAll: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 8 },
   cards: { minHeight: 140 },
 });

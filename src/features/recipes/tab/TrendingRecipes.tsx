@@ -40,5 +40,6 @@ export function TrendingRecipes() {
 
 const styles = StyleSheet.create({
   block: { paddingTop: 20, paddingBottom: 16 },
-  waiting: { height: 270, alignItems: 'center', justifyContent: 'center' },
+  // As high as the cards and their dots.
+  waiting: { height: 312, alignItems: 'center', justifyContent: 'center' },
 });
