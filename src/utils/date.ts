@@ -11,7 +11,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 
 import { I18n } from '../localisation/I18n';
-import { getLanguageFromLocale } from '../localisation/languages';
+import { isChinese } from '../localisation/languages';
 
 export const NB_MS_IN_DAY = 86_400_000;
 const NB_MS_IN_MINUTE = 60_000;
@@ -49,18 +49,17 @@ const inChineseOrder = (pattern: string) =>
 
 /** The local date in classic tokens ("MMMM D, YYYY"); without a date, now. A Unix time, in seconds, wins. */
 export function getFormattedDate(date?: DateLike | null, pattern?: string, unixSeconds?: number): string {
-  const isChinese = getLanguageFromLocale(I18n.locale).shortName === 'zh';
-  const classicPattern = pattern ?? (isChinese ? 'll' : 'MMM. D');
-  const ordered = isChinese ? inChineseOrder(classicPattern) : classicPattern;
+  const classicPattern = pattern ?? (isChinese(I18n) ? 'll' : 'MMM. D');
+  const ordered = isChinese(I18n) ? inChineseOrder(classicPattern) : classicPattern;
   return localizedFormat(unixSeconds ? unixSeconds * 1000 : (date ?? Date.now()), toUnicodePattern(ordered));
 }
 
 /** "Today, 3:05 PM", "Yesterday, …" or the weekday, as seen at `time` (`useNow`). */
 export function formatRelativeDateTime(date: Date, time: DateLike): string {
   const today = toDate(time);
-  if (isSameDay(date, today)) return `${I18n.t('global.today')}, ${localizedFormat(date, 'p')}`;
-  if (isSameDay(date, subDays(today, 1))) return `${I18n.t('global.yesterday')}, ${localizedFormat(date, 'p')}`;
-  return localizedFormat(date, 'EEEE, p');
+  const recentDay = (isSameDay(date, today) && 'today') || (isSameDay(date, subDays(today, 1)) && 'yesterday');
+  const day = recentDay ? I18n.t(`global.${recentDay}`) : localizedFormat(date, 'EEEE');
+  return [day, localizedFormat(date, 'p')].join(isChinese(I18n) ? ' ' : ', ');
 }
 
 export function formatTimeHourMinute({ hour, minute }: { hour: number; minute: number }): string {

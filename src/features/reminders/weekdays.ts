@@ -1,6 +1,6 @@
 import { I18n } from '../../localisation/I18n';
-import { joinNames } from '../../localisation/joinNames';
 import { isChinese } from '../../localisation/languages';
+import { joinNames } from '../../localisation/punctuation';
 import { localizedFormat } from '../../utils/date';
 import { type MeasurementReminderOptions, ReminderPeriod, type TimeOfDay } from '../../utils/reminders';
 

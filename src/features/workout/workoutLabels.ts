@@ -3,7 +3,7 @@ import colors from '../../components/theme/colors';
 import { isMHeight, isXLHeight, isXXLHeight } from '../../components/theme/metrics';
 import { WorkoutType } from '../../definitions/graphql/generated';
 import { I18n } from '../../localisation/I18n';
-import { joinNames } from '../../localisation/joinNames';
+import { joinNames } from '../../localisation/punctuation';
 import { isChinese } from '../../localisation/languages';
 import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
 import { isNumber, roundToDecimalPlace } from '../../utils/numbers';

@@ -8,6 +8,7 @@ import colors from '../../../components/theme/colors';
 import { titleFont } from '../../../components/theme/fonts';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
+import { exclamationMark } from '../../../localisation/punctuation';
 import { getFormattedDate } from '../../../utils/date';
 import { useNow } from '../../../utils/useNow';
 import { COUNTDOWN_UNITS, getHoursMinutesSecondsCountdown } from '../model/countdown';
@@ -27,7 +28,7 @@ export function ChallengeCalendarTimer({ end }: { end: Date }) {
           <Text look="inherit" style={styles.underlined}>
             {isToday ? t('challengeCalendar.challengeEndsTodayText2') : getFormattedDate(end, isChinese(I18n) ? 'll' : 'MMMM D')}
           </Text>
-          {isToday ? '' : '!'}
+          {isToday ? '' : exclamationMark()}
         </Text>
       </View>
       <Text look="caption" color={colors.yellow2}>

@@ -3,6 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 
 import { Text } from '../../../components/text/Text';
 import { I18n } from '../../../localisation/I18n';
+import { exclamationMark } from '../../../localisation/punctuation';
 import { SharedPicture } from '../parts/SharedPicture';
 import { ChallengePopupHeader } from '../popups/ChallengePopupHeader';
 import { ChallengeTitle, Details } from './Details';
@@ -25,7 +26,7 @@ export function ChallengeJoinedShareImage({ ref, challenge }: { ref: RefObject<V
       <ChallengeTitle title={challengeProgram?.translations.title} />
       <Text look="title" weight="semibold" align="center" style={styles.start}>
         {ongoingChallenge
-          ? `${t('challenge.inTheVezaApp')}!`
+          ? t('challenge.inTheVezaApp') + exclamationMark()
           : `${t('challenge.starting', { days })} ${t('challenge.inTheVezaApp')} 😱`}
       </Text>
       <Details share challenge={challenge} />

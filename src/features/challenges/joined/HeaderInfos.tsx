@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import colors from '../../../components/theme/colors';
 import { I18n } from '../../../localisation/I18n';
+import { exclamationMark } from '../../../localisation/punctuation';
 import { useProfileStore } from '../../../store/modules/userProfile';
 import { MemberPicture } from '../parts/MemberPicture';
 import { ChallengePopupTitle } from '../popups/ChallengePopup';
@@ -17,7 +18,7 @@ export function HeaderInfos({ share }: { share: boolean }) {
     <View>
       {share ? <StatusConfetti width={190} style={[styles.confetti, { top: hasPicture ? 5 : 30 }]} /> : null}
       <ChallengePopupTitle>
-        {share ? `${I18n.t('explore.challenge.joinButtonLabel')}!` : I18n.t('challenge.youreIn', { firstName })}
+        {share ? I18n.t('explore.challenge.joinButtonLabel') + exclamationMark() : I18n.t('challenge.youreIn', { firstName })}
       </ChallengePopupTitle>
       {hasPicture ? (
         <View style={styles.picture}>

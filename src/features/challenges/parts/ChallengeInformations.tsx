@@ -10,7 +10,7 @@ import { Text } from '../../../components/text/Text';
 import colors from '../../../components/theme/colors';
 import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '../../../components/theme/styles/challengeInformationsStyles';
 import { I18n } from '../../../localisation/I18n';
-import { joinNames } from '../../../localisation/joinNames';
+import { joinNames } from '../../../localisation/punctuation';
 import { getFormattedDate } from '../../../utils/date';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 

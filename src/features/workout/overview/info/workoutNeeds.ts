@@ -1,5 +1,5 @@
 import type { PreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
-import { joinNames } from '../../../../localisation/joinNames';
+import { joinNames } from '../../../../localisation/punctuation';
 import { onceBy } from '../../../../utils/lists';
 import type { Exercise, FullWorkout } from '../../workoutSession';
 
