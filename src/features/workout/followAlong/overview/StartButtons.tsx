@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   disc: { ...commonStyles.centerContent, ...innerRing, width: 68, height: 68, gap: 1, borderRadius: 34 },
   uppercase: { textTransform: 'uppercase' },
-  bottom: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center', paddingHorizontal: 50 },
+  bottom: { width: '100%', maxWidth: CONTAINER_SIZES.L, alignSelf: 'center', paddingTop: 16, paddingHorizontal: 50 },
   pill: { height: BOTTOM_START_BUTTON_HEIGHT, justifyContent: 'center', paddingHorizontal: 6 },
   glass: { overflow: 'hidden', borderWidth: 1, borderColor: colors.yellow2, borderRadius: 28 },
   face: { ...innerRing, ...commonStyles.centerContent, height: 44, flexDirection: 'row', gap: 10, borderRadius: 22 },
