@@ -37,6 +37,7 @@ export function WorkoutModalVideo(props: Props) {
   const { exercise, magicMenuOpened, isManuallyPaused, setIsManuallyPaused, onVideoLoaded, style } = props;
   const { isUiPaused = false } = useLocalWorkoutContext();
   const isCountdownShown = useInterfaceStore((state) => state.workoutCountdownDisplayed);
+  const isUnseen = useWorkoutStore(({ pauseHolds }) => pauseHolds.otherScreen?.session ?? false);
   useHoldWhileCovered(magicMenuOpened, isCountdownShown);
 
   const clip = getExerciseClip(exercise);
@@ -53,7 +54,7 @@ export function WorkoutModalVideo(props: Props) {
             source={{ uri: clip.url }}
             thumbnail={clip.thumbnailUrl ?? ''}
             isLooping
-            isPaused={isManuallyPaused || isUiPaused || isCountdownShown}
+            isPaused={isManuallyPaused || isUiPaused || isCountdownShown || isUnseen}
             onPause={() => setIsManuallyPaused(true)}
             onResume={() => setIsManuallyPaused(false)}
             onSettled={onVideoLoaded}
