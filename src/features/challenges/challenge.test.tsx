@@ -14,6 +14,7 @@ import { useOngoingChallenge } from './useOngoingChallenge';
 const mockOpened = jest.fn();
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({
     dispatch: ({ payload }: { payload: { params: { ModalComponent: { name: string }; modalProps: object } } }) =>

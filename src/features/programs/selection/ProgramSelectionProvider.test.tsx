@@ -11,7 +11,8 @@ import { ProgramSelectionProvider } from './ProgramSelectionProvider';
 import { useProgramSelection } from './useProgramSelection';
 
 let mockParams: object | undefined;
-jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ params: mockParams }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'), useRoute: () => ({ params: mockParams }) }));
 
 type Filters = { programIds?: string[]; excludedProgramIds?: string[]; type: string };
 
