@@ -12,7 +12,9 @@ import { useProgramSelection } from './useProgramSelection';
 
 let mockParams: object | undefined;
 jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'), useRoute: () => ({ params: mockParams }) }));
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useRoute: () => ({ params: mockParams }),
+}));
 
 type Filters = { programIds?: string[]; excludedProgramIds?: string[]; type: string };
 
