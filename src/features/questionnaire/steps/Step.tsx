@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { Text } from '../../../components/text/Text';
+import { GrowthLimit, Text } from '../../../components/text/Text';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
 import { setCurrentScreen } from '../../../utils/analytics';
@@ -14,6 +14,9 @@ import { LAST_STEP, steps } from './steps';
 import { useTitleAnimations } from './useStepAnimations';
 
 export type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
+
+/** A question doesn't scroll: its title keeps its size, so that the choices have room to grow a little. */
+const CHOICES_GROW = 1.2;
 
 interface Props {
   assignedStep: number;
@@ -53,13 +56,14 @@ export function Step(props: Props) {
             <Text
               look="hero"
               accessibilityRole="header"
+              maxFontSizeMultiplier={1}
               style={[onboardingStepStyles.title, isChinese(I18n) && !isLast && onboardingStepStyles.titleChinese]}
             >
               {title}
             </Text>
           </Animated.View>
         </Animated.View>
-        {children}
+        <GrowthLimit value={CHOICES_GROW}>{children}</GrowthLimit>
         <Animated.View
           pointerEvents={isCurrent && !disabled ? 'auto' : 'none'}
           style={[onboardingStepStyles.nextButtonContainer, buttonStyles]}
