@@ -151,10 +151,13 @@ test('the keyboard goes into a dialog, stays in it, and is back where it was onc
   await visit(page.getByRole('button', { name: 'Filter' }), page.getByRole('dialog', { name: 'Filter Recipes' }), pressEscape);
   await device.pressBack(page);
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Settings' }).click({ timeout: 30_000 });
+  const settings = page.getByRole('button', { name: 'Settings' });
+  await settings.click({ timeout: 30_000 });
   // This one wants an answer.
   await visit(page.getByRole('button', { name: 'Log out' }), page.getByRole('alertdialog', { name: 'Heads Up!' }), async () => {
     await page.getByRole('button', { name: 'No', exact: true }).focus();
     await page.keyboard.press('Enter');
   });
+  await device.pressBack(page);
+  await expect(settings).toBeFocused();
 });

@@ -27,13 +27,29 @@ function focusOnceVisible(dialog: HTMLElement): () => void {
   return () => cancelAnimationFrame(frame);
 }
 
+/** Where the keyboard belongs once the dialog is closed that has taken the place of another. */
+let due: HTMLElement | undefined;
+
+/** A screen that comes back is drawn first: tries for half a second. */
+function giveBack(control: HTMLElement, frames = 30): void {
+  control.focus({ preventScroll: true });
+  if (control.closest('[inert]')) {
+    // A dialog that is leaving gives back as well: the first one counts.
+    if (!due?.isConnected) due = control;
+  } else if (frames > 0 && document.activeElement?.matches('body, [inert] *')) {
+    requestAnimationFrame(() => giveBack(control, frames - 1));
+  }
+}
+
 export const keyboardFocus: KeyboardFocus = {
   hold() {
     const holder = document.activeElement;
     return () => {
-      if (!(holder instanceof HTMLElement) || holder === document.body) return;
+      const isThere = holder instanceof HTMLElement && holder !== document.body && holder.isConnected;
+      const control = isThere ? holder : due;
+      if (!isThere) due = undefined;
       // React ends its work by focusing again what had the focus before.
-      queueMicrotask(() => holder.focus({ preventScroll: true }));
+      if (control) queueMicrotask(() => giveBack(control));
     };
   },
   enter(view) {
