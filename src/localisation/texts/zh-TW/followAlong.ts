@@ -35,7 +35,7 @@ export const followAlong = {
   pressableErrorText1: '如果還是不行，',
   pressableErrorText2: '請點這裡',
   pressableErrorText3: '，確認已開啟「區域網路」權限。',
-  castFailed: '電視無法播放這次訓練，改在手機上繼續。',
+  castFailed: '電視無法播放，改在手機上繼續。',
   louder: '調大音量',
   softer: '調小音量',
 } as const;

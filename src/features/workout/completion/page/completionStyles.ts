@@ -129,6 +129,7 @@ const completionStyles = StyleSheet.create({
     borderWidth: 4,
     borderColor: colors.white,
     borderRadius: trainerSize / 2,
+    backgroundColor: colors.v2.purpleLight2,
   },
   muscleGroupsImage: { alignSelf: 'center', zIndex: 1, marginTop: isTablet ? -130 : -55 },
 
