@@ -42,7 +42,7 @@ test('a completed workout is recorded once, with its main sets', async () => {
   ]);
   expect(session()).toMatchObject({ isCompleted: true, isBlockingLoaderDisplayed: false, workoutHistoryId: 'history-1' });
   expect(useProfileStore.getState().workoutsDoneAllTime).toBe(4);
-  expect(refetched).toHaveBeenCalledTimes(7);
+  expect(refetched).toHaveBeenCalledTimes(8);
   await seconds(20);
   expect(session().timer).toBe(75_000);
 });

@@ -11,6 +11,7 @@ const SENDING_TIMEOUT = 8000;
 const QUERIES_WITH_HISTORY = [
   'GetMostRecentWorkoutHistory',
   'GetCurrentProgramProgressionSummary',
+  'GetProgramProgressionSummary',
   'GetMostRecentWorkoutHistoryInWeek',
   'UserStats',
   'getMuscleGroupsTrained',
