@@ -9,7 +9,15 @@ test('a guest answers four questions, gets her programme, registers and finds it
   await page.goto('/');
   await page.getByText('Sign Up').click();
   await expect(page.getByText('create your perfect plan')).toBeVisible();
-  await answerQuestions(page, { goal: 'Get toned', equipment: 'No equipment' });
+  await answerQuestions(page, {
+    goal: 'Get toned',
+    equipment: 'No equipment',
+    // The Tab key doesn't reach the other questions, which would scroll the page sideways.
+    atEachStep: async (title) => {
+      for (let press = 0; press < 8; press += 1) await page.keyboard.press('Tab');
+      expect(Math.round((await page.getByRole('heading', { name: title }).boundingBox())!.x)).toBe(30);
+    },
+  });
   await expect(page.getByText('Done! Here’s your full plan of quick and easy to follow workouts')).toBeVisible(WAIT);
   await expect(page.getByText('Your tone up program is ready!')).toBeVisible(WAIT);
   await expect(page.getByText('with Liora')).toBeVisible();

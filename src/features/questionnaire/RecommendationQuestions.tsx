@@ -4,6 +4,7 @@ import { usePageFocus } from '../../components/header/usePageFocus';
 import { Constellation } from '../../components/onboarding/constellation/Constellation';
 import { FlowersBackgroundLayout } from '../../components/onboarding/FlowersBackgroundLayout';
 import { OnboardingBackButton } from '../../components/onboarding/OnboardingBackButton';
+import { heldStill } from '../../platform/heldStill';
 import { FitnessLevel } from './fitnessLevel/FitnessLevel';
 import { HandyEquipment } from './handyEquipment/HandyEquipment';
 import { MainGoal } from './mainGoal/MainGoal';
@@ -24,7 +25,10 @@ export function RecommendationQuestions() {
 function Questionnaire() {
   const { currentStep, goToPrevStep } = useRecommendationQuestions();
   return (
-    <FlowersBackgroundLayout backButton={<OnboardingBackButton currentStep={currentStep} goToPrevStep={goToPrevStep} />}>
+    <FlowersBackgroundLayout
+      backButton={<OnboardingBackButton currentStep={currentStep} goToPrevStep={goToPrevStep} />}
+      contentStyle={heldStill}
+    >
       <Constellation currentStep={currentStep} />
       {/* They lie on top of each other, and her choices outlast every way back and forth. */}
       <View style={onboardingStepStyles.steps}>

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
+import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
 import { GrowthLimit, Text } from '../../../components/text/Text';
 import { I18n } from '../../../localisation/I18n';
 import { isChinese } from '../../../localisation/languages';
@@ -45,7 +46,7 @@ export function Step(props: Props) {
 
   return (
     <View
-      aria-hidden={!isCurrent}
+      {...(isCurrent ? {} : OUT_OF_REACH)}
       pointerEvents={isCurrent ? 'box-none' : 'none'}
       // In a browser the texts of a disabled button take presses also in a layer that takes none.
       style={[onboardingStepStyles.stepContainer, isCurrent && styles.uppermost]}
