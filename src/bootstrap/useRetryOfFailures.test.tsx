@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 
@@ -6,6 +5,7 @@ import '../api/graphql';
 import { queryClient } from '../api/queryClient';
 import { refused, startTestServer } from '../api/testServer';
 import { useGetArticlesQuery, useGetClosestTimeLimitedProgramQuery, useGetRecipesQuery } from '../definitions/graphql/generated';
+import { InFrontContext } from '../definitions/graphql/operationHooks';
 import { useRetryOfFailures } from './useRetryOfFailures';
 
 const mockSignals: Record<string, () => void> = {};
@@ -42,7 +42,7 @@ function OtherTab() {
   useGetRecipesQuery({}, { retry: false });
   return null;
 }
-const mockOtherTab = { isFocused: () => mockRoute.name === 'Recipes' };
+const isOtherTabInFront = () => mockRoute.name === 'Recipes';
 
 test('what failed is asked for again when its screen comes into view and with the next return to the app, until it has come', async () => {
   jest.useFakeTimers();
@@ -66,9 +66,9 @@ test('what failed is asked for again when its screen comes into view and with th
     render(
       <QueryClientProvider client={queryClient}>
         <Tab />
-        <NavigationContext value={mockOtherTab as never}>
+        <InFrontContext value={isOtherTabInFront}>
           <OtherTab />
-        </NavigationContext>
+        </InFrontContext>
       </QueryClientProvider>,
     );
   expect(await askedAfter(openApp)).toEqual(['GetArticles', 'GetClosestTimeLimitedProgram', 'GetRecipes']);

@@ -3,19 +3,22 @@ import type { ReactElement } from 'react';
 
 import { CrashBoundary } from '../components/errors/CrashBoundary';
 import { Coverable } from '../components/screen/Coverable';
+import { InFrontContext } from '../definitions/graphql/operationHooks';
 
 interface Layout {
   children: ReactElement;
-  navigation: { canGoBack: () => boolean; goBack: () => void };
+  navigation: { canGoBack: () => boolean; goBack: () => void; isFocused: () => boolean };
 }
 
 /** A screen that can't be drawn falls alone: she goes back, or to another tab. One that is covered is out of reach. */
 function StackScreen({ children, navigation }: Layout) {
   const isFocused = useIsFocused();
   return (
-    <Coverable isCovered={!isFocused}>
-      <CrashBoundary goBack={navigation.canGoBack() ? navigation.goBack : undefined}>{children}</CrashBoundary>
-    </Coverable>
+    <InFrontContext value={navigation.isFocused}>
+      <Coverable isCovered={!isFocused}>
+        <CrashBoundary goBack={navigation.canGoBack() ? navigation.goBack : undefined}>{children}</CrashBoundary>
+      </Coverable>
+    </InFrontContext>
   );
 }
 
@@ -24,4 +27,8 @@ export const screenLayout = ({ children, navigation }: Layout) => (
 );
 
 /** The tab bar is the way out. */
-export const tabLayout = ({ children }: Pick<Layout, 'children'>) => <CrashBoundary>{children}</CrashBoundary>;
+export const tabLayout = ({ children, navigation }: Layout) => (
+  <InFrontContext value={navigation.isFocused}>
+    <CrashBoundary>{children}</CrashBoundary>
+  </InFrontContext>
+);

@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import {
   CancelledError,
   hashKey,
@@ -18,7 +17,7 @@ import {
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
-import { use, useEffect, useEffectEvent } from 'react';
+import { createContext, use, useEffect, useEffectEvent } from 'react';
 
 /** The text of an operation. It carries the types of its variables and its result, so that callers need not name them. */
 export type GraphQLDocument<Result, Variables> = string & { readonly types?: (variables: Variables) => Result };
@@ -128,7 +127,7 @@ function createQueryHook<Result, Variables extends object>(
   ): UseQueryResult<Data, Error> {
     const queryKey = getKey(variables);
     useFetchCallbacks(queryKey, options);
-    return useQuery({ ...options, meta: useScreenInFront(), queryKey, queryFn: () => send(document, variables) });
+    return useQuery({ ...options, meta: { isInFront: use(InFrontContext) }, queryKey, queryFn: () => send(document, variables) });
   }
   return Object.assign(useOperation, { getKey });
 }
@@ -162,7 +161,7 @@ function createInfiniteQueryHook<Result, Variables extends object>(
     useFetchCallbacks(queryKey, options);
     return useInfiniteQuery({
       ...options,
-      meta: useScreenInFront(),
+      meta: { isInFront: use(InFrontContext) },
       queryKey,
       // A member of the page's variables replaces the accessor's own whole, nested records included.
       queryFn: ({ pageParam }) => send(document, Object.assign({}, variables, pageParam) as Variables),
@@ -172,11 +171,8 @@ function createInfiniteQueryHook<Result, Variables extends object>(
   };
 }
 
-/** Tells whether the screen that asks is in front. What asks outside the screens always is. */
-function useScreenInFront() {
-  const navigation = use(NavigationContext);
-  return { isInFront: () => navigation?.isFocused() ?? true };
-}
+/** Tells whether the screen that asks is in front: each screen provides it. What asks outside the screens always is. */
+export const InFrontContext = createContext<() => boolean>(() => true);
 
 function noNextPage(): undefined {
   return undefined;

@@ -14,7 +14,6 @@ import { useOngoingChallenge } from './useOngoingChallenge';
 const mockOpened = jest.fn();
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({
     dispatch: ({ payload }: { payload: { params: { ModalComponent: { name: string }; modalProps: object } } }) =>

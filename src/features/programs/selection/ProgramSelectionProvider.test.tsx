@@ -12,7 +12,6 @@ import { useProgramSelection } from './useProgramSelection';
 
 let mockParams: object | undefined;
 jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'),
   useRoute: () => ({ params: mockParams }),
 }));
 
