@@ -16,6 +16,12 @@ module.exports = {
       testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
     },
     // Node as it is: the phone's imitation would replace its network calls.
-    { ...ignored, displayName: 'backend', testEnvironment: 'node', testMatch: ['<rootDir>/backend/**/*.test.ts'] },
+    {
+      ...ignored,
+      displayName: 'backend',
+      testEnvironment: 'node',
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      testMatch: ['<rootDir>/backend/**/*.test.ts'],
+    },
   ],
 };

@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import * as api from '../src/definitions/graphql/generated';
-import type { GraphQLDocument } from '../src/definitions/graphql/operationHooks';
-import { getOngoingChallengeEndDate } from '../src/features/challenges/challengeDays';
-import { getChallengePhase } from '../src/features/challenges/challengePhase';
+import * as api from '@/definitions/graphql/generated';
+import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
+import { getOngoingChallengeEndDate } from '@/features/challenges/challengeDays';
+import { getChallengePhase } from '@/features/challenges/challengePhase';
 import { accounts, developmentPassword } from './content/accounts';
 import { devClient } from './devClient';
 import { startBackend, type RunningBackend } from './server';

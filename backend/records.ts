@@ -7,7 +7,7 @@ import type {
   UnitSystems,
   UserRoles,
   UserUploadStatuses,
-} from '../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import type { MediaSlug } from './content/types';
 
 /** What the backend keeps. Dates are ISO 8601 texts. */

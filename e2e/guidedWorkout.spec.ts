@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { CreateWorkoutHistoryInput } from '@/definitions/graphql/generated';
 import { devClient } from '../backend/devClient';
-import type { CreateWorkoutHistoryInput } from '../src/definitions/graphql/generated';
 import { beginWorkout, device, expect, signIn, storeSettings, test } from './veza';
 
 async function begin(page: Page, url: string) {

@@ -1,10 +1,10 @@
 import { expect, test as base, type Page } from '@playwright/test';
 
+import type { HealthRecordLists } from '@/platform/healthConnect.web';
+import type { PhoneNotification } from '@/platform/notifications';
 import { developmentPassword } from '../backend/content/accounts';
 import { devClient } from '../backend/devClient';
 import { startBackend } from '../backend/server';
-import type { HealthRecordLists } from '../src/platform/healthConnect.web';
-import type { PhoneNotification } from '../src/platform/notifications';
 import { DEVELOPMENT_SCRIPT, galleryPage } from './gallery/page';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;

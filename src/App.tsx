@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomSplashscreen } from './bootstrap/splash/CustomSplashscreen';
-import { useCustomSplashscreen } from './bootstrap/splash/useCustomSplashscreen';
+import { CustomSplashscreen } from '@/bootstrap/splash/CustomSplashscreen';
+import { useCustomSplashscreen } from '@/bootstrap/splash/useCustomSplashscreen';
 import { startServices } from './startServices';
 
 const loadApp = () => import('./AppBehindSplash');

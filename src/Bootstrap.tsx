@@ -1,26 +1,26 @@
-import { useLaunchActions } from './bootstrap/useLaunchActions';
-import { useCrashRecovery } from './bootstrap/crash/useCrashRecovery';
-import { useCustomDebugMenu } from './bootstrap/debugMenu/useCustomDebugMenu';
-import { useSavePushToken } from './bootstrap/notifications/useSavePushToken';
-import { useIsSplashScreenVisible } from './bootstrap/splash/SplashScreenContext';
-import { useIsStarting } from './bootstrap/splash/useIsStarting';
-import { useIntercom } from './bootstrap/supportChat/useIntercom';
-import { useMixpanel } from './bootstrap/useMixpanel';
-import { useReplayOnboarding } from './bootstrap/useReplayOnboarding';
-import { useRetryOfFailures } from './bootstrap/useRetryOfFailures';
-import { useExploreBadges } from './features/explore/useExploreBadges';
-import { useInitialReminderSync } from './features/reminders/useSyncReminders';
-import { useABTestingStore } from './store/modules/abTesting';
-import { useAuthStore } from './store/modules/auth';
-import { useProfileStore } from './store/modules/userProfile';
-import { useFetchProfile } from './store/useFetchProfile';
-import { useGrowthbook } from './store/useGrowthbook';
-import { useQueryQueueConsumer } from './store/useQueryQueueConsumer';
+import { useCrashRecovery } from '@/bootstrap/crash/useCrashRecovery';
+import { useCustomDebugMenu } from '@/bootstrap/debugMenu/useCustomDebugMenu';
+import { useSavePushToken } from '@/bootstrap/notifications/useSavePushToken';
+import { useIsSplashScreenVisible } from '@/bootstrap/splash/SplashScreenContext';
+import { useIsStarting } from '@/bootstrap/splash/useIsStarting';
+import { useIntercom } from '@/bootstrap/supportChat/useIntercom';
+import { useLaunchActions } from '@/bootstrap/useLaunchActions';
+import { useMixpanel } from '@/bootstrap/useMixpanel';
+import { useReplayOnboarding } from '@/bootstrap/useReplayOnboarding';
+import { useRetryOfFailures } from '@/bootstrap/useRetryOfFailures';
+import { useExploreBadges } from '@/features/explore/useExploreBadges';
+import { useInitialReminderSync } from '@/features/reminders/useSyncReminders';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useFetchProfile } from '@/store/useFetchProfile';
+import { useGrowthbook } from '@/store/useGrowthbook';
+import { useQueryQueueConsumer } from '@/store/useQueryQueueConsumer';
 
 /** Few members are coaching clients: the others never load this. */
 function renderCoachingClient() {
   const { BootstrapCoachingClient } =
-    require('./features/coachingClient/BootstrapCoachingClient') as typeof import('./features/coachingClient/BootstrapCoachingClient');
+    require('@/features/coachingClient/BootstrapCoachingClient') as typeof import('@/features/coachingClient/BootstrapCoachingClient');
   return <BootstrapCoachingClient />;
 }
 

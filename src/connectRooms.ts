@@ -1,14 +1,14 @@
-import { fetcher } from './api/graphql';
-import { cleverTapManager } from './bootstrap/cleverTapManager';
-import { registerFetcher } from './definitions/graphql/operationHooks';
-import { removeModalsFromNavigationStack } from './navigation/navigationRef';
-import { navigateToProtectedRoute } from './navigation/protectedRoute';
-import { useAuthStore } from './store/modules/auth';
-import { onSessionEnd } from './store/personalData';
-import { type AppCallbacks, appCallbacks } from './utils/appCallbacks';
+import { fetcher } from '@/api/graphql';
+import { cleverTapManager } from '@/bootstrap/cleverTapManager';
+import { registerFetcher } from '@/definitions/graphql/operationHooks';
+import { removeModalsFromNavigationStack } from '@/navigation/navigationRef';
+import { navigateToProtectedRoute } from '@/navigation/protectedRoute';
+import { useAuthStore } from '@/store/modules/auth';
+import { onSessionEnd } from '@/store/personalData';
+import { type AppCallbacks, appCallbacks } from '@/utils/appCallbacks';
 
 const loadWorkoutSession = () =>
-  require('./features/workout/workoutSession') as typeof import('./features/workout/workoutSession');
+  require('@/features/workout/workoutSession') as typeof import('@/features/workout/workoutSession');
 
 /** Gives the lower rooms what they ask of the upper ones. Called as the app loads. */
 export function connectRooms(): void {
@@ -34,7 +34,7 @@ export function connectRooms(): void {
   onSessionEnd(() => loadWorkoutSession().forgetOngoingWorkout());
   onSessionEnd(() => {
     const { forgetWeeklyObjectives } =
-      require('./features/weeklyGoals/weeklyObjectives') as typeof import('./features/weeklyGoals/weeklyObjectives');
+      require('@/features/weeklyGoals/weeklyObjectives') as typeof import('@/features/weeklyGoals/weeklyObjectives');
     return forgetWeeklyObjectives();
   });
 }

@@ -1,4 +1,4 @@
-import { limits } from '../../src/definitions/limits';
+import { limits } from '@/definitions/limits';
 import { Refusal } from './errors';
 
 const DAY = 24 * 60 * 60;

@@ -1,4 +1,4 @@
-import type { OrderByEnum } from '../../src/definitions/graphql/generated';
+import type { OrderByEnum } from '@/definitions/graphql/generated';
 
 type Page = { limit?: number | null; offset?: number | null };
 

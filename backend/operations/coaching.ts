@@ -7,7 +7,7 @@ import type {
   FindQueryBaseType,
   UpdateCoachingClientDailySurveyInputDto,
   UpdateUserUploadStatusInputDto,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { dayOf } from '../days';
 import type { MemberContext } from '../graphql/context';
 import { page } from '../graphql/lists';

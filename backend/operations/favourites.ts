@@ -5,7 +5,7 @@ import type {
   WorkoutFavoriteOrderByType,
   WorkoutFiltersType,
   WorkoutOrderByType,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { articles } from '../content/articles';
 import { recipes } from '../content/recipes';
 import { workouts } from '../content/workouts';

@@ -3,7 +3,7 @@ import type {
   FoodJournalsInput,
   PaginatedFoodJournalsInput,
   UpdateFoodJournalInput,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { DAY, dayOf, weekOf } from '../days';
 import type { MemberContext } from '../graphql/context';
 import { isWithin, page, sorted } from '../graphql/lists';

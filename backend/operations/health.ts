@@ -1,4 +1,4 @@
-import type { UpsertUserHealthMetricsDTO } from '../../src/definitions/graphql/generated';
+import type { UpsertUserHealthMetricsDTO } from '@/definitions/graphql/generated';
 import { dayOf, weekOf } from '../days';
 import type { MemberContext } from '../graphql/context';
 import type { Arrived, Operations } from '../graphql/operations';

@@ -6,7 +6,7 @@ import type {
   FindMeasurementHistory,
   ProgressPictureOrderByType,
   UpdateMeasurementHistoryInput,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { dayOf } from '../days';
 import type { Context, MemberContext } from '../graphql/context';
 import { Refusal } from '../graphql/errors';

@@ -5,7 +5,7 @@ import type {
   ProgramLevel,
   ProgramOrderByType,
   UpdateProgramProgressionInput,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { programs } from '../content/programs';
 import type { Program } from '../content/types';
 import type { Context, MemberContext } from '../graphql/context';

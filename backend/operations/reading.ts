@@ -5,7 +5,7 @@ import type {
   FindRecipeTag,
   RecipeFiltersType,
   RecipeOrderByType,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { articleSeries, articles, exploreArticles } from '../content/articles';
 import { articleCategories, recipeTags } from '../content/catalogue';
 import { recipeLists, recipes } from '../content/recipes';

@@ -1,4 +1,4 @@
-import type { ProgramTagOrderByType, UserFiltersType } from '../../src/definitions/graphql/generated';
+import type { ProgramTagOrderByType, UserFiltersType } from '@/definitions/graphql/generated';
 import { equipment, objectives, programTags, targetedAreas, trainers } from '../content/catalogue';
 import { programs } from '../content/programs';
 import { workouts } from '../content/workouts';

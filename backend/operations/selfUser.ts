@@ -6,7 +6,7 @@ import type {
   UpdateSelfUserNotificationsDto,
   UpdateSelfUserSettingsDto,
   UpsertPushTokenInput,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { Refusal } from '../graphql/errors';
 import type { Operations } from '../graphql/operations';
 import { findProgram } from '../programCatalogue';

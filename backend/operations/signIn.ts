@@ -4,7 +4,7 @@ import type {
   RegisterUserCredentialsDto,
   RequestUserMagicLoginTokenType,
   SupportedPlatforms,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import type { Context } from '../graphql/context';
 import { type LoginMethodName, Refusal } from '../graphql/errors';
 import type { Operations } from '../graphql/operations';

@@ -13,7 +13,7 @@ import type {
   UpdateWorkoutSurvey,
   WorkoutHistoryFiltersType,
   WorkoutHistoryOrderByType,
-} from '../../src/definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import type { Program } from '../content/types';
 import type { Context, MemberContext } from '../graphql/context';
 import { notFound } from '../graphql/errors';

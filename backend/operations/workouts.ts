@@ -1,4 +1,4 @@
-import type { SwapUserExerciseType, WorkoutFiltersType, WorkoutOrderByType } from '../../src/definitions/graphql/generated';
+import type { SwapUserExerciseType, WorkoutFiltersType, WorkoutOrderByType } from '@/definitions/graphql/generated';
 import { equipment } from '../content/catalogue';
 import { exercises } from '../content/exercises';
 import type { Workout } from '../content/types';

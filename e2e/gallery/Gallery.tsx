@@ -5,15 +5,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { DialogProvider } from '../../src/components/dialogs/DialogProvider';
-import { TouchableScale } from '../../src/components/press/TouchableScale';
-import { Text } from '../../src/components/text/Text';
-import colors from '../../src/components/theme/colors';
-import { useThemeFonts } from '../../src/components/theme/useThemeFonts';
-import { I18n } from '../../src/localisation/I18n';
-import { ModalScreen } from '../../src/navigation/ModalScreen';
-import { screenCardStyle } from '../../src/navigation/presentations';
-import { modalRoute } from '../../src/navigation/routes';
+import { DialogProvider } from '@/components/dialogs/DialogProvider';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useThemeFonts } from '@/components/theme/useThemeFonts';
+import { I18n } from '@/localisation/I18n';
+import { ModalScreen } from '@/navigation/ModalScreen';
+import { screenCardStyle } from '@/navigation/presentations';
+import { modalRoute } from '@/navigation/routes';
 import { PAGES } from './pages';
 
 const address = new URLSearchParams(location.search);

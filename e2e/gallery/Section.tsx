@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '../../src/components/text/Text';
-import colors from '../../src/components/theme/colors';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface SectionProps {
   title: string;

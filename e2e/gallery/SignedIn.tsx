@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { requestMagicLoginFromEmail } from '../../src/api/auth/magicToken';
-import { Loader } from '../../src/components/loaders/Loader';
-import colors from '../../src/components/theme/colors';
-import { I18n } from '../../src/localisation/I18n';
-import type { Locale } from '../../src/localisation/languages';
-import { useAuthStore } from '../../src/store/modules/auth';
-import { useSettingsStore } from '../../src/store/modules/userSettings';
+import { requestMagicLoginFromEmail } from '@/api/auth/magicToken';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import type { Locale } from '@/localisation/languages';
+import { useAuthStore } from '@/store/modules/auth';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { switchBackend } from './switchBackend';
 
 /** Lina signs in with the link that she is mailed: the gallery holds no password. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../src/components/press/TouchableScale';
-import { Text } from '../../src/components/text/Text';
-import colors from '../../src/components/theme/colors';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 /** Starts something that can't stand on the page, such as a toast. */
 export function TryButton({ label, onPress }: { label: string; onPress: () => void }) {

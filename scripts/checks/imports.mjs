@@ -35,8 +35,8 @@ function listFiles(folder) {
 }
 
 function resolveImport(from, name) {
-  if (!name.startsWith('.')) return undefined;
-  const base = path.resolve(path.dirname(from), name);
+  if (!/^(\.|@\/)/.test(name)) return undefined;
+  const base = name.startsWith('@/') ? path.join(source, name.slice(2)) : path.resolve(path.dirname(from), name);
   return [base, `${base}.ts`, `${base}.tsx`].find((file) => existsSync(file) && statSync(file).isFile());
 }
 

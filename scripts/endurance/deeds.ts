@@ -1,4 +1,4 @@
-import { CreateWorkoutHistoryDocument, RequestMagicLoginLinkFromEmailDocument } from '../../src/definitions/graphql/generated';
+import { CreateWorkoutHistoryDocument, RequestMagicLoginLinkFromEmailDocument } from '@/definitions/graphql/generated';
 import { type Member, members, password } from './members';
 import type { App, Phone } from './phone';
 import type { Random } from './random';

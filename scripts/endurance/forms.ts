@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
+import { CompleteRestDayDocument, DeleteMeasurementHistoriesDocument } from '@/definitions/graphql/generated';
 import type { Data, PlacedPicture } from '../../backend/records';
-import { CompleteRestDayDocument, DeleteMeasurementHistoriesDocument } from '../../src/definitions/graphql/generated';
 import { type Entry, members } from './members';
 import type { App } from './phone';
 import { flip } from './wire';

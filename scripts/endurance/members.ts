@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
 
+import type { FavoriteType } from '@/api/favorites';
+import { RegisterWithEmailDocument } from '@/definitions/graphql/generated';
 import { articles } from '../../backend/content/articles';
 import { recipes } from '../../backend/content/recipes';
 import { workouts } from '../../backend/content/workouts';
 import type { Account, Data } from '../../backend/records';
-import type { FavoriteType } from '../../src/api/favorites';
-import { RegisterWithEmailDocument } from '../../src/definitions/graphql/generated';
 import { ask } from './wire';
 
 export const password = 'long-enough-1';

@@ -1,6 +1,6 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 
-import type { FileRequest } from '../../src/platform/fileSender';
+import type { FileRequest } from '@/platform/fileSender';
 import { post, send } from './wire';
 
 const never = new Promise<never>(() => undefined);
@@ -41,32 +41,32 @@ function writeForm({ parts }: Form): Buffer {
 function loadApp() {
   return {
     axios: require('axios') as typeof import('axios'),
-    ...(require('../../src/api/clients') as typeof import('../../src/api/clients')),
-    ...(require('../../src/api/describeRequest') as typeof import('../../src/api/describeRequest')),
-    ...(require('../../src/api/favorites') as typeof import('../../src/api/favorites')),
-    ...(require('../../src/api/memberSession') as typeof import('../../src/api/memberSession')),
-    ...(require('../../src/api/userProfile') as typeof import('../../src/api/userProfile')),
-    ...(require('../../src/store/modules/auth') as typeof import('../../src/store/modules/auth')),
-    ...(require('../../src/store/modules/favorites') as typeof import('../../src/store/modules/favorites')),
-    ...(require('../../src/store/modules/onboarding') as typeof import('../../src/store/modules/onboarding')),
-    ...(require('../../src/store/modules/queryQueue') as typeof import('../../src/store/modules/queryQueue')),
-    ...(require('../../src/store/modules/userProfile') as typeof import('../../src/store/modules/userProfile')),
-    ...(require('../../src/store/modules/userSettings') as typeof import('../../src/store/modules/userSettings')),
-    ...(require('../../src/store/persistence') as typeof import('../../src/store/persistence')),
-    ...(require('../../src/store/useLegacyStateMigration') as typeof import('../../src/store/useLegacyStateMigration')),
-    ...(require('../../src/store/useQueryQueueConsumer') as typeof import('../../src/store/useQueryQueueConsumer')),
-    ...(require('../../src/api/coachingClientDashboard') as typeof import('../../src/api/coachingClientDashboard')),
-    ...(require('../../src/api/exercise-form') as typeof import('../../src/api/exercise-form')),
-    ...(require('../../src/api/graphql') as typeof import('../../src/api/graphql')),
-    ...(require('../../src/api/Images') as typeof import('../../src/api/Images')),
-    ...(require('../../src/api/ProgressPictures') as typeof import('../../src/api/ProgressPictures')),
-    ...(require('../../src/features/coachingClient/checkIn/checkInForm') as typeof import('../../src/features/coachingClient/checkIn/checkInForm')),
-    ...(require('../../src/features/coachingClient/checkIn/saveCheckIn') as typeof import('../../src/features/coachingClient/checkIn/saveCheckIn')),
-    ...(require('../../src/features/coachingClient/foodJournal/foodJournals') as typeof import('../../src/features/coachingClient/foodJournal/foodJournals')),
-    ...(require('../../src/features/measurementTracker/measurementEntries') as typeof import('../../src/features/measurementTracker/measurementEntries')),
-    ...(require('../../src/features/workout/survey/workoutSurvey') as typeof import('../../src/features/workout/survey/workoutSurvey')),
-    ...(require('../../src/utils/date') as typeof import('../../src/utils/date')),
-    ...(require('../../src/utils/pinCode') as typeof import('../../src/utils/pinCode')),
+    ...(require('@/api/clients') as typeof import('@/api/clients')),
+    ...(require('@/api/describeRequest') as typeof import('@/api/describeRequest')),
+    ...(require('@/api/favorites') as typeof import('@/api/favorites')),
+    ...(require('@/api/memberSession') as typeof import('@/api/memberSession')),
+    ...(require('@/api/userProfile') as typeof import('@/api/userProfile')),
+    ...(require('@/store/modules/auth') as typeof import('@/store/modules/auth')),
+    ...(require('@/store/modules/favorites') as typeof import('@/store/modules/favorites')),
+    ...(require('@/store/modules/onboarding') as typeof import('@/store/modules/onboarding')),
+    ...(require('@/store/modules/queryQueue') as typeof import('@/store/modules/queryQueue')),
+    ...(require('@/store/modules/userProfile') as typeof import('@/store/modules/userProfile')),
+    ...(require('@/store/modules/userSettings') as typeof import('@/store/modules/userSettings')),
+    ...(require('@/store/persistence') as typeof import('@/store/persistence')),
+    ...(require('@/store/useLegacyStateMigration') as typeof import('@/store/useLegacyStateMigration')),
+    ...(require('@/store/useQueryQueueConsumer') as typeof import('@/store/useQueryQueueConsumer')),
+    ...(require('@/api/coachingClientDashboard') as typeof import('@/api/coachingClientDashboard')),
+    ...(require('@/api/exercise-form') as typeof import('@/api/exercise-form')),
+    ...(require('@/api/graphql') as typeof import('@/api/graphql')),
+    ...(require('@/api/Images') as typeof import('@/api/Images')),
+    ...(require('@/api/ProgressPictures') as typeof import('@/api/ProgressPictures')),
+    ...(require('@/features/coachingClient/checkIn/checkInForm') as typeof import('@/features/coachingClient/checkIn/checkInForm')),
+    ...(require('@/features/coachingClient/checkIn/saveCheckIn') as typeof import('@/features/coachingClient/checkIn/saveCheckIn')),
+    ...(require('@/features/coachingClient/foodJournal/foodJournals') as typeof import('@/features/coachingClient/foodJournal/foodJournals')),
+    ...(require('@/features/measurementTracker/measurementEntries') as typeof import('@/features/measurementTracker/measurementEntries')),
+    ...(require('@/features/workout/survey/workoutSurvey') as typeof import('@/features/workout/survey/workoutSurvey')),
+    ...(require('@/utils/date') as typeof import('@/utils/date')),
+    ...(require('@/utils/pinCode') as typeof import('@/utils/pinCode')),
   };
 }
 
@@ -91,21 +91,21 @@ export async function startApp(phone: Phone) {
     const { getItem, setItem, removeItem } = storageOf(phone.secure);
     return { getItemAsync: getItem, setItemAsync: setItem, deleteItemAsync: removeItem };
   });
-  jest.doMock('../../src/platform/formFile', () => ({
+  jest.doMock('@/platform/formFile', () => ({
     appendFile: async (form: Form, field: string, { path }: { path: string }) => {
       form.append(field, { path });
       return path;
     },
   }));
-  jest.doMock('../../src/platform/fileSender', () => ({
+  jest.doMock('@/platform/fileSender', () => ({
     sendFile: async ({ path, url, method, headers }: FileRequest) => {
       const { status, text } = await whileAlive(send(method, url, Buffer.from(contentOf(path), 'latin1'), headers));
       return { status, body: text };
     },
   }));
   // She has more patience than the test.
-  jest.doMock('../../src/utils/wait', () => ({
-    ...jest.requireActual<object>('../../src/utils/wait'),
+  jest.doMock('@/utils/wait', () => ({
+    ...jest.requireActual<object>('@/utils/wait'),
     wait: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds / 100)),
   }));
   Object.assign(globalThis, { FormData: Form });

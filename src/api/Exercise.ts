@@ -7,7 +7,7 @@ import {
   type ExerciseHistoriesSummaryType,
   type FindExerciseHistory,
   type UpdateSetHistoriesInput,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL, type RequestOptions } from './graphql';
 
 /** Which exercise histories a workout history holds. */

@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 
-import { appendFile } from '../platform/formFile';
-import { read, text, whole } from '../platform/schema';
-import { captureException } from '../utils/analytics';
-import { getEnvironmentVariable } from '../utils/envVars';
-import type { PictureFile } from '../utils/images';
-import { wait } from '../utils/wait';
+import { appendFile } from '@/platform/formFile';
+import { read, text, whole } from '@/platform/schema';
+import { captureException } from '@/utils/analytics';
+import { getEnvironmentVariable } from '@/utils/envVars';
+import type { PictureFile } from '@/utils/images';
+import { wait } from '@/utils/wait';
 import { apiInstance } from './clients';
 import { underOneKey } from './creations';
 import { isGone } from './gone';

@@ -2,7 +2,7 @@ import {
   ChangeProgressPictureDateDocument,
   DeleteCollageDocument,
   DeleteProgressPictureDocument,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { untilGone } from './gone';
 import { requestGraphQL } from './graphql';
 import { queryClient } from './queryClient';

@@ -1,4 +1,4 @@
-import { getEnvironmentVariable } from '../utils/envVars';
+import { getEnvironmentVariable } from '@/utils/envVars';
 
 function originOf(address: string): string | undefined {
   try {

@@ -1,8 +1,8 @@
 import axios, { type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
-import { deviceInformation } from '../platform/deviceInformation';
-import { getEnvironmentVariable } from '../utils/envVars';
-import { isAndroid } from '../utils/os';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { getEnvironmentVariable } from '@/utils/envVars';
+import { isAndroid } from '@/utils/os';
 import { handle401 } from './handle401';
 import { currentSession, type MemberSession } from './memberSession';
 import { type Envelope, readEnvelope } from './readEnvelope';

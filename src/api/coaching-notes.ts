@@ -1,7 +1,7 @@
 import {
   FindLatestPublishedCoachingNoteFullDocument,
   FindLatestPublishedCoachingNoteSummaryDocument,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 
 export const findLatestPublishedCoachingNoteSummary = () =>

@@ -8,9 +8,9 @@ import {
   type UpsertUserHealthMetricsDTO,
   WeeklyUserHealthGoalsDocument,
   type WeeklyUserHealthGoalsQueryVariables,
-} from '../definitions/graphql/generated';
-import { now } from '../utils/clock';
-import { convertToUTC } from '../utils/date';
+} from '@/definitions/graphql/generated';
+import { now } from '@/utils/clock';
+import { convertToUTC } from '@/utils/date';
 import { requestGraphQL } from './graphql';
 
 // These send dates as they are given: the backend takes a member's day from `convertToUTC`.

@@ -1,4 +1,4 @@
-import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
+import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
 import { savedOnce } from './creations';
 import { requestGraphQL } from './graphql';
 import { endSession } from './memberSession';

@@ -1,4 +1,4 @@
-import { now } from '../utils/clock';
+import { now } from '@/utils/clock';
 import { isFromBackend } from './describeRequest';
 import { currentSession, type MemberSession } from './memberSession';
 

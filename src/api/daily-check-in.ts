@@ -4,7 +4,7 @@ import {
   FindCoachingClientDailySurveyDocument,
   UpdateCoachingClientDailySurveyDocument,
   type UpdateCoachingClientDailySurveyInputDto,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 
 /** The date comes from `convertToUTC`. */

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { read, record, whole } from '../platform/schema';
+import { read, record, whole } from '@/platform/schema';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import type { Envelope } from './readEnvelope';
 

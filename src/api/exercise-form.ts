@@ -4,7 +4,7 @@ import {
   CreateExerciseFormSubmissionVideoUserUploadDocument,
   type CreateExerciseFormSubmissionVideoUserUploadMutationVariables,
   UserUploadStatuses,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 import { currentSession } from './memberSession';
 import { uploadFile } from './uploadFile';

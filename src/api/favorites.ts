@@ -8,7 +8,7 @@ import {
   GetFavoriteArticlesDocument,
   GetFavoriteRecipesDocument,
   GetFavoriteWorkoutsDocument,
-} from '../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 import { queryClient } from './queryClient';
 

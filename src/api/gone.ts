@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { number, read, whole } from '../platform/schema';
+import { number, read, whole } from '@/platform/schema';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 
 const refusal = whole({ statusCode: number });

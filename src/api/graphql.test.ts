@@ -1,7 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query';
 
-import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
-import { logEvent } from '../utils/analytics';
+import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
+import { logEvent } from '@/utils/analytics';
 import { getOperationName } from './describeRequest';
 import { fetcher, requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
@@ -11,7 +11,7 @@ import { registerSession } from './session';
 import { expired, refused, startTestServer } from './testServer';
 import { readAccessToken, removeTokens, saveTokens } from './tokens';
 
-jest.mock('../utils/analytics');
+jest.mock('@/utils/analytics');
 
 type Answered = { answer: string };
 const document = (name: string) =>

@@ -1,5 +1,5 @@
-import { type GraphQLDocument, registerFetcher } from '../definitions/graphql/operationHooks';
-import { getEnvironmentVariable } from '../utils/envVars';
+import { type GraphQLDocument, registerFetcher } from '@/definitions/graphql/operationHooks';
+import { getEnvironmentVariable } from '@/utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
 import { underOneKey } from './creations';
 import { currentSession } from './memberSession';

@@ -1,6 +1,6 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 
-import { logEvent } from '../utils/analytics';
+import { logEvent } from '@/utils/analytics';
 import { describeFailure, getOperationName } from './describeRequest';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import { currentSession, type MemberSession } from './memberSession';

@@ -1,4 +1,4 @@
-import { NotificationsMarkAsReadDocument } from '../definitions/graphql/generated';
+import { NotificationsMarkAsReadDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 
 /** By what they are about: food journal entries, or the submission of an exercise. */

@@ -1,10 +1,10 @@
-import { pictureFiles } from '../platform/pictureFiles';
-import { getEnvironmentVariable } from '../utils/envVars';
+import { pictureFiles } from '@/platform/pictureFiles';
+import { getEnvironmentVariable } from '@/utils/envVars';
 import { authorizationFor } from './backendAddress';
 import { saveImageInAlbum } from './pictureDownloads';
 import { saveTokens } from './tokens';
 
-jest.mock('../platform/pictureFiles', () => ({
+jest.mock('@/platform/pictureFiles', () => ({
   pictureFiles: { download: jest.fn(), remove: jest.fn(async () => undefined), saveToLibrary: jest.fn() },
 }));
 

@@ -1,5 +1,5 @@
-import { pictureFiles } from '../platform/pictureFiles';
-import { getImageUri } from '../utils/images';
+import { pictureFiles } from '@/platform/pictureFiles';
+import { getImageUri } from '@/utils/images';
 import { authorizationFor } from './backendAddress';
 import { readAccessToken } from './tokens';
 

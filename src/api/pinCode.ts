@@ -1,4 +1,4 @@
-import { RemoveSelfUserPinCodeDocument, RequestUserPinCodeResetDocument } from '../definitions/graphql/generated';
+import { RemoveSelfUserPinCodeDocument, RequestUserPinCodeResetDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 

@@ -1,6 +1,6 @@
-import { DeletePushTokenDocument, UpsertPushTokenDocument } from '../definitions/graphql/generated';
-import { deviceInformation } from '../platform/deviceInformation';
-import { os } from '../utils/os';
+import { DeletePushTokenDocument, UpsertPushTokenDocument } from '@/definitions/graphql/generated';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { os } from '@/utils/os';
 import { requestGraphQL } from './graphql';
 
 /** Of the member who signed out last. */

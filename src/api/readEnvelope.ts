@@ -1,4 +1,4 @@
-import { read, record, text } from '../platform/schema';
+import { read, record, text } from '@/platform/schema';
 import { type GraphQLErrorRecord, GraphQLErrorResponse } from './GraphQLErrorResponse';
 
 export interface Envelope<Data = unknown> {

@@ -4,8 +4,8 @@ import {
   type SupportedPlatforms,
   UnitSystems,
   UserRoles,
-} from '../definitions/graphql/generated';
-import { dateText, flag, listOf, oneOf, orElse, orNull, read, type Schema, text, whole } from '../platform/schema';
+} from '@/definitions/graphql/generated';
+import { dateText, flag, listOf, oneOf, orElse, orNull, read, type Schema, text, whole } from '@/platform/schema';
 
 const orNothing = <Value>(schema: Schema<Value>): Schema<Value | null> => orElse(orNull(schema), null);
 /** For a record whose fields all have something to fall back to. */

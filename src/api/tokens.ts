@@ -1,4 +1,4 @@
-import { secureStorage } from '../platform/secureStorage';
+import { secureStorage } from '@/platform/secureStorage';
 import type { AuthTokens } from './session';
 
 const ACCESS_TOKEN_KEY = 'JWT_ACCESS_TOKEN';

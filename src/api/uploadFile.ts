@@ -1,4 +1,4 @@
-import { type FileRequest, sendFile } from '../platform/fileSender';
+import { type FileRequest, sendFile } from '@/platform/fileSender';
 
 type Target = Pick<FileRequest, 'path' | 'url'>;
 type Settings = Pick<FileRequest, 'method' | 'headers'>;

@@ -5,8 +5,8 @@ import {
   UpdateSelfUserDocument,
   type UpdateSelfUserMutationVariables,
   UserWorkoutsDoneAllTimeDocument,
-} from '../definitions/graphql/generated';
-import { number, read } from '../platform/schema';
+} from '@/definitions/graphql/generated';
+import { number, read } from '@/platform/schema';
 import { requestGraphQL, type RequestOptions } from './graphql';
 import { readPicture, readSelfUser } from './selfUser';
 

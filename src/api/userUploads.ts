@@ -1,4 +1,4 @@
-import { UpdateUserUploadStatusDocument, type UpdateUserUploadStatusInputDto } from '../definitions/graphql/generated';
+import { UpdateUserUploadStatusDocument, type UpdateUserUploadStatusInputDto } from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 
 /** Tells the backend what became of a file that the phone was to send. */

@@ -2,15 +2,15 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { apiInstance } from '../api/clients';
-import { uploadFoodJournalPicture, uploadWithRetry } from '../api/Images';
-import { saveTokens } from '../api/tokens';
-import { I18n } from '../localisation/I18n';
-import { captureException } from '../utils/analytics';
+import { uploadFoodJournalPicture, uploadWithRetry } from '@/api/Images';
+import { apiInstance } from '@/api/clients';
+import { saveTokens } from '@/api/tokens';
+import { I18n } from '@/localisation/I18n';
+import { captureException } from '@/utils/analytics';
 import { GlobalUploadIndicator } from './GlobalUploadIndicator';
 
-jest.mock('../utils/analytics');
-jest.mock('../platform/formFile', () => ({
+jest.mock('@/utils/analytics');
+jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
 

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '../components/text/Text';
-import { withAlpha } from '../components/theme/colorMath';
-import colors from '../components/theme/colors';
-import { I18n } from '../localisation/I18n';
-import { useUploadManager } from '../store/modules/uploadManager';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useUploadManager } from '@/store/modules/uploadManager';
 
 /** A bar under every screen while pictures or videos are on their way. */
 export function GlobalUploadIndicator() {

@@ -1,13 +1,13 @@
-import { currentSession } from '../api/memberSession';
-import { getName, updateUser } from '../api/userProfile';
-import { confirmPopup } from '../components/dialogs/alert';
-import { ENotificationGroups } from '../definitions/notifications';
-import { I18n } from '../localisation/I18n';
-import { engagement } from '../platform/engagement';
-import { notifications } from '../platform/notifications';
-import { useProfileStore } from '../store/modules/userProfile';
-import { useSettingsStore } from '../store/modules/userSettings';
-import { isAndroid, isIOS } from '../utils/os';
+import { currentSession } from '@/api/memberSession';
+import { getName, updateUser } from '@/api/userProfile';
+import { confirmPopup } from '@/components/dialogs/alert';
+import { ENotificationGroups } from '@/definitions/notifications';
+import { I18n } from '@/localisation/I18n';
+import { engagement } from '@/platform/engagement';
+import { notifications } from '@/platform/notifications';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isAndroid, isIOS } from '@/utils/os';
 
 async function registerForPush(): Promise<void> {
   if (isAndroid) await notifications.createChannel('CleverTap', ENotificationGroups.support);

@@ -1,15 +1,15 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { readAccessToken, saveTokens } from '../api/tokens';
-import { notifications } from '../platform/notifications';
-import { useAuthStore } from '../store/modules/auth';
-import { useProfileStore } from '../store/modules/userProfile';
-import { useSettingsStore } from '../store/modules/userSettings';
-import { logEvent } from '../utils/analytics';
-import { checkLaunchCount } from '../utils/launchCount';
+import { readAccessToken, saveTokens } from '@/api/tokens';
+import { notifications } from '@/platform/notifications';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { checkLaunchCount } from '@/utils/launchCount';
 import { useLaunchActions } from './useLaunchActions';
 
-jest.mock('../utils/analytics');
+jest.mock('@/utils/analytics');
 
 test('a launch counts once, moves the reminder a week ahead, and drops a session without a profile', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 18, 0) });

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
-import { getName } from '../api/userProfile';
-import { I18n } from '../localisation/I18n';
-import { useAuthStore } from '../store/modules/auth';
-import { useProfileStore } from '../store/modules/userProfile';
-import { useSettingsStore } from '../store/modules/userSettings';
-import { setMixpanelProfileProperty } from '../utils/analytics';
+import { getName } from '@/api/userProfile';
+import { I18n } from '@/localisation/I18n';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { setMixpanelProfileProperty } from '@/utils/analytics';
 
 /** Tells the product analytics once a session who the member is. */
 export function useMixpanel(): void {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { navigate } from '../navigation/navigationRef';
-import { useAuthStore } from '../store/modules/auth';
-import { useOnboardingStore } from '../store/modules/onboarding';
-import { useProfileStore } from '../store/modules/userProfile';
+import { navigate } from '@/navigation/navigationRef';
+import { useAuthStore } from '@/store/modules/auth';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 function mustAnswerQuestionnaire(): boolean {
   const { onboardingMatchingAnswers, shouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();

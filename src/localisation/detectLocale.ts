@@ -2,8 +2,8 @@ import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 
-import { deviceLanguages } from '../platform/locale';
-import { setSpokenLanguage } from '../platform/spokenLanguage';
+import { deviceLanguages } from '@/platform/locale';
+import { setSpokenLanguage } from '@/platform/spokenLanguage';
 import { I18n } from './I18n';
 import type { Locale } from './languages';
 

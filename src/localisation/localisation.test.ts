@@ -1,12 +1,12 @@
 import { format } from 'date-fns/format';
 
-import { deviceLanguages } from '../platform/locale';
+import { deviceLanguages } from '@/platform/locale';
 import { convertTimeDisplay } from './convertTimeDisplay';
 import { detectLocale } from './detectLocale';
 import { I18n } from './I18n';
 import { getLanguageFromLocale, type Locale, LANGUAGES } from './languages';
 
-jest.mock('../platform/locale', () => ({ deviceLanguages: jest.fn() }));
+jest.mock('@/platform/locale', () => ({ deviceLanguages: jest.fn() }));
 
 function start(stored: Locale | null, languages: string[]) {
   jest.mocked(deviceLanguages).mockReturnValue(languages);

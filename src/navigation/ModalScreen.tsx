@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 
-import { Modal } from '../components/modals/Modal';
-import { commonStyles } from '../components/theme/styles/commonStyles';
+import { Modal } from '@/components/modals/Modal';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import type { RootStackParamList } from './routeParams';
 
 /** Shows any component over the screen that is open: see `useModal`. */

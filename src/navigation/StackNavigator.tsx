@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { setCurrentScreen } from '../utils/analytics';
+import { setCurrentScreen } from '@/utils/analytics';
 import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
 import { screenLayout } from './screenLayout';

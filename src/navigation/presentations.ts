@@ -1,7 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Easing } from 'react-native';
 
-import { isIOS } from '../utils/os';
+import { isIOS } from '@/utils/os';
 
 const { FadeFromBottomAndroid, ModalSlideFromBottomIOS } = TransitionPresets;
 

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
-import type { HeaderMode } from '../components/header/HeaderButton';
-import { useInterfaceStore } from '../store/modules/interface';
-import { useSettingsStore } from '../store/modules/userSettings';
+import type { HeaderMode } from '@/components/header/HeaderButton';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { navigate } from './navigationRef';
 import type { RouteName } from './routeParams';
 

@@ -1,9 +1,9 @@
 import type { NavigationState, NavigatorScreenParams, PartialState } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
 
-import type { HeaderMode } from '../components/header/HeaderButton';
-import type { ModalParams } from '../components/modals/useModal';
-import type { PictureUploadType } from '../components/pictures/usePicturesUpload';
+import type { HeaderMode } from '@/components/header/HeaderButton';
+import type { ModalParams } from '@/components/modals/useModal';
+import type { PictureUploadType } from '@/components/pictures/usePicturesUpload';
 import type {
   ArticleFieldsFragment,
   CoachingNotesFieldsFragment,
@@ -13,15 +13,15 @@ import type {
   MeasurementHistoryFieldsFragment,
   RecipeFieldsFragment,
   WorkoutType,
-} from '../definitions/graphql/generated';
-import type { OngoingChallengeState } from '../features/challenges/useOngoingChallenge';
-import type { ListedProgram, ProgramVariation } from '../features/programs/programRecords';
-import type { ArticlePreviewProps } from '../features/blog/ArticlePreview';
-import type { RecommendedProgram } from '../features/questionnaire/recommendedProgram';
-import type { VideoPlayerParams } from '../features/video/FullscreenPlayer';
-import type { VideoLog } from '../features/video/videoLog';
-import type { CompletionSummary } from '../features/workout/completion/completionSummary';
-import type { PictureFile } from '../utils/images';
+} from '@/definitions/graphql/generated';
+import type { ArticlePreviewProps } from '@/features/blog/ArticlePreview';
+import type { OngoingChallengeState } from '@/features/challenges/useOngoingChallenge';
+import type { ListedProgram, ProgramVariation } from '@/features/programs/programRecords';
+import type { RecommendedProgram } from '@/features/questionnaire/recommendedProgram';
+import type { VideoPlayerParams } from '@/features/video/FullscreenPlayer';
+import type { VideoLog } from '@/features/video/videoLog';
+import type { CompletionSummary } from '@/features/workout/completion/completionSummary';
+import type { PictureFile } from '@/utils/images';
 import type { stackRoutes, tabRoutes } from './routes';
 
 // What the routes take. The address bar and saved states never see it: components, functions and records are welcome.

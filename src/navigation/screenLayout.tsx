@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 
-import { CrashBoundary } from '../components/errors/CrashBoundary';
-import { Coverable } from '../components/screen/Coverable';
-import { InFrontContext } from '../definitions/graphql/operationHooks';
+import { CrashBoundary } from '@/components/errors/CrashBoundary';
+import { Coverable } from '@/components/screen/Coverable';
+import { InFrontContext } from '@/definitions/graphql/operationHooks';
 
 interface Layout {
   children: ReactElement;

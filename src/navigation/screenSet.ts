@@ -1,7 +1,7 @@
-import { useAuthStore } from '../store/modules/auth';
-import { useInterfaceStore } from '../store/modules/interface';
-import { useOnboardingStore } from '../store/modules/onboarding';
-import { useProfileStore } from '../store/modules/userProfile';
+import { useAuthStore } from '@/store/modules/auth';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { useProfileStore } from '@/store/modules/userProfile';
 import type { RouteName } from './routeParams';
 import { editProfileRoute, modalRoute, notificationsConfirmationRoute, type Route, stackRoutes } from './routes';
 

@@ -1,6 +1,6 @@
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { type Fields, flag, listOf, read, readFields, record, text, whole } from '../platform/schema';
-import { setPinCodeInKeychain } from '../utils/pinCode';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { type Fields, flag, listOf, read, readFields, record, text, whole } from '@/platform/schema';
+import { setPinCodeInKeychain } from '@/utils/pinCode';
 import { useAuthStore } from './modules/auth';
 import { badgeFields, useExploreBadgesStore } from './modules/exploreBadges';
 import { useFavoritesStore } from './modules/favorites';

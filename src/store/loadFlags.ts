@@ -1,11 +1,11 @@
 import { GrowthBook } from '@growthbook/growthbook';
 import axios from 'axios';
 
-import { getBuildSetting } from '../platform/buildSettings';
-import { deviceInformation } from '../platform/deviceInformation';
-import { read } from '../platform/schema';
-import { getEnvironmentVariable } from '../utils/envVars';
-import { mixpanel } from '../utils/mixpanel';
+import { getBuildSetting } from '@/platform/buildSettings';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { read } from '@/platform/schema';
+import { getEnvironmentVariable } from '@/utils/envVars';
+import { mixpanel } from '@/utils/mixpanel';
 import {
   defaultValues,
   flagFields,

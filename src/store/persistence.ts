@@ -1,9 +1,9 @@
 import type { PersistOptions, PersistStorage, StorageValue } from 'zustand/middleware';
 
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { type Fields, readFields } from '../platform/schema';
-import { secureStorage } from '../platform/secureStorage';
-import { captureException } from '../utils/analytics';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { type Fields, readFields } from '@/platform/schema';
+import { secureStorage } from '@/platform/secureStorage';
+import { captureException } from '@/utils/analytics';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,4 +1,4 @@
-import { captureException } from '../utils/analytics';
+import { captureException } from '@/utils/analytics';
 
 type Forget = () => unknown;
 const keepers: Forget[] = [];

@@ -1,6 +1,6 @@
-import { ClientType, UserRoles } from '../definitions/graphql/generated';
-import type { AppleCredential } from '../platform/appleSignIn';
-import { dateText, type Fields, flag, number, oneOf, orNull, text, whole, withDefaults, type Schema } from '../platform/schema';
+import { ClientType, UserRoles } from '@/definitions/graphql/generated';
+import type { AppleCredential } from '@/platform/appleSignIn';
+import { dateText, type Fields, flag, number, oneOf, orNull, text, whole, withDefaults, type Schema } from '@/platform/schema';
 import type { ProfileCredentials, ProfileState } from './modules/userProfile';
 import type { Saved } from './persistence';
 

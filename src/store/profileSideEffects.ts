@@ -1,10 +1,10 @@
-import { fetchFavorites } from '../api/favorites';
-import { fetchUserStats, getName, updateUser } from '../api/userProfile';
-import { type SelfUserFieldsFragment, SupportedPlatforms } from '../definitions/graphql/generated';
-import { read } from '../platform/schema';
-import { identifyMember } from '../utils/memberIdentity';
-import { isIOS } from '../utils/os';
-import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../utils/pinCode';
+import { fetchFavorites } from '@/api/favorites';
+import { fetchUserStats, getName, updateUser } from '@/api/userProfile';
+import { type SelfUserFieldsFragment, SupportedPlatforms } from '@/definitions/graphql/generated';
+import { read } from '@/platform/schema';
+import { identifyMember } from '@/utils/memberIdentity';
+import { isIOS } from '@/utils/os';
+import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { useFavoritesStore } from './modules/favorites';
 import { matchingAnswers, type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';

@@ -1,16 +1,16 @@
-import { expired, refused, startTestServer } from '../api/testServer';
-import { saveTokens } from '../api/tokens';
-import type { GraphQLDocument } from '../definitions/graphql/operationHooks';
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { logEvent } from '../utils/analytics';
+import { expired, refused, startTestServer } from '@/api/testServer';
+import { saveTokens } from '@/api/tokens';
+import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { logEvent } from '@/utils/analytics';
 import { useAuthStore } from './modules/auth';
 import { useQueryQueue } from './modules/queryQueue';
 import { useProfileStore } from './modules/userProfile';
 import { startQueryQueue } from './useQueryQueueConsumer';
 
-jest.mock('../utils/analytics');
+jest.mock('@/utils/analytics');
 const mockSignals: Record<string, () => void> = {};
-jest.mock('../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   network: {
     onReconnect: (listener: () => void) => {
       mockSignals.reconnect = listener;
@@ -18,7 +18,7 @@ jest.mock('../platform/network', () => ({
     },
   },
 }));
-jest.mock('../platform/appState', () => ({
+jest.mock('@/platform/appState', () => ({
   appState: {
     onChange: (listener: (state: string) => void) => {
       mockSignals.comeBack = () => listener('active');

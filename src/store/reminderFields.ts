@@ -1,10 +1,10 @@
-import { dateText, flag, listOf, number, oneOf, orNull, whole, withDefaults } from '../platform/schema';
+import { dateText, flag, listOf, number, oneOf, orNull, whole, withDefaults } from '@/platform/schema';
 import {
   type DailyReminderState,
   defaultMeasurementReminderState,
   type MeasurementReminderOptions,
   ReminderPeriod,
-} from '../utils/reminders';
+} from '@/utils/reminders';
 
 const times = listOf(whole({ hour: number, minute: number }));
 

@@ -1,9 +1,9 @@
-import { startTestServer } from '../api/testServer';
-import { readAccessToken, removeTokens } from '../api/tokens';
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { secureStorage } from '../platform/secureStorage';
-import { captureException } from '../utils/analytics';
-import { PIN_PAD_KEYS } from '../utils/pinCode';
+import { startTestServer } from '@/api/testServer';
+import { readAccessToken, removeTokens } from '@/api/tokens';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { secureStorage } from '@/platform/secureStorage';
+import { captureException } from '@/utils/analytics';
+import { PIN_PAD_KEYS } from '@/utils/pinCode';
 import { copyLegacyState } from './legacyState';
 import { useAuthStore } from './modules/auth';
 import { useFavoritesStore } from './modules/favorites';
@@ -12,7 +12,7 @@ import { useRemindersStore } from './modules/reminders';
 import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 
-jest.mock('../utils/analytics');
+jest.mock('@/utils/analytics');
 
 const save = (name: string, state: object, version: number) =>
   keyValueStorage.setItem(name, JSON.stringify({ state, version }));

@@ -1,12 +1,12 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
-import { readAppleCredential } from '../api/auth/appleCredential';
-import { requestGraphQL } from '../api/graphql';
-import { expired, type ReceivedRequest, refused, startTestServer } from '../api/testServer';
-import { readAccessToken, saveTokens } from '../api/tokens';
-import { GetUserActiveProgramIdDocument } from '../definitions/graphql/generated';
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { logEvent } from '../utils/analytics';
+import { readAppleCredential } from '@/api/auth/appleCredential';
+import { requestGraphQL } from '@/api/graphql';
+import { expired, type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
+import { readAccessToken, saveTokens } from '@/api/tokens';
+import { GetUserActiveProgramIdDocument } from '@/definitions/graphql/generated';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { logEvent } from '@/utils/analytics';
 import { useAuthStore } from './modules/auth';
 import { useFavoritesStore } from './modules/favorites';
 import { useInterfaceStore } from './modules/interface';
@@ -15,7 +15,7 @@ import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 import { profileAnswers } from './testMember';
 
-jest.mock('../utils/analytics');
+jest.mock('@/utils/analytics');
 
 const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const credentials = { email: 'anna@veza.example', password: 'a password' };

@@ -1,4 +1,4 @@
-import { dateText, type Fields, flag, oneOf, orNull, text, unknown, whole } from '../platform/schema';
+import { dateText, type Fields, flag, oneOf, orNull, text, unknown, whole } from '@/platform/schema';
 import type { UserSettings } from './modules/userSettings';
 
 const unitSystem = oneOf('metric', 'imperial');

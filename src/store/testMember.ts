@@ -1,4 +1,4 @@
-import type { SelfUserFieldsFragment } from '../definitions/graphql/generated';
+import type { SelfUserFieldsFragment } from '@/definitions/graphql/generated';
 
 /** For tests: a member as the backend answers her. */
 export const testMember: SelfUserFieldsFragment = {

@@ -1,6 +1,6 @@
-import { I18n } from '../localisation/I18n';
-import { roundToOneDecimal } from '../utils/numbers';
-import { kilosToUserUnit } from '../utils/units';
+import { I18n } from '@/localisation/I18n';
+import { roundToOneDecimal } from '@/utils/numbers';
+import { kilosToUserUnit } from '@/utils/units';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
 /** "kg" or "lbs" */

@@ -2,7 +2,7 @@ import { logEvent, setCurrentScreen, setUserProperty } from './analytics';
 import { appCallbacks } from './appCallbacks';
 
 const mockSent: { service: string; path: string; body: Record<string, unknown> }[] = [];
-jest.mock('../platform/outsideService', () => ({
+jest.mock('@/platform/outsideService', () => ({
   outsideService: (service: string) => {
     const record = (path: string, body: Record<string, unknown>) => void mockSent.push({ service, path, body });
     return { isOn: true, read: async () => ({}), send: async (path: string, body: object) => record(path, { ...body }), tell: record };

@@ -1,7 +1,7 @@
-import { engagement } from '../platform/engagement';
-import { errorReporting } from '../platform/errorReporting';
-import { overTheAirUpdate } from '../platform/overTheAirUpdate';
-import { supportChat } from '../platform/supportChat';
+import { engagement } from '@/platform/engagement';
+import { errorReporting } from '@/platform/errorReporting';
+import { overTheAirUpdate } from '@/platform/overTheAirUpdate';
+import { supportChat } from '@/platform/supportChat';
 import { appCallbacks } from './appCallbacks';
 import { isDebugBundleID } from './bundleId';
 import { firebaseAnalyticsManager } from './firebase';

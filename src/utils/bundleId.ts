@@ -1,4 +1,4 @@
-import { deviceInformation } from '../platform/deviceInformation';
+import { deviceInformation } from '@/platform/deviceInformation';
 import { isIOS } from './os';
 
 export const BundleIdsAndroidEnum = {

@@ -10,8 +10,8 @@ import type { FormatOptions } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 
-import { I18n } from '../localisation/I18n';
-import { isChinese } from '../localisation/languages';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
 export const NB_MS_IN_DAY = 86_400_000;
 const NB_MS_IN_MINUTE = 60_000;

@@ -1,8 +1,8 @@
-import { deviceInformation } from '../platform/deviceInformation';
-import { getBuildSetting } from '../platform/buildSettings';
+import { getBuildSetting } from '@/platform/buildSettings';
+import { deviceInformation } from '@/platform/deviceInformation';
 import { getEnvironmentVariable, getNodeEnvironment } from './envVars';
 
-jest.mock('../platform/buildSettings');
+jest.mock('@/platform/buildSettings');
 const build = (settings: Record<string, string>) => jest.mocked(getBuildSetting).mockImplementation((name) => settings[name]);
 
 test.each([

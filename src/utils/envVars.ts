@@ -1,5 +1,5 @@
-import { getBuildSetting } from '../platform/buildSettings';
-import { developmentServer } from '../platform/developmentServer';
+import { getBuildSetting } from '@/platform/buildSettings';
+import { developmentServer } from '@/platform/developmentServer';
 import { isDebugBundleID, isStagingBundleID } from './bundleId';
 
 type Environment = 'DEBUG' | 'STAGING' | 'RELEASE';

@@ -1,7 +1,7 @@
-import { I18n } from '../localisation/I18n';
-import { isChinese } from '../localisation/languages';
-import { getBuildSetting } from '../platform/buildSettings';
-import { links } from '../platform/links';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { getBuildSetting } from '@/platform/buildSettings';
+import { links } from '@/platform/links';
 import { BundleIdsAndroidEnum } from './bundleId';
 import { isIOS } from './os';
 

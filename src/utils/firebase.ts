@@ -1,6 +1,6 @@
-import { notifications } from '../platform/notifications';
-import { remoteConfiguration } from '../platform/remoteConfiguration';
-import { usageAnalytics } from '../platform/usageAnalytics';
+import { notifications } from '@/platform/notifications';
+import { remoteConfiguration } from '@/platform/remoteConfiguration';
+import { usageAnalytics } from '@/platform/usageAnalytics';
 import { isIOS } from './os';
 
 type Params = Record<string, unknown>;

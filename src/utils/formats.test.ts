@@ -1,10 +1,5 @@
-import { I18n } from '../localisation/I18n';
-import {
-  formatRelativeDateTime,
-  getFormattedDate,
-  getRemainingTime,
-  getWeekDateRangeText,
-} from './date';
+import { I18n } from '@/localisation/I18n';
+import { formatRelativeDateTime, getFormattedDate, getRemainingTime, getWeekDateRangeText } from './date';
 import {
   convertSecondsToTimeLabel,
   formatTimer,

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { I18n } from '../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { isAndroid } from './os';
 
 /** A picture on the device, as the picker or a download gives it. */

@@ -1,7 +1,7 @@
-import { ENotificationGroups, ENotificationIds, ENotificationNames } from '../definitions/notifications';
-import { I18n } from '../localisation/I18n';
-import { getBuildSetting } from '../platform/buildSettings';
-import { notifications, type PhoneNotification } from '../platform/notifications';
+import { ENotificationGroups, ENotificationIds, ENotificationNames } from '@/definitions/notifications';
+import { I18n } from '@/localisation/I18n';
+import { getBuildSetting } from '@/platform/buildSettings';
+import { notifications, type PhoneNotification } from '@/platform/notifications';
 import { captureException } from './analytics';
 import { isAndroid } from './os';
 import { DAILY_REMINDERS, isDailyReminder, isMeasurementReminder } from './reminders';

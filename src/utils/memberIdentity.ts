@@ -1,7 +1,7 @@
-import { I18n } from '../localisation/I18n';
-import { getIntercomOverrideLanguage } from '../localisation/languages';
-import { errorReporting } from '../platform/errorReporting';
-import { supportChat } from '../platform/supportChat';
+import { I18n } from '@/localisation/I18n';
+import { getIntercomOverrideLanguage } from '@/localisation/languages';
+import { errorReporting } from '@/platform/errorReporting';
+import { supportChat } from '@/platform/supportChat';
 import { firebaseAnalyticsManager } from './firebase';
 import { mixpanel } from './mixpanel';
 

@@ -1,4 +1,4 @@
-import { createProductAnalytics } from '../platform/productAnalytics';
+import { createProductAnalytics } from '@/platform/productAnalytics';
 import { getEnvironmentVariable } from './envVars';
 
 /** The app's one product-analytics client. */

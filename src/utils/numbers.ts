@@ -1,4 +1,4 @@
-import { I18n } from '../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 
 /** One decimal, or none when it would be zero. */
 export const trimmedDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');

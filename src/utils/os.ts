@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { deviceInformation } from '../platform/deviceInformation';
+import { deviceInformation } from '@/platform/deviceInformation';
 
 export const isIOS = Platform.OS === 'ios';
 /** The browser build counts as Android; this is the one place that decides so. */

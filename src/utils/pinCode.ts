@@ -1,5 +1,5 @@
-import { keyValueStorage } from '../platform/keyValueStorage';
-import { secureStorage } from '../platform/secureStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { secureStorage } from '@/platform/secureStorage';
 
 /** Where the PIN pad finds the PIN and keeps its own state. */
 export const PIN_PAD_KEYS = {

@@ -3,8 +3,8 @@ import { addWeeks } from 'date-fns/addWeeks';
 import { isFuture } from 'date-fns/isFuture';
 import { isValid } from 'date-fns/isValid';
 
-import type { ENotificationNames } from '../definitions/notifications';
-import { I18n } from '../localisation/I18n';
+import type { ENotificationNames } from '@/definitions/notifications';
+import { I18n } from '@/localisation/I18n';
 
 export const ReminderPeriod = { DAY: 'day', WEEK: 'week' } as const;
 export type ReminderPeriod = (typeof ReminderPeriod)[keyof typeof ReminderPeriod];

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { keyValueStorage } from '../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 /**
  * A text that this phone remembers, and how to change it: undefined until it has been read, null when there is none.

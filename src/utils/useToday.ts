@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useState } from 'react';
 
-import { appState } from '../platform/appState';
+import { appState } from '@/platform/appState';
 import { now } from './clock';
 import { onEvery } from './useNow';
 

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { VezaMark } from '../../../src/components/brand/VezaMark';
-import { VezaWordmark } from '../../../src/components/brand/VezaWordmark';
-import colors from '../../../src/components/theme/colors';
+import { VezaMark } from '@/components/brand/VezaMark';
+import { VezaWordmark } from '@/components/brand/VezaWordmark';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 export function Brand() {
@@ -19,7 +19,7 @@ export function Brand() {
       </Section>
       <Section title="VezaMark and the app's icon">
         <State name="icon">
-          <Image accessibilityLabel="Veza" source={require('../../../src/static/app/icon.png')} style={styles.icon} />
+          <Image accessibilityLabel="Veza" source={require('@/static/app/icon.png')} style={styles.icon} />
         </State>
         <State name="mark">
           <VezaMark size={96} color={colors.v2.purple} />
@@ -28,8 +28,8 @@ export function Brand() {
       <Section title="Launch">
         <State name="splashscreen-gradient, splashscreen-logo">
           <View style={styles.launch}>
-            <Image accessibilityLabel="Veza" source={require('../../../src/static/shared/splashscreen-gradient.jpg')} style={StyleSheet.absoluteFill} />
-            <Image accessibilityLabel="Veza" source={require('../../../src/static/shared/splashscreen-logo.png')} style={styles.logo} />
+            <Image accessibilityLabel="Veza" source={require('@/static/shared/splashscreen-gradient.jpg')} style={StyleSheet.absoluteFill} />
+            <Image accessibilityLabel="Veza" source={require('@/static/shared/splashscreen-logo.png')} style={styles.logo} />
           </View>
         </State>
       </Section>

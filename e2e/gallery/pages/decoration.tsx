@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedArrowText } from '../../../src/components/decoration/AnimatedArrowText';
-import { ConfettiForeground } from '../../../src/components/decoration/ConfettiForeground';
-import { OutlineText } from '../../../src/components/decoration/OutlineText';
-import { StrokedText } from '../../../src/components/decoration/TextStroke';
-import { SvgCalendar } from '../../../src/components/icons/SvgCalendar';
-import { SvgDumbbellOutlineTilted } from '../../../src/components/icons/SvgDumbbellOutlineTilted';
-import { SvgForwardArrowThin } from '../../../src/components/icons/SvgForwardArrowThin';
-import { SvgStopwatch } from '../../../src/components/icons/SvgStopwatch';
-import { BaseModal } from '../../../src/components/modals/BaseModal';
-import { useModal } from '../../../src/components/modals/useModal';
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
-import { titleFont } from '../../../src/components/theme/fonts';
-import { I18n } from '../../../src/localisation/I18n';
+import { AnimatedArrowText } from '@/components/decoration/AnimatedArrowText';
+import { ConfettiForeground } from '@/components/decoration/ConfettiForeground';
+import { OutlineText } from '@/components/decoration/OutlineText';
+import { StrokedText } from '@/components/decoration/TextStroke';
+import { SvgCalendar } from '@/components/icons/SvgCalendar';
+import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineTilted';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { SvgStopwatch } from '@/components/icons/SvgStopwatch';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 export function Decoration() {

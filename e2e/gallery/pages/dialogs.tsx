@@ -1,7 +1,7 @@
-import { confirmPopup } from '../../../src/components/dialogs/alert';
-import { Toast } from '../../../src/components/dialogs/Toast';
-import { useDialog } from '../../../src/components/dialogs/useDialog';
-import { I18n } from '../../../src/localisation/I18n';
+import { Toast } from '@/components/dialogs/Toast';
+import { confirmPopup } from '@/components/dialogs/alert';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 import { TryButton } from '../TryButton';
 

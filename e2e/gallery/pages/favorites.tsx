@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FavoriteHeart } from '../../../src/components/favorites/FavoriteHeart';
-import colors from '../../../src/components/theme/colors';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 import { SignedIn } from '../SignedIn';
 

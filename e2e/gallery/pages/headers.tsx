@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
-import Header from '../../../src/components/header/Header';
-import type { HeaderMode } from '../../../src/components/header/HeaderButton';
-import { headerOffsetHeight } from '../../../src/components/header/headerLayout';
-import { FadeInImage } from '../../../src/components/images/FadeInImage';
-import { Icon } from '../../../src/components/icons/Icon';
-import colors from '../../../src/components/theme/colors';
-import { baseHeaderHeight } from '../../../src/components/theme/metrics';
-import { HEADER_GRADIENT } from '../../../src/components/theme/styles/screenContainerStyles';
-import { I18n } from '../../../src/localisation/I18n';
+import Header from '@/components/header/Header';
+import type { HeaderMode } from '@/components/header/HeaderButton';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import colors from '@/components/theme/colors';
+import { baseHeaderHeight } from '@/components/theme/metrics';
+import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 const MODES: HeaderMode[] = ['back', 'backPink', 'backWhite', 'closePink', 'closeBlack', 'closeWhite', 'placeholder'];

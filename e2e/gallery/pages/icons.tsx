@@ -1,6 +1,6 @@
-import { Icon } from '../../../src/components/icons/Icon';
-import { shapes, type IconName } from '../../../src/components/icons/shapes';
-import colors from '../../../src/components/theme/colors';
+import { Icon } from '@/components/icons/Icon';
+import { shapes, type IconName } from '@/components/icons/shapes';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 export function Icons() {

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 
-import { Icon } from '../../../src/components/icons/Icon';
-import type { IconName } from '../../../src/components/icons/shapes';
-import FormTextInput, { type FormTextInputProps } from '../../../src/components/inputs/FormTextInput';
-import colors from '../../../src/components/theme/colors';
-import { I18n } from '../../../src/localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import FormTextInput, { type FormTextInputProps } from '@/components/inputs/FormTextInput';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 import { TryButton } from '../TryButton';
 

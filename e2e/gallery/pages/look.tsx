@@ -1,17 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Gradient } from '../../../src/components/decoration/Gradient';
-import colors, { getColor } from '../../../src/components/theme/colors';
-import { baseFont, onboardingQuoteFont, titleFont } from '../../../src/components/theme/fonts';
-import { COLOR_GRADIENT } from '../../../src/components/theme/styles/settingsBackgroundLayout';
+import { Gradient } from '@/components/decoration/Gradient';
+import colors, { getColor } from '@/components/theme/colors';
+import { baseFont, onboardingQuoteFont, titleFont } from '@/components/theme/fonts';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
 import {
   BLUE_GRADIENT_COLORS,
   PINK_GRADIENT_COLORS,
   PURPLE_GRADIENT_COLORS,
   PURPLE_WORKOUT_GRADIENT_COLORS,
   YELLOW_GRADIENT_COLORS,
-} from '../../../src/components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../src/localisation/I18n';
+} from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 const gradients = {

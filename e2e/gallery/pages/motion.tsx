@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { customSlideInDown } from '../../../src/components/animations/customSlideInDown';
-import { useAppearanceAnimation } from '../../../src/components/animations/useAppearanceAnimation';
-import { useREAppearanceAnimation } from '../../../src/components/animations/useREAppearanceAnimation';
-import { useREAppearanceScaleAnimation } from '../../../src/components/animations/useREAppearanceScaleAnimation';
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
+import { customSlideInDown } from '@/components/animations/customSlideInDown';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { useREAppearanceAnimation } from '@/components/animations/useREAppearanceAnimation';
+import { useREAppearanceScaleAnimation } from '@/components/animations/useREAppearanceScaleAnimation';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 export function Motion() {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
-import { Gradient } from '../../../src/components/decoration/Gradient';
-import { Flowers } from '../../../src/components/onboarding/FlowersDrawing';
-import { blossom, leaf, type Placed } from '../../../src/components/onboarding/flowerShapes';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Flowers } from '@/components/onboarding/FlowersDrawing';
+import { blossom, leaf, type Placed } from '@/components/onboarding/flowerShapes';
 
 /** The drawing behind `src/static/onboarding/onboarding-background.png`: photograph it at three times its size. */
 export function OnboardingBackground() {

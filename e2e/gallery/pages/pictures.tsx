@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { FadeInImage } from '../../../src/components/images/FadeInImage';
-import { Loader } from '../../../src/components/loaders/Loader';
-import colors from '../../../src/components/theme/colors';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 const picture = { uri: '/media/articles/article-first-push-up.webp' };

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../../src/components/press/TouchableScale';
-import { useHaptics } from '../../../src/components/press/useHaptics';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 export function Press() {

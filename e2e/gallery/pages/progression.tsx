@@ -1,13 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
-import { queryClient } from '../../../src/api/queryClient';
-import { Icon } from '../../../src/components/icons/Icon';
-import { Loader } from '../../../src/components/loaders/Loader';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
-import { ProgressionProvider } from '../../../src/features/progression/ProgressionProvider';
-import { useProgression } from '../../../src/features/progression/useProgression';
+import { queryClient } from '@/api/queryClient';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { ProgressionProvider } from '@/features/progression/ProgressionProvider';
+import { useProgression } from '@/features/progression/useProgression';
 import { Section } from '../Section';
 import { SignedIn } from '../SignedIn';
 import { TryButton } from '../TryButton';

@@ -2,15 +2,15 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { OnboardingButton } from '../../../src/components/buttons/OnboardingButton';
-import { Fetched } from '../../../src/components/fetched/Fetched';
-import { FetchedList } from '../../../src/components/fetched/FetchedList';
-import Header from '../../../src/components/header/Header';
-import { Screen } from '../../../src/components/screen/Screen';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
-import { shadows } from '../../../src/components/theme/shadows';
-import { I18n } from '../../../src/localisation/I18n';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { Fetched } from '@/components/fetched/Fetched';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 export function Screens() {

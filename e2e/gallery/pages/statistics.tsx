@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedProgressBar } from '../../../src/components/progress/AnimatedProgressBar';
-import { ProgressRing } from '../../../src/components/progress/ProgressRing';
-import { MUSCLES } from '../../../src/components/statistics/bodyShapes';
-import { MuscleGroups } from '../../../src/components/statistics/MuscleGroups';
-import { MUSCLE_GROUPS_WIDTH } from '../../../src/components/statistics/muscleGroupsStyles';
-import { ProfilePicture } from '../../../src/components/statistics/ProfilePicture';
-import { ProfilePicturesList } from '../../../src/components/statistics/ProfilePicturesList';
-import { StatBlock } from '../../../src/components/statistics/StatBlock';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
-import { I18n } from '../../../src/localisation/I18n';
+import { AnimatedProgressBar } from '@/components/progress/AnimatedProgressBar';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { MuscleGroups } from '@/components/statistics/MuscleGroups';
+import { ProfilePicture } from '@/components/statistics/ProfilePicture';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { StatBlock } from '@/components/statistics/StatBlock';
+import { MUSCLES } from '@/components/statistics/bodyShapes';
+import { MUSCLE_GROUPS_WIDTH } from '@/components/statistics/muscleGroupsStyles';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 const people = [1, 2, 3, 4, 5].map((member) => ({ url: `/media/people/member-${member}.webp` }));

@@ -7,18 +7,18 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
-import { Icon } from '../../../src/components/icons/Icon';
-import { FadeInImage } from '../../../src/components/images/FadeInImage';
-import { FixedTabBarWithSearch } from '../../../src/components/tabBars/FixedTabBarWithSearch';
-import { HeaderTabBar } from '../../../src/components/tabBars/HeaderTabBar';
-import { HeaderTabs } from '../../../src/components/tabBars/HeaderTabs';
-import { TAB_BAR_HEIGHT } from '../../../src/components/tabBars/headerTabBarStyles';
-import { Text } from '../../../src/components/text/Text';
-import colors from '../../../src/components/theme/colors';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../src/components/theme/metrics';
-import { HEADER_HEIGHT } from '../../../src/components/theme/styles/fixedTabBarWithSearchStyles';
-import { I18n } from '../../../src/localisation/I18n';
-import { ownLayer } from '../../../src/platform/ownLayer';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { FixedTabBarWithSearch } from '@/components/tabBars/FixedTabBarWithSearch';
+import { HeaderTabBar } from '@/components/tabBars/HeaderTabBar';
+import { HeaderTabs } from '@/components/tabBars/HeaderTabs';
+import { TAB_BAR_HEIGHT } from '@/components/tabBars/headerTabBarStyles';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { HEADER_HEIGHT } from '@/components/theme/styles/fixedTabBarWithSearchStyles';
+import { I18n } from '@/localisation/I18n';
+import { ownLayer } from '@/platform/ownLayer';
 import { Section, State } from '../Section';
 
 const PAGE_HEIGHT = 700;

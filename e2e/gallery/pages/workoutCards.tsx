@@ -1,13 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { queryClient } from '../../../src/api/queryClient';
-import { Loader } from '../../../src/components/loaders/Loader';
-import colors from '../../../src/components/theme/colors';
-import { useGetExploreCategoryWorkoutsQuery, type GetExploreCategoryWorkoutsQuery } from '../../../src/definitions/graphql/generated';
-import { COMPLETION_ICONS } from '../../../src/features/workout/completion/pickWorkoutCompletionIcon';
-import { WorkoutItemVideoBackground } from '../../../src/features/workout/WorkoutItemVideoBackground';
-import { WorkoutThumbnail } from '../../../src/features/workout/WorkoutThumbnail';
+import { queryClient } from '@/api/queryClient';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { useGetExploreCategoryWorkoutsQuery, type GetExploreCategoryWorkoutsQuery } from '@/definitions/graphql/generated';
+import { WorkoutItemVideoBackground } from '@/features/workout/WorkoutItemVideoBackground';
+import { WorkoutThumbnail } from '@/features/workout/WorkoutThumbnail';
+import { COMPLETION_ICONS } from '@/features/workout/completion/pickWorkoutCompletionIcon';
 import { Section, State } from '../Section';
 import { SignedIn } from '../SignedIn';
 

@@ -1,4 +1,4 @@
-import { LoginWithAppleDocument, RegisterWithAppleDocument } from '../../definitions/graphql/generated';
+import { LoginWithAppleDocument, RegisterWithAppleDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import { type AuthResult, readRegistrationFailure } from './authResult';

@@ -1,5 +1,5 @@
-import type { AppleCredential } from '../../platform/appleSignIn';
-import { secureStorage } from '../../platform/secureStorage';
+import type { AppleCredential } from '@/platform/appleSignIn';
+import { secureStorage } from '@/platform/secureStorage';
 
 const KEY = 'APPLE_SIGN_IN_CREDENTIALS';
 

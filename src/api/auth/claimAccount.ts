@@ -1,4 +1,4 @@
-import { ClaimAccountDocument } from '../../definitions/graphql/generated';
+import { ClaimAccountDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import type { AuthResult } from './authResult';

@@ -1,4 +1,4 @@
-import { LoginWithEmailDocument, RegisterWithEmailDocument } from '../../definitions/graphql/generated';
+import { LoginWithEmailDocument, RegisterWithEmailDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { type AuthResult, readLoginFailure, readRegistrationFailure } from './authResult';
 import { type CommonRegistrationArguments, getCommonRegistrationPayload } from './registrationPayload';

@@ -1,4 +1,4 @@
-import { LoginWithGoogleDocument, RegisterWithGoogleDocument } from '../../definitions/graphql/generated';
+import { LoginWithGoogleDocument, RegisterWithGoogleDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { type AuthResult, readLoginFailure, readRegistrationFailure } from './authResult';
 import { type CommonRegistrationArguments, getCommonRegistrationPayload } from './registrationPayload';

@@ -1,4 +1,4 @@
-import { LoginWithImpersonationDocument } from '../../definitions/graphql/generated';
+import { LoginWithImpersonationDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { type AuthResult, requireTokens } from './authResult';
 

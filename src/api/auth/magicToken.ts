@@ -1,7 +1,7 @@
 import {
   LoginWithMagicLoginTokenDocument,
   RequestMagicLoginLinkFromEmailDocument,
-} from '../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { type AuthResult, requireTokens } from './authResult';
 

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 
-import { LoginWithRefreshTokenDocument, type LoginWithRefreshTokenMutation } from '../../definitions/graphql/generated';
+import { LoginWithRefreshTokenDocument, type LoginWithRefreshTokenMutation } from '@/definitions/graphql/generated';
 import { describeFailure, isFromBackend } from '../describeRequest';
 import { post } from '../graphql';
 import { GraphQLErrorResponse } from '../GraphQLErrorResponse';

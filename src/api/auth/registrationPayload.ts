@@ -1,5 +1,5 @@
-import { SupportedPlatforms } from '../../definitions/graphql/generated';
-import { isIOS } from '../../utils/os';
+import { SupportedPlatforms } from '@/definitions/graphql/generated';
+import { isIOS } from '@/utils/os';
 
 /** What onboarding learned before the account existed. */
 export interface CommonRegistrationArguments {

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SharedButton } from '../../components/buttons/SharedButton';
-import { Gradient } from '../../components/decoration/Gradient';
-import { Icon } from '../../components/icons/Icon';
-import { useModal } from '../../components/modals/useModal';
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, isLHeight, isLWidth, viewportHeight, viewportWidth } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { links } from '../../platform/links';
-import { logEvent } from '../../utils/analytics';
-import { STORE_URL, SUPPORT_EMAIL } from '../../utils/externalLinks';
-import { isAndroid } from '../../utils/os';
+import { SharedButton } from '@/components/buttons/SharedButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isLHeight, isLWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
+import { logEvent } from '@/utils/analytics';
+import { STORE_URL, SUPPORT_EMAIL } from '@/utils/externalLinks';
+import { isAndroid } from '@/utils/os';
 import type { SavedError } from './lastError';
 
 const CRASH_POPUP_WIDTH = Math.min(Math.round(viewportWidth * (isLWidth ? 0.82 : 0.9)), CONTAINER_SIZES.L);

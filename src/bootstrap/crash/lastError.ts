@@ -1,6 +1,6 @@
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { wrapUncaughtErrorHandler } from '../../platform/uncaughtErrors';
-import { captureException } from '../../utils/analytics';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { wrapUncaughtErrorHandler } from '@/platform/uncaughtErrors';
+import { captureException } from '@/utils/analytics';
 
 const STORAGE_KEY = 'lastError';
 

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
-import { BaseModal } from '../../components/modals/BaseModal';
-import { Text } from '../../components/text/Text';
-import { CONTAINER_SIZES, viewportWidth } from '../../components/theme/metrics';
-import { useProfileStore } from '../../store/modules/userProfile';
+import { Button } from '@/components/buttons/Button';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { GrowthbookVariationsModal } from './GrowthbookVariationsModal';
 import { impersonateUser } from './impersonateUser';
 import { printPendingNotifications } from './pendingNotifications';

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
-import { BaseModal } from '../../components/modals/BaseModal';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { viewportHeight } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { restartApp } from '../../platform/restart';
-import { type FeatureFlag, type FlagValue, growthBookFeatures, useABTestingStore } from '../../store/modules/abTesting';
-import { useInterfaceStore } from '../../store/modules/interface';
-import { wait } from '../../utils/wait';
+import { Button } from '@/components/buttons/Button';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { viewportHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { restartApp } from '@/platform/restart';
+import { type FeatureFlag, type FlagValue, growthBookFeatures, useABTestingStore } from '@/store/modules/abTesting';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { wait } from '@/utils/wait';
 
 // The stores write in the background; the restart must find the choice saved.
 const WAIT_BEFORE_RESTART_MS = 2500;

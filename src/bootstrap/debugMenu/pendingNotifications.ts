@@ -1,6 +1,6 @@
-import { alert } from '../../components/dialogs/alert';
-import type { ScheduledNotification } from '../../platform/notifications';
-import { getScheduledLocalNotifications } from '../../utils/localNotifications';
+import { alert } from '@/components/dialogs/alert';
+import type { ScheduledNotification } from '@/platform/notifications';
+import { getScheduledLocalNotifications } from '@/utils/localNotifications';
 
 export const NO_NOTIFICATIONS = 'No notifications have been scheduled.';
 

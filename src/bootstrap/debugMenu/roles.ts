@@ -1,5 +1,5 @@
-import { useProfileStore } from '../../store/modules/userProfile';
-import { isReleaseBundleID } from '../../utils/bundleId';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { isReleaseBundleID } from '@/utils/bundleId';
 
 const ELEVATED = ['admin', 'coach', 'head-coach', 'partner', 'ADMIN', 'COACH', 'HEAD_COACH', 'PARTNER'];
 

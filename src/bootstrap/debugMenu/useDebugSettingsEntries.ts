@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { viewportHeight, viewportWidth } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { deviceInformation } from '../../platform/deviceInformation';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { getUpdateText } from '../../utils/analytics';
-import { getEnvironmentVariable } from '../../utils/envVars';
-import { getScheduledLocalNotifications } from '../../utils/localNotifications';
-import { isIOS } from '../../utils/os';
+import { viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { getUpdateText } from '@/utils/analytics';
+import { getEnvironmentVariable } from '@/utils/envVars';
+import { getScheduledLocalNotifications } from '@/utils/localNotifications';
+import { isIOS } from '@/utils/os';
 import { formatNotificationDetails, NO_NOTIFICATIONS } from './pendingNotifications';
 import { useHasAdminAccess } from './roles';
 

@@ -1,6 +1,6 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-import colors from '../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** A dumbbell that is being put right with a spanner. */
 export function MaintenanceIllustration() {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
+import { getRemoteConfigValue, refreshConfig } from '@/utils/remoteConfig';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { useCheckOnReturn } from './useCheckOnReturn';
 

@@ -1,22 +1,22 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '../../components/buttons/Button';
-import { Gradient } from '../../components/decoration/Gradient';
-import { Icon } from '../../components/icons/Icon';
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, viewportWidth } from '../../components/theme/metrics';
-import { dropShadow } from '../../components/theme/shadows';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../localisation/I18n';
-import { links } from '../../platform/links';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { logEvent } from '../../utils/analytics';
-import { openFacebookAppOrWebsite, STATUS_URL } from '../../utils/externalLinks';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, viewportWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { openFacebookAppOrWebsite, STATUS_URL } from '@/utils/externalLinks';
 import { displayMessenger, IntercomChatbot } from '../supportChat/displayMessenger';
 import { MaintenanceIllustration } from './MaintenanceIllustration';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 
-import { deviceInformation } from '../../platform/deviceInformation';
-import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
-import { isNewerVersion } from '../../utils/semanticVersion';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { getRemoteConfigValue, refreshConfig } from '@/utils/remoteConfig';
+import { isNewerVersion } from '@/utils/semanticVersion';
 import { MandatoryUpdateScreen } from './MandatoryUpdateScreen';
 import { useCheckOnReturn } from './useCheckOnReturn';
 

@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { VezaBadge } from '../../components/brand/VezaBadge';
-import { Button } from '../../components/buttons/Button';
-import { Gradient } from '../../components/decoration/Gradient';
-import { Icon } from '../../components/icons/Icon';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, isTablet } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { links } from '../../platform/links';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { logEvent } from '../../utils/analytics';
-import { STORE_URL } from '../../utils/externalLinks';
-import { isAndroid } from '../../utils/os';
+import { VezaBadge } from '@/components/brand/VezaBadge';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { STORE_URL } from '@/utils/externalLinks';
+import { isAndroid } from '@/utils/os';
 import { displayMessenger, IntercomChatbot } from '../supportChat/displayMessenger';
 
 function onPressUpdate() {

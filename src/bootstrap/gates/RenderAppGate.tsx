@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { initRemoteConfig } from '../../utils/remoteConfig';
+import { initRemoteConfig } from '@/utils/remoteConfig';
 import { MaintenanceModeGate } from './MaintenanceModeGate';
 import { MandatoryUpdateGate } from './MandatoryUpdateGate';
 

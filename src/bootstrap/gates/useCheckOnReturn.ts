@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { appState } from '../../platform/appState';
+import { appState } from '@/platform/appState';
 
 /** Runs the check at once, and again whenever the member comes back to the app. */
 export function useCheckOnReturn(check: () => Promise<void>): void {

@@ -1,5 +1,5 @@
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { cancelNotification } from '../../utils/localNotifications';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { cancelNotification } from '@/utils/localNotifications';
 import { obtainNotificationPermissions } from './useNotifications';
 
 /** What she no longer wants may lie on the phone for days. */

@@ -1,6 +1,6 @@
-import { I18n } from '../../localisation/I18n';
-import { useInterfaceStore } from '../../store/modules/interface';
-import { cancelNotification, getNextWeekdayOccurrence, translateScheduledNotifications } from '../../utils/localNotifications';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { cancelNotification, getNextWeekdayOccurrence, translateScheduledNotifications } from '@/utils/localNotifications';
 import { scheduleNotification } from './useNotifications';
 
 const mockPhone = {
@@ -10,7 +10,7 @@ const mockPhone = {
   scheduled: new Map<string, { at: Date; repeat?: string; title?: string; deeplink?: string }>(),
   cancelled: [] as string[],
 };
-jest.mock('../../platform/notifications', () => ({
+jest.mock('@/platform/notifications', () => ({
   notifications: {
     isPermitted: async () => mockPhone.isPermitted,
     canScheduleExactAlarms: () => mockPhone.alarmsAllowed,

@@ -1,10 +1,10 @@
-import { alert } from '../../components/dialogs/alert';
-import type { ENotificationNames } from '../../definitions/notifications';
-import { I18n } from '../../localisation/I18n';
-import { notifications } from '../../platform/notifications';
-import { useInterfaceStore } from '../../store/modules/interface';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { logEvent } from '../../utils/analytics';
+import { alert } from '@/components/dialogs/alert';
+import type { ENotificationNames } from '@/definitions/notifications';
+import { I18n } from '@/localisation/I18n';
+import { notifications } from '@/platform/notifications';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import {
   cancelNotification,
   checkAndroidAlarmPermission,
@@ -14,8 +14,8 @@ import {
   getNextWeekdayOccurrence,
   initNotificationsAndroid,
   type LocalNotificationDefinition,
-} from '../../utils/localNotifications';
-import { isAndroid, isAndroid31OrHigher } from '../../utils/os';
+} from '@/utils/localNotifications';
+import { isAndroid, isAndroid31OrHigher } from '@/utils/os';
 
 export interface ScheduleNotificationOptions {
   /** The first time it shows. */

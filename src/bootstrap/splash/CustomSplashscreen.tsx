@@ -10,10 +10,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { VezaMark } from '../../components/brand/VezaMark';
-import { viewportWidth } from '../../components/theme/metrics';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { launchScreen } from '../../platform/splash';
+import { VezaMark } from '@/components/brand/VezaMark';
+import { viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { launchScreen } from '@/platform/splash';
 import { ANIMATION_DELAY, flightAt, LOGO_ANIMATION_DURATION } from './flight';
 
 const LOGO_SIZE_FINAL = Math.round(viewportWidth * 2);
@@ -41,7 +41,7 @@ export function CustomSplashscreen({ callback }: { callback?: () => void }) {
     <Animated.View testID="splash" style={[commonStyles.absoluteFill, commonStyles.centerContent, styles.overlay]}>
       <Animated.View style={[commonStyles.absoluteFill, styles.background, background]}>
         <Image
-          source={require('../../static/shared/splashscreen-gradient.jpg')}
+          source={require('@/static/shared/splashscreen-gradient.jpg')}
           contentFit="fill"
           style={commonStyles.absoluteFill}
           onLoad={launchScreen.hide}

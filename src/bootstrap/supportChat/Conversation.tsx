@@ -3,16 +3,16 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton } from '../../components/buttons/IconButton';
-import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
-import { Text } from '../../components/text/Text';
-import { TextField } from '../../components/text/TextField';
-import colors from '../../components/theme/colors';
-import { baseFont } from '../../components/theme/fonts';
-import { CONTAINER_SIZES, statusBarOffset } from '../../components/theme/metrics';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { I18n } from '../../localisation/I18n';
-import { type SupportMessage, supportChat } from '../../platform/supportChat';
+import { IconButton } from '@/components/buttons/IconButton';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import { Text } from '@/components/text/Text';
+import { TextField } from '@/components/text/TextField';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { CONTAINER_SIZES, statusBarOffset } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { type SupportMessage, supportChat } from '@/platform/supportChat';
 
 export function Conversation({ isNew, close }: { isNew: boolean; close: () => void }) {
   const { messages } = useSyncExternalStore(supportChat.onConversation, supportChat.getConversation);

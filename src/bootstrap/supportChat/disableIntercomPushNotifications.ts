@@ -1,10 +1,10 @@
-import { getName } from '../../api/userProfile';
-import { I18n } from '../../localisation/I18n';
-import { getIntercomOverrideLanguage } from '../../localisation/languages';
-import { supportChat } from '../../platform/supportChat';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { isIOS } from '../../utils/os';
-import { wait } from '../../utils/wait';
+import { getName } from '@/api/userProfile';
+import { I18n } from '@/localisation/I18n';
+import { getIntercomOverrideLanguage } from '@/localisation/languages';
+import { supportChat } from '@/platform/supportChat';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { isIOS } from '@/utils/os';
+import { wait } from '@/utils/wait';
 
 const PAUSE_MS = 300;
 

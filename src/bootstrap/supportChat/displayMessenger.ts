@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
-import { supportChat } from '../../platform/supportChat';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { logEvent } from '../../utils/analytics';
-import { checkNotificationPermissions } from '../../utils/localNotifications';
+import { supportChat } from '@/platform/supportChat';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { checkNotificationPermissions } from '@/utils/localNotifications';
 import { sendTokenToIntercom } from './sendTokenToIntercom';
 
 /** Tells the support team where the member came from. */

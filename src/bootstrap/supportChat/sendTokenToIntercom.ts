@@ -1,8 +1,8 @@
-import { supportChat } from '../../platform/supportChat';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { captureException } from '../../utils/analytics';
-import { firebaseMessagingManager } from '../../utils/firebase';
-import { isIOS } from '../../utils/os';
+import { supportChat } from '@/platform/supportChat';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { captureException } from '@/utils/analytics';
+import { firebaseMessagingManager } from '@/utils/firebase';
+import { isIOS } from '@/utils/os';
 
 /** Lets the support team's answers arrive as push messages. */
 export async function sendTokenToIntercom(): Promise<void> {

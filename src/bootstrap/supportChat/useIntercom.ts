@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getName } from '../../api/userProfile';
-import { I18n } from '../../localisation/I18n';
-import { getIntercomOverrideLanguage } from '../../localisation/languages';
-import { appState } from '../../platform/appState';
-import { supportChat } from '../../platform/supportChat';
-import { useAuthStore } from '../../store/modules/auth';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { isIOS } from '../../utils/os';
+import { getName } from '@/api/userProfile';
+import { I18n } from '@/localisation/I18n';
+import { getIntercomOverrideLanguage } from '@/localisation/languages';
+import { appState } from '@/platform/appState';
+import { supportChat } from '@/platform/supportChat';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isIOS } from '@/utils/os';
 import { useDebugSettingsEntries } from '../debugMenu/useDebugSettingsEntries';
 import { useIsSplashScreenVisible } from '../splash/SplashScreenContext';
 import { sendTokenToIntercom } from './sendTokenToIntercom';

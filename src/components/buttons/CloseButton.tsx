@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import colors from '../theme/colors';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { useCopyToClipboard } from '../dialogs/useCopyToClipboard';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';

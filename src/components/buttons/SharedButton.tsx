@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { DiffuseShadow } from '../decoration/DiffuseShadow';
 import { Gradient } from '../decoration/Gradient';
 import { FadeInImage, type FadeInImageProps } from '../images/FadeInImage';

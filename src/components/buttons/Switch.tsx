@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { nativeDriver } from '../../platform/nativeDriver';
-import { isIOS } from '../../utils/os';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { isIOS } from '@/utils/os';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
 

@@ -9,7 +9,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import colors from '../theme/colors';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import colors from '../theme/colors';
 
 interface Props {

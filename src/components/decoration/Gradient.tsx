@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { gradientStyle } from '../../platform/gradientStyle';
+import { gradientStyle } from '@/platform/gradientStyle';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 export interface GradientProps {

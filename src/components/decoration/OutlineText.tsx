@@ -1,6 +1,6 @@
 import Svg, { Text as SvgText, TSpan } from 'react-native-svg';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';

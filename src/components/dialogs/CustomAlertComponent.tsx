@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { useDialogFocus } from '../modals/useDialogFocus';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useInterfaceStore } from '../../store/modules/interface';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { Coverable } from '../screen/Coverable';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { setAlertFunctions, type AlertProps } from './alert';

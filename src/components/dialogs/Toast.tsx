@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useFirstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';

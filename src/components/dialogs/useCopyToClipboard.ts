@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { useDialog } from './useDialog';
 
 /** Copies a text, also an empty one, and tells her. */

@@ -1,7 +1,7 @@
 import { createContext, useContext, useState, type ComponentType } from 'react';
 
-import { useAuthStore } from '../../store/modules/auth';
-import type { LoaderOptions } from '../../store/modules/interface';
+import { useAuthStore } from '@/store/modules/auth';
+import type { LoaderOptions } from '@/store/modules/interface';
 import type { AlertProps } from './alert';
 
 export type ToastType = 'error' | 'warning' | 'success' | 'info' | 'custom';

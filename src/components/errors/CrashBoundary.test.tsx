@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { I18n } from '../../localisation/I18n';
-import { restartApp } from '../../platform/restart';
-import { captureException } from '../../utils/analytics';
-import { appCallbacks } from '../../utils/appCallbacks';
+import { I18n } from '@/localisation/I18n';
+import { restartApp } from '@/platform/restart';
+import { captureException } from '@/utils/analytics';
+import { appCallbacks } from '@/utils/appCallbacks';
 import { CrashBoundary } from './CrashBoundary';
 
-jest.mock('../../utils/analytics');
-jest.mock('../../platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
+jest.mock('@/utils/analytics');
+jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
 
 function Broken(): never {
   throw new Error('Nothing to draw with');

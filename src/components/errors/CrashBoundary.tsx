@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { captureException } from '../../utils/analytics';
+import { captureException } from '@/utils/analytics';
 import { CrashScreen } from './CrashScreen';
 
 interface Props {

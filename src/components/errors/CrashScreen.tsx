@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { I18n } from '@/localisation/I18n';
+import { launchScreen } from '@/platform/splash';
 import { Button } from '../../components/buttons/Button';
 import { Icon } from '../../components/icons/Icon';
 import { Text } from '../../components/text/Text';
 import colors from '../../components/theme/colors';
 import { CONTAINER_SIZES, headerHeight } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { launchScreen } from '../../platform/splash';
 import { restartAfterCrash, restartWithoutWorkout, shouldOfferToForgetWorkout } from './restartAfterCrash';
 
 export function CrashScreen({ goBack }: { goBack?: () => void }) {

@@ -1,9 +1,9 @@
 import { Component } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
-import { nativeDriver } from '../../platform/nativeDriver';
-import { isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { isIOS } from '@/utils/os';
 import { Icon } from '../icons/Icon';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { TouchableScale } from '../press/TouchableScale';

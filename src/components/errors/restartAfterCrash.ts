@@ -1,6 +1,6 @@
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { restartApp } from '../../platform/restart';
-import { appCallbacks } from '../../utils/appCallbacks';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { restartApp } from '@/platform/restart';
+import { appCallbacks } from '@/utils/appCallbacks';
 
 const KEY = 'restartedAfterCrash';
 /** A crash so soon after a restart happens at every start. */

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { queryClient } from '../../api/queryClient';
-import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
-import { I18n } from '../../localisation/I18n';
-import { useFavoritesStore } from '../../store/modules/favorites';
+import { queryClient } from '@/api/queryClient';
+import { type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { FavoriteHeart } from './FavoriteHeart';
 

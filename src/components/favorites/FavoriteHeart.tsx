@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import type { FavoriteType } from '../../api/favorites';
-import { I18n } from '../../localisation/I18n';
-import { useFavoritesStore } from '../../store/modules/favorites';
-import { logEvent } from '../../utils/analytics';
-import { isIPhoneModelMin } from '../../utils/os';
+import type { FavoriteType } from '@/api/favorites';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
+import { logEvent } from '@/utils/analytics';
+import { isIPhoneModelMin } from '@/utils/os';
 import { bouncySpring } from '../animations/bouncySpring';
 import { useDialog } from '../dialogs/useDialog';
 import { Icon } from '../icons/Icon';

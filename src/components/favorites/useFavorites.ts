@@ -1,7 +1,7 @@
-import { addFavorite, type FavoriteType, refreshFavorites, removeFavorite } from '../../api/favorites';
-import { currentSession } from '../../api/memberSession';
-import { I18n } from '../../localisation/I18n';
-import { type FavoritesState, useFavoritesStore } from '../../store/modules/favorites';
+import { addFavorite, type FavoriteType, refreshFavorites, removeFavorite } from '@/api/favorites';
+import { currentSession } from '@/api/memberSession';
+import { I18n } from '@/localisation/I18n';
+import { type FavoritesState, useFavoritesStore } from '@/store/modules/favorites';
 import { useDialog } from '../dialogs/useDialog';
 
 const STORED = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Text } from '../text/Text';
 import { Fetched } from './Fetched';
 import { FetchedList } from './FetchedList';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useFirstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 
 interface Pages {
   isError: boolean;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Gradient } from '../decoration/Gradient';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';

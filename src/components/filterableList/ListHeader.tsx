@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';

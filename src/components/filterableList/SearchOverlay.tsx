@@ -2,8 +2,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
-import { getLanguageFromLocale } from '../../localisation/languages';
+import { I18n } from '@/localisation/I18n';
+import { getLanguageFromLocale } from '@/localisation/languages';
 import { slideIntoView } from '../animations/intoView';
 import { Loader } from '../loaders/Loader';
 import { BlurWrapper } from '../press/BlurWrapper';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { I18n } from '../../localisation/I18n';
-import { isAndroid, isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid, isIOS } from '@/utils/os';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { Gradient } from '../decoration/Gradient';
 import { Icon } from '../icons/Icon';

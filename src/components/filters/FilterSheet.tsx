@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { isAndroid, isIOS } from '../../utils/os';
+import { isAndroid, isIOS } from '@/utils/os';
 import { FetchError } from '../fetched/FetchError';
 import { Loader } from '../loaders/Loader';
 import { BaseModal } from '../modals/BaseModal';

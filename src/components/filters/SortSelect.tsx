@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
-import { isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { isIOS } from '@/utils/os';
 import { Icon } from '../icons/Icon';
 import { useModal } from '../modals/useModal';
 import { NativePicker } from '../pickers/NativePicker';

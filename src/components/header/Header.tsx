@@ -10,9 +10,9 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
-import { useFirstOfBurst } from '../../utils/firstOfBurst';
-import { isAndroid } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { isAndroid } from '@/utils/os';
 import { bouncySpring } from '../animations/bouncySpring';
 import { Gradient } from '../decoration/Gradient';
 import type { AlertProps } from '../dialogs/alert';

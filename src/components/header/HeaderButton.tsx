@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
-import { isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { isIOS } from '@/utils/os';
 import { Icon } from '../icons/Icon';
 import { TouchableScale } from '../press/TouchableScale';
 import colors from '../theme/colors';

@@ -1,4 +1,4 @@
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, headerHeight, notchOffset, statusBarOffset } from '../theme/metrics';

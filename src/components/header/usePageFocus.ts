@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { setStatusBarStyle } from 'expo-status-bar';
 import { useCallback, useState } from 'react';
 
-import { RootViewBackgroundColor } from '../../platform/rootViewBackground';
+import { RootViewBackgroundColor } from '@/platform/rootViewBackground';
 
 interface PageLook {
   /** "dark": dark text and icons, for light screens. */

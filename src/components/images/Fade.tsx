@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { nativeDriver } from '../../platform/nativeDriver';
+import { nativeDriver } from '@/platform/nativeDriver';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 export interface FadeProps {

@@ -12,7 +12,7 @@ jest.mock('expo-image', () => ({
 }));
 
 let mockReconnect: () => void;
-jest.mock('../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   network: {
     onReconnect: (listener: () => void) => {
       mockReconnect = listener;

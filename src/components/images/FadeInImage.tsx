@@ -2,7 +2,7 @@ import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps
 import { Component } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { network } from '../../platform/network';
+import { network } from '@/platform/network';
 import { Loader } from '../loaders/Loader';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { ERROR_PLACEHOLDER_SOURCE } from './errorPlaceholder';

@@ -12,8 +12,8 @@ import {
 } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { layoutTransition } from '../../platform/layoutTransition';
-import { isAndroid } from '../../utils/os';
+import { layoutTransition } from '@/platform/layoutTransition';
+import { isAndroid } from '@/utils/os';
 import { Text } from '../text/Text';
 import { TextField } from '../text/TextField';
 import { withAlpha } from '../theme/colorMath';

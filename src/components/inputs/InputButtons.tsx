@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
-import { keepsKeyboard } from '../../platform/keepsKeyboard';
+import { I18n } from '@/localisation/I18n';
+import { keepsKeyboard } from '@/platform/keepsKeyboard';
 import { IconButton } from '../buttons/IconButton';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';

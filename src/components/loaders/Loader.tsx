@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { nativeDriver } from '../../platform/nativeDriver';
-import { isIOS } from '../../utils/os';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { isIOS } from '@/utils/os';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { Loader } from './Loader';

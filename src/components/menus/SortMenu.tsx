@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { I18n } from '../../localisation/I18n';
-import { isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { isIOS } from '@/utils/os';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { SortMenuWrapperAndroid } from './SortMenuWrapperAndroid';

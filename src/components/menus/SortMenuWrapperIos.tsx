@@ -1,6 +1,6 @@
 import { ActionSheetIOS, TouchableOpacity } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import type { SortMenuWrapperProps } from './SortMenuWrapperAndroid';
 
 interface Props<Attributes> extends SortMenuWrapperProps<Attributes> {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { DiffuseShadow } from '../decoration/DiffuseShadow';
 import { usePinnedArea } from '../dialogs/pinnedAreas';
 import { useHaptics } from '../press/useHaptics';

@@ -3,8 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeOut } from 'react-native-reanimated';
 
-import { useFirstOfBurst } from '../../utils/firstOfBurst';
-import { isIOS } from '../../utils/os';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { isIOS } from '@/utils/os';
 import { Backdrop } from '../press/Backdrop';
 import { BlurWrapper } from '../press/BlurWrapper';
 import { KeyboardRoom } from '../screen/KeyboardRoom';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { I18n } from '../../localisation/I18n';
-import { isAndroid } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid } from '@/utils/os';
 import { IconButton } from '../buttons/IconButton';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';

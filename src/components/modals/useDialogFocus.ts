@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { keyboardFocus } from '../../platform/keyboardFocus';
+import { keyboardFocus } from '@/platform/keyboardFocus';
 
 /** Give what it answers to the element of a dialog: the keyboard goes in when it opens. */
 export function useDialogFocus() {

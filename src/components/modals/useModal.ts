@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { useFirstOfBurst } from '../../utils/firstOfBurst';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 
 export type ModalPosition = 'top' | 'center' | 'bottom';
 

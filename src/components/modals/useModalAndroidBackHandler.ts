@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
-import { backButton } from '../../platform/backButton';
+import { backButton } from '@/platform/backButton';
 
 export interface BackHandlerParams<Dependencies extends readonly unknown[] = readonly unknown[]> {
   /** What a back press does; without it the press is swallowed. */

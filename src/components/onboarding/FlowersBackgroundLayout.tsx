@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Rect } from 'react-native-svg';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import { headerOffsetHeight } from '../header/headerLayout';
 import { KeyboardRoom } from '../screen/KeyboardRoom';
 import colors from '../theme/colors';

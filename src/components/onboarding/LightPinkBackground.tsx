@@ -4,7 +4,7 @@ import { commonStyles } from '../theme/styles/commonStyles';
 export function LightPinkBackground() {
   return (
     <FadeInImage
-      source={require('../../static/onboarding/onboarding-background.png') as number}
+      source={require('@/static/onboarding/onboarding-background.png') as number}
       style={commonStyles.absoluteFill}
     />
   );

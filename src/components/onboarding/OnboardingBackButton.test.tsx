@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { updateUser } from '../../api/userProfile';
-import { useAuthStore } from '../../store/modules/auth';
-import { useOnboardingStore } from '../../store/modules/onboarding';
+import { updateUser } from '@/api/userProfile';
+import { useAuthStore } from '@/store/modules/auth';
+import { useOnboardingStore } from '@/store/modules/onboarding';
 import { OnboardingBackButton } from './OnboardingBackButton';
 
 const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: mockGoBack }) }));
-jest.mock('../../api/userProfile', () => ({ updateUser: jest.fn(() => Promise.reject(new Error('offline'))) }));
+jest.mock('@/api/userProfile', () => ({ updateUser: jest.fn(() => Promise.reject(new Error('offline'))) }));
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { updateUser } from '../../api/userProfile';
-import { I18n } from '../../localisation/I18n';
-import { useAuthStore } from '../../store/modules/auth';
-import { useOnboardingStore } from '../../store/modules/onboarding';
+import { updateUser } from '@/api/userProfile';
+import { I18n } from '@/localisation/I18n';
+import { useAuthStore } from '@/store/modules/auth';
+import { useOnboardingStore } from '@/store/modules/onboarding';
 import { headerOffsetHeight } from '../header/headerLayout';
 import { ThinBackArrow } from '../icons/ThinBackArrow';
 import { TouchableScale } from '../press/TouchableScale';

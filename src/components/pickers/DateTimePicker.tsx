@@ -1,7 +1,7 @@
 import PlatformPicker from '@react-native-community/datetimepicker';
 import type { ReactNode } from 'react';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 
 export interface DateTimePickerProps {
   value: Date;

@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ActionSheetIOS, Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { appState } from '../../platform/appState';
-import { isIOS } from '../../utils/os';
+import { appState } from '@/platform/appState';
+import { isIOS } from '@/utils/os';
 import { DropDownMenu, type Anchor } from './DropDownMenu';
 
 interface Props {

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { defaultSpringParameters } from '../animations/defaultSpring';
 import { Loader } from '../loaders/Loader';
 import { OUT_OF_REACH } from '../screen/outOfReach';

@@ -2,10 +2,10 @@ import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { authorizationFor } from '../../api/backendAddress';
-import { network } from '../../platform/network';
-import { type PictureSource, usePictureSource } from '../../platform/pictureSource';
-import { useAuthStore } from '../../store/modules/auth';
+import { authorizationFor } from '@/api/backendAddress';
+import { network } from '@/platform/network';
+import { type PictureSource, usePictureSource } from '@/platform/pictureSource';
+import { useAuthStore } from '@/store/modules/auth';
 
 interface Props extends Omit<ImageProps, 'source'> {
   source?: PictureSource;

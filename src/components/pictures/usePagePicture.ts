@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 
-import { sharePicture } from '../../platform/sharePicture';
+import { sharePicture } from '@/platform/sharePicture';
 
 /** Shares a page as one picture, however long it is. `page` is the ref of what is drawn. */
 export function usePagePicture(title: string) {

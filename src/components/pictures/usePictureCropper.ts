@@ -1,7 +1,7 @@
-import { discardPictures } from '../../api/pictureDownloads';
-import { I18n } from '../../localisation/I18n';
-import { type EditedPicture, shrinkPicture } from '../../platform/pictureEditor';
-import type { PictureFile } from '../../utils/images';
+import { discardPictures } from '@/api/pictureDownloads';
+import { I18n } from '@/localisation/I18n';
+import { type EditedPicture, shrinkPicture } from '@/platform/pictureEditor';
+import type { PictureFile } from '@/utils/images';
 import { useDialog } from '../dialogs/useDialog';
 import { useModal } from '../modals/useModal';
 import { CropPicture, type CropProps } from './CropPicture';

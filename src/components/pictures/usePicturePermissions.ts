@@ -1,7 +1,7 @@
-import { I18n } from '../../localisation/I18n';
-import { deviceInformation } from '../../platform/deviceInformation';
-import { type PermissionName, permissions, type PermissionStatus } from '../../platform/permissions';
-import { isAndroid } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { type PermissionName, permissions, type PermissionStatus } from '@/platform/permissions';
+import { isAndroid } from '@/utils/os';
 import { useDialog } from '../dialogs/useDialog';
 
 type PictureOrigin = 'camera' | 'library';

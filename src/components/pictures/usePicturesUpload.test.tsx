@@ -3,24 +3,24 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { apiInstance } from '../../api/clients';
-import { I18n } from '../../localisation/I18n';
-import { permissions } from '../../platform/permissions';
-import { picturePicker } from '../../platform/picturePicker';
+import { apiInstance } from '@/api/clients';
+import { I18n } from '@/localisation/I18n';
+import { permissions } from '@/platform/permissions';
+import { picturePicker } from '@/platform/picturePicker';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { usePicturesUpload } from './usePicturesUpload';
 
-jest.mock('../../platform/formFile', () => ({
+jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => {
     form.append(field, path);
     return `content of ${path}`;
   },
 }));
-jest.mock('../../platform/pictureEditor', () => ({ shrinkPicture: async (path: string) => ({ path }) }));
-jest.mock('../../platform/picturePicker', () => ({
+jest.mock('@/platform/pictureEditor', () => ({ shrinkPicture: async (path: string) => ({ path }) }));
+jest.mock('@/platform/picturePicker', () => ({
   picturePicker: { takePicture: jest.fn(), choosePictures: jest.fn() },
 }));
-jest.mock('../../platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
 jest.mock('../modals/useModal', () => ({ useModal: () => ({}) }));
 
 const CAMERA = 0;

@@ -3,14 +3,14 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { apiInstance } from '../../api/clients';
-import { uploadFoodJournalPicture, uploadMeasurementPicture } from '../../api/Images';
-import { I18n } from '../../localisation/I18n';
+import { uploadFoodJournalPicture, uploadMeasurementPicture } from '@/api/Images';
+import { apiInstance } from '@/api/clients';
+import { I18n } from '@/localisation/I18n';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { useSendPictures } from './useSendPictures';
 import { dropWaitingPictures, keepWaitingPictures, type Round } from './waitingPictures';
 
-jest.mock('../../platform/formFile', () => ({
+jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
 

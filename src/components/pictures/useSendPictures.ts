@@ -1,5 +1,5 @@
-import { currentSession } from '../../api/memberSession';
-import { I18n } from '../../localisation/I18n';
+import { currentSession } from '@/api/memberSession';
+import { I18n } from '@/localisation/I18n';
 import { useDialog } from '../dialogs/useDialog';
 import { closeRound, openRound, type Round, type WaitingPicture } from './waitingPictures';
 

@@ -1,5 +1,5 @@
-import { onSessionEnd } from '../../store/personalData';
-import type { PictureFile } from '../../utils/images';
+import { onSessionEnd } from '@/store/personalData';
+import type { PictureFile } from '@/utils/images';
 
 export interface WaitingPicture {
   file: PictureFile;

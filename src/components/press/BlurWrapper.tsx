@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import { withAlpha } from '../theme/colorMath';
 
 interface Props {

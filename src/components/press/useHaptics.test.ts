@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { playHaptic } from '../../platform/haptics';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { playHaptic } from '@/platform/haptics';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useHaptics } from './useHaptics';
 
-jest.mock('../../platform/haptics', () => ({ playHaptic: jest.fn(() => Promise.reject(new Error('no engine'))) }));
+jest.mock('@/platform/haptics', () => ({ playHaptic: jest.fn(() => Promise.reject(new Error('no engine'))) }));
 
 test.each([
   ['on', true, 1],

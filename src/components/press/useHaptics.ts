@@ -1,5 +1,5 @@
-import { playHaptic, type HapticKind, type HapticOptions } from '../../platform/haptics';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { playHaptic, type HapticKind, type HapticOptions } from '@/platform/haptics';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 const DEFAULT_OPTIONS: HapticOptions = { enableVibrateFallback: true, ignoreAndroidSystemSettings: false };
 

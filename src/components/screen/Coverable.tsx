@@ -1,7 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { keyboardFocus } from '../../platform/keyboardFocus';
+import { keyboardFocus } from '@/platform/keyboardFocus';
 import { OUT_OF_REACH } from './outOfReach';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 /** Fills its parent as far as the keyboard leaves it free. iOS moves the focused field into sight by itself. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';

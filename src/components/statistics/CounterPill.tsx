@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatCounter } from '@/utils/numbers';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { dropShadow } from '../theme/shadows';
-import { formatCounter } from '../../utils/numbers';
 
 /** "+7" after a row of portraits. */
 export const CounterPill = ({ count, color = colors.red }: { count: number; color?: string }) => (

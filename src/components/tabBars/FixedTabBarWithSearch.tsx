@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation, View, type TextInput } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import { Gradient } from '../decoration/Gradient';
 import { BlurWrapper } from '../press/BlurWrapper';
 import colors from '../theme/colors';

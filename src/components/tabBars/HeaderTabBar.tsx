@@ -1,7 +1,7 @@
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { ownLayer } from '../../platform/ownLayer';
-import { isIPhoneModelMin, isIpad } from '../../utils/os';
+import { ownLayer } from '@/platform/ownLayer';
+import { isIPhoneModelMin, isIpad } from '@/utils/os';
 import { useAppearanceAnimation } from '../animations/useAppearanceAnimation';
 import { Gradient } from '../decoration/Gradient';
 import { BlurWrapper } from '../press/BlurWrapper';

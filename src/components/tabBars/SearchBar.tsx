@@ -2,8 +2,8 @@ import { useEffect, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { I18n } from '../../localisation/I18n';
-import { keepsKeyboard } from '../../platform/keepsKeyboard';
+import { I18n } from '@/localisation/I18n';
+import { keepsKeyboard } from '@/platform/keepsKeyboard';
 import { Icon } from '../icons/Icon';
 import { useHaptics } from '../press/useHaptics';
 import { Text } from '../text/Text';

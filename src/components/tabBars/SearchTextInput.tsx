@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { TextField } from '../text/TextField';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';

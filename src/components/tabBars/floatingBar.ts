@@ -1,6 +1,6 @@
 import { interpolate } from 'react-native-reanimated';
 
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 import { getValueByWidthBreakPoints, isTallerThan6s, notchOffset, statusBarOffset } from '../theme/metrics';
 import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
 

@@ -2,7 +2,7 @@ import { getFloatingBar } from './floatingBar';
 import { getPillOffset, getTabWidth, getWhiteLabelOpacity } from './tabGeometry';
 
 // An Android phone without a notch: its status bar takes 24.
-jest.mock('../../platform/deviceFacts', () => ({
+jest.mock('@/platform/deviceFacts', () => ({
   deviceFacts: { windowWidth: 375, windowHeight: 812, statusBarHeight: 24, hasNotch: false, isTablet: false },
 }));
 

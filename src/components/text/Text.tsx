@@ -2,7 +2,7 @@ import { createContext, use, type Ref } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { enlargeText } from '../../platform/textSize';
+import { enlargeText } from '@/platform/textSize';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
 import { getTextStyle, looks, type Look, type TextWeight } from '../theme/looks';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { enlargeText } from '../../platform/textSize';
+import { enlargeText } from '@/platform/textSize';
 import { getGrowthLimit } from '../theme/textGrowth';
 
 interface Props extends TextInputProps {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { now } from '../../utils/clock';
+import { now } from '@/utils/clock';
 import { bouncySpring } from '../animations/bouncySpring';
 import { commonStyles } from '../theme/styles/commonStyles';
 import type { Look } from '../theme/looks';

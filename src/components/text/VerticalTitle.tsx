@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
-import { getLanguageFromLocale } from '../../localisation/languages';
+import { I18n } from '@/localisation/I18n';
+import { getLanguageFromLocale } from '@/localisation/languages';
 import colors from '../theme/colors';
 import { titleFont } from '../theme/fonts';
 import { isLHeight, viewportHeight } from '../theme/metrics';

@@ -1,4 +1,4 @@
-import { isAndroid } from '../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { withAlpha } from './colorMath';
 
 const background = isAndroid ? '#fffffe' : '#ffffff';

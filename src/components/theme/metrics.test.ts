@@ -1,11 +1,11 @@
-import type { DeviceFacts } from '../../platform/deviceFacts';
+import type { DeviceFacts } from '@/platform/deviceFacts';
 
 type Facts = Partial<DeviceFacts> & { os?: 'ios' };
 
 /** The measures as they would be on a device that starts with these facts. */
 function startOn({ os, ...facts }: Facts) {
   jest.resetModules();
-  jest.doMock('../../platform/deviceFacts', () => ({
+  jest.doMock('@/platform/deviceFacts', () => ({
     deviceFacts: {
       windowWidth: 390,
       windowHeight: 844,
@@ -18,7 +18,7 @@ function startOn({ os, ...facts }: Facts) {
       ...facts,
     } satisfies DeviceFacts,
   }));
-  jest.doMock('../../utils/os', () => ({
+  jest.doMock('@/utils/os', () => ({
     isIOS: os === 'ios',
     isAndroid: os !== 'ios',
     isIPhoneModelMin: () => os === 'ios',

@@ -1,5 +1,5 @@
-import { deviceFacts } from '../../platform/deviceFacts';
-import { isAndroid, isIOS } from '../../utils/os';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { isAndroid, isIOS } from '@/utils/os';
 
 // Everything here is read once at start-up and for a phone held upright: style tables are built from it.
 

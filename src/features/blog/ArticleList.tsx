@@ -1,18 +1,18 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../components/decoration/Gradient';
-import { ReadingBackdrop } from '../../components/decoration/ReadingBackdrop';
-import { FetchedList } from '../../components/fetched/FetchedList';
-import Header from '../../components/header/Header';
-import { Screen } from '../../components/screen/Screen';
-import { Text } from '../../components/text/Text';
-import { headerHeight, isXLWidth } from '../../components/theme/metrics';
-import { HEADER_GRADIENT } from '../../components/theme/styles/screenContainerStyles';
-import { useInfiniteGetArticlesQuery } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import type { RootStackParamList } from '../../navigation/routeParams';
-import { nextPageUntilEnd } from '../../utils/paging';
+import { Gradient } from '@/components/decoration/Gradient';
+import { ReadingBackdrop } from '@/components/decoration/ReadingBackdrop';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import { Text } from '@/components/text/Text';
+import { headerHeight, isXLWidth } from '@/components/theme/metrics';
+import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles';
+import { useInfiniteGetArticlesQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { nextPageUntilEnd } from '@/utils/paging';
 import { ArticleRecipeItem } from './ArticleRecipeItem';
 import { EmptyListItem } from './EmptyListItem';
 

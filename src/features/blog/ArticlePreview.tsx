@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { slideIntoView } from '../../components/animations/intoView';
-import { Gradient } from '../../components/decoration/Gradient';
-import { TextStroke } from '../../components/decoration/TextStroke';
-import { FadeInImage } from '../../components/images/FadeInImage';
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { isXLWidth } from '../../components/theme/metrics';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { isIOS } from '../../utils/os';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { TextStroke } from '@/components/decoration/TextStroke';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isIOS } from '@/utils/os';
 
 export interface ArticlePreviewProps {
   /** With it the card is a collage over the colour, which the parent paints; without it, the picture alone. */
@@ -79,7 +79,7 @@ function Collage({ ground, imageUrl, isLarge }: { ground: string; imageUrl?: str
   );
 }
 
-const WOMAN = require('../../static/shared/trainer-pointing-up.webp') as number;
+const WOMAN = require('@/static/shared/trainer-pointing-up.webp') as number;
 
 function Flags() {
   return (

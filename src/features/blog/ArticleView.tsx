@@ -1,11 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { FavoriteHeart } from '../../components/favorites/FavoriteHeart';
-import Header from '../../components/header/Header';
-import { Screen } from '../../components/screen/Screen';
-import colors from '../../components/theme/colors';
-import { HEADER_GRADIENT } from '../../components/theme/styles/screenContainerStyles';
-import type { RootStackParamList } from '../../navigation/routeParams';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import colors from '@/components/theme/colors';
+import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ArticleContent } from './article/ArticleContent';
 import { ArticleHeader } from './article/ArticleHeader';
 import { ArticleWorkouts } from './article/ArticleWorkouts';

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   /** How many cards the carousel has; from five on it has no dots. */

@@ -3,11 +3,11 @@ import type { RefObject } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { useHasOpened } from '../../components/modals/useHasOpened';
-import { Screen } from '../../components/screen/Screen';
-import colors from '../../components/theme/colors';
-import type { RootStackParamList } from '../../navigation/routeParams';
-import { logEvent } from '../../utils/analytics';
+import { useHasOpened } from '@/components/modals/useHasOpened';
+import { Screen } from '@/components/screen/Screen';
+import colors from '@/components/theme/colors';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { logEvent } from '@/utils/analytics';
 import { ChallengeCalendarBackground } from './calendar/ChallengeCalendarBackground';
 import { ChallengeCalendarDays } from './calendar/ChallengeCalendarDays';
 import { ChallengeCalendarHeader } from './calendar/ChallengeCalendarHeader';

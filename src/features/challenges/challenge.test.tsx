@@ -2,9 +2,9 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 
-import { queryClient } from '../../api/queryClient';
-import { type ReceivedRequest, refused, startTestServer } from '../../api/testServer';
-import { keyValueStorage } from '../../platform/keyValueStorage';
+import { queryClient } from '@/api/queryClient';
+import { type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import type { ChallengeProgram } from './challengeDays';
 import { onDay, testChallenge } from './testChallenge';
 import { useChallengeCompleted, useChallengeDayCompleted } from './useChallengeCelebrations';

@@ -3,8 +3,8 @@ import { addDays } from 'date-fns/addDays';
 import { setHours } from 'date-fns/setHours';
 import { subMinutes } from 'date-fns/subMinutes';
 
-import type { GetClosestTimeLimitedProgramQuery } from '../../definitions/graphql/generated';
-import { getHourOfDayByTimezoneOffset } from '../../utils/date';
+import type { GetClosestTimeLimitedProgramQuery } from '@/definitions/graphql/generated';
+import { getHourOfDayByTimezoneOffset } from '@/utils/date';
 
 export type ChallengeProgram = GetClosestTimeLimitedProgramQuery['closestTimeLimitedProgram'];
 type ChallengeItem = ChallengeProgram['weeks'][number]['programWeek']['items'][number];

@@ -1,4 +1,4 @@
-import { notifications } from '../../platform/notifications';
+import { notifications } from '@/platform/notifications';
 import { getReminderTime, scheduleStartReminder } from './card/startReminder';
 import { computeDatesForEachItem } from './challengeDays';
 import { getHoursMinutesSecondsCountdown } from './model/countdown';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { ConfettiForeground } from '../../components/decoration/ConfettiForeground';
-import { useModal } from '../../components/modals/useModal';
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { isIOS } from '../../utils/os';
+import { ConfettiForeground } from '@/components/decoration/ConfettiForeground';
+import { useModal } from '@/components/modals/useModal';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { isIOS } from '@/utils/os';
 import { getChallengeItems } from './challengeDays';
 import { challengeKeys } from './model/challengeStorage';
 import { ChallengeCompletion } from './popups/ChallengeCompletion';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useModal } from '../../components/modals/useModal';
-import { keyValueStorage } from '../../platform/keyValueStorage';
+import { useModal } from '@/components/modals/useModal';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { challengeKeys, forgetJoined, type JoinedChallengeRecord } from './model/challengeStorage';
 import { ChallengeIsOverModal } from './popups/ChallengeIsOverModal';
 import type { OngoingChallengeState } from './useOngoingChallenge';

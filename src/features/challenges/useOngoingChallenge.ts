@@ -1,11 +1,11 @@
-import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
-import { useModal } from '../../components/modals/useModal';
+import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
+import { useModal } from '@/components/modals/useModal';
 import {
   type GetMostRecentWorkoutHistoryQuery,
   useGetClosestTimeLimitedProgramQuery,
   useGetMostRecentWorkoutHistoryQuery,
   useJoinChallengeMutation,
-} from '../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import {
   type ChallengeProgram,
   type ChallengeRestDay,

@@ -2,21 +2,21 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
-import { Gradient } from '../../components/decoration/Gradient';
-import { SvgForwardArrowThin } from '../../components/icons/SvgForwardArrowThin';
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, isMWidth } from '../../components/theme/metrics';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../localisation/I18n';
-import { navigate } from '../../navigation/navigationRef';
-import { useABTestingStore } from '../../store/modules/abTesting';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { Gradient } from '@/components/decoration/Gradient';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isMWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { DashboardBannerConnectedContent, DashboardBannerDisconnectedContent } from './banner/DashboardBannerContent';
 
 /** Only for coaching clients, while their dashboard is switched on. */

@@ -3,15 +3,15 @@ import { setStatusBarStyle } from 'expo-status-bar';
 import { useCallback, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native';
 
-import Header from '../../components/header/Header';
-import type { HeaderMode } from '../../components/header/HeaderButton';
-import { headerOffsetHeight } from '../../components/header/headerLayout';
-import { Z_INDEXES } from '../../components/header/zIndexes';
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { baseHeaderHeight, isMWidth } from '../../components/theme/metrics';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import Header from '@/components/header/Header';
+import type { HeaderMode } from '@/components/header/HeaderButton';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { Z_INDEXES } from '@/components/header/zIndexes';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseHeaderHeight, isMWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** Content of a coaching screen begins below it. */
 export const COACHING_HEADER_HEIGHT = headerOffsetHeight + baseHeaderHeight;

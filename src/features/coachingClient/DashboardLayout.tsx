@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { HeaderMode } from '../../components/header/HeaderButton';
-import { Screen } from '../../components/screen/Screen';
-import colors from '../../components/theme/colors';
+import type { HeaderMode } from '@/components/header/HeaderButton';
+import { Screen } from '@/components/screen/Screen';
+import colors from '@/components/theme/colors';
 import { COACHING_HEADER_HEIGHT, DashboardHeader } from './DashboardHeader';
 
 interface Frame {

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ComponentType, type ReactNode } from 'react';
 
-import type { RootStackParamList } from '../../navigation/routeParams';
-import { now } from '../../utils/clock';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { now } from '@/utils/clock';
 
 interface DateValue {
   date: Date;

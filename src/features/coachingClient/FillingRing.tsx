@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 
-import { ProgressRing } from '../../components/progress/ProgressRing';
+import { ProgressRing } from '@/components/progress/ProgressRing';
 
 interface Props extends ComponentProps<typeof ProgressRing> {
   /** Before each change, in milliseconds. */

@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../components/animations/intoView';
-import { CheckMark } from '../../components/icons/CheckMark';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { CheckMark } from '@/components/icons/CheckMark';
 import { WITHIN_GOAL_COLORS } from './goalRules';
 import { IconButton } from './IconButton';
 

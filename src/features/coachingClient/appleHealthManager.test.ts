@@ -1,6 +1,6 @@
 import { appleHealthManager } from './appleHealthManager';
 
-jest.mock('../../platform/appleHealth', () => ({
+jest.mock('@/platform/appleHealth', () => ({
   appleHealth: {
     readDailySteps: async () => [{ startDate: new Date(2026, 2, 3), value: 4200 }],
     readNutrition: async (nutrient: string) =>

@@ -1,5 +1,5 @@
-import { appleHealth, type AppleHealthSample } from '../../platform/appleHealth';
-import type { TimeWindow } from '../../platform/healthConnect';
+import { appleHealth, type AppleHealthSample } from '@/platform/appleHealth';
+import type { TimeWindow } from '@/platform/healthConnect';
 import type { HealthManager, WeekOfHealthValues } from './healthManager';
 import type { HealthValueKey, HealthValues } from './healthValues';
 import { dayWindow, toDayKey, weekWindow } from './healthWindows';

@@ -2,13 +2,13 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { endSession } from '../../api/memberSession';
-import { startTestServer, refused, type ReceivedRequest } from '../../api/testServer';
-import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { forgetPersonalData } from '../../store/personalData';
-import { logEvent } from '../../utils/analytics';
+import { endSession } from '@/api/memberSession';
+import { startTestServer, refused, type ReceivedRequest } from '@/api/testServer';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { forgetPersonalData } from '@/store/personalData';
+import { logEvent } from '@/utils/analytics';
 import { useQuickWater } from './dashboard/useQuickWater';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
@@ -25,13 +25,13 @@ const everyDay = (type: 'Steps' | 'Nutrition', _: Date): object =>
         TOTAL_FAT_TOTAL: { inGrams: 50 },
       };
 let mockTotals = everyDay;
-jest.mock('../../platform/healthConnect', () => ({
+jest.mock('@/platform/healthConnect', () => ({
   healthConnect: {
     initialize: async () => true,
     sum: async (type: 'Steps' | 'Nutrition', { start }: { start: Date }) => mockTotals(type, start),
   },
 }));
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 
 const openToast = jest.fn();
 const wrapper = ({ children }: PropsWithChildren) => (

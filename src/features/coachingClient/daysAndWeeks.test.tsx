@@ -2,9 +2,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { startTestServer, type ReceivedRequest } from '../../api/testServer';
-import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { startTestServer, type ReceivedRequest } from '@/api/testServer';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useNutrition } from './nutrition/useNutrition';
 import { useSteps } from './steps/useSteps';
 
@@ -12,7 +12,7 @@ declare const standIn: (timeZone: string) => void;
 
 /** Calories of a day are a hundred times its date, steps a thousand times. */
 const mockDelays: Record<number, Promise<void>> = {};
-jest.mock('../../platform/healthConnect', () => ({
+jest.mock('@/platform/healthConnect', () => ({
   healthConnect: {
     initialize: async () => true,
     sum: async (type: string, { start }: { start: Date }) => {

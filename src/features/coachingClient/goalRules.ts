@@ -1,8 +1,8 @@
 import { isSameDay } from 'date-fns/isSameDay';
 
-import type { WeeklyUserHealthGoalsQuery } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { convertUTCToLocal } from '../../utils/date';
+import type { WeeklyUserHealthGoalsQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { convertUTCToLocal } from '@/utils/date';
 
 type ThreeColors = [string, string, string];
 

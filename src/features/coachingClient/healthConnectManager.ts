@@ -1,6 +1,6 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 
-import { healthConnect, type HealthRecordType, type HealthTotals } from '../../platform/healthConnect';
+import { healthConnect, type HealthRecordType, type HealthTotals } from '@/platform/healthConnect';
 import type { HealthManager } from './healthManager';
 import { type HealthValues, isNutritionKey } from './healthValues';
 import { dayWindow, toDayKey, weekWindow } from './healthWindows';

@@ -4,16 +4,16 @@ import {
   getCoachingClientMetrics,
   getHealthMetricsAndGoals,
   syncHealthDataWithDatabase,
-} from '../../api/coachingClientDashboard';
-import { getDailySurvey } from '../../api/daily-check-in';
+} from '@/api/coachingClientDashboard';
+import { getDailySurvey } from '@/api/daily-check-in';
 import type {
   GetCoachingClientMetricsQuery,
   UserHealthGoalsFieldsFragment,
   UserHealthMetricsFieldsFragment,
-} from '../../definitions/graphql/generated';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { now } from '../../utils/clock';
-import { convertToUTC } from '../../utils/date';
+} from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { now } from '@/utils/clock';
+import { convertToUTC } from '@/utils/date';
 import { healthManager } from './healthManager';
 import { excludeFromRecord, type HealthValues } from './healthValues';
 import type { HealthMetrics } from './useCoachingClient';

@@ -4,17 +4,17 @@ import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { addDays } from 'date-fns/addDays';
 import type { PropsWithChildren } from 'react';
 
+import { apiInstance, guestApiInstance } from '@/api/clients';
+import { getHealthMetricsAndGoals } from '@/api/coachingClientDashboard';
+import { requestGraphQL } from '@/api/graphql';
+import { saveTokens } from '@/api/tokens';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { LoginWithEmailDocument } from '@/definitions/graphql/generated';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { convertToUTC } from '@/utils/date';
 import { developmentPassword } from '../../../backend/content/accounts';
 import { startBackend, type RunningBackend } from '../../../backend/server';
 import { post } from '../../../scripts/endurance/wire';
-import { apiInstance, guestApiInstance } from '../../api/clients';
-import { getHealthMetricsAndGoals } from '../../api/coachingClientDashboard';
-import { requestGraphQL } from '../../api/graphql';
-import { saveTokens } from '../../api/tokens';
-import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import { LoginWithEmailDocument } from '../../definitions/graphql/generated';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { convertToUTC } from '../../utils/date';
 import { syncLastWeekHealthData } from './healthData';
 import type { HealthManager } from './healthManager';
 import { toDayKey } from './healthWindows';
@@ -66,7 +66,7 @@ jest.mock('./healthManager', () => ({
     return mockManager;
   },
 }));
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 
 const closeLoader = jest.fn();
 const dialogs = { openLoader: jest.fn(), closeLoader, openToast: jest.fn() };

@@ -1,10 +1,10 @@
-import { syncHealthDataWithDatabase } from '../../api/coachingClientDashboard';
-import { findLatestPublishedCoachingNoteSummary } from '../../api/coaching-notes';
-import { getDailySurvey } from '../../api/daily-check-in';
-import { currentSession } from '../../api/memberSession';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { now } from '../../utils/clock';
-import { convertToUTC } from '../../utils/date';
+import { findLatestPublishedCoachingNoteSummary } from '@/api/coaching-notes';
+import { syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
+import { getDailySurvey } from '@/api/daily-check-in';
+import { currentSession } from '@/api/memberSession';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { convertToUTC } from '@/utils/date';
 import { type DataType, fetchCoachingClientDataFromServer, fetchHealthDataForDate, withoutGaps } from './healthData';
 import { excludeFromRecord, type HealthValues, healthValueKeys } from './healthValues';
 import { toDayKey } from './healthWindows';

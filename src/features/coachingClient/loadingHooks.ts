@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { appState } from '../../platform/appState';
+import { appState } from '@/platform/appState';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
 /** For the homepage: loads today when its host appears, then sends the week. */

@@ -1,5 +1,5 @@
-import { useProfileStore } from '../../store/modules/userProfile';
-import { logEvent } from '../../utils/analytics';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
 
 /** An event of a coaching client: it says what kind of client she is, and whose. */
 export function logClientEvent(name: string, properties: object = {}): void {

@@ -3,8 +3,8 @@ import { create } from 'zustand';
 import type {
   FindLatestPublishedCoachingNoteSummaryQuery,
   GetCoachingClientMetricsQuery,
-} from '../../definitions/graphql/generated';
-import { onSessionEnd } from '../../store/personalData';
+} from '@/definitions/graphql/generated';
+import { onSessionEnd } from '@/store/personalData';
 import type { HealthMetric } from './healthValues';
 
 type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];

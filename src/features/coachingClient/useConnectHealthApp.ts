@@ -1,9 +1,9 @@
-import { useDialog } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { captureException, logEvent } from '../../utils/analytics';
-import { openCoachingHelp } from '../../utils/externalLinks';
-import { isIOS } from '../../utils/os';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { captureException, logEvent } from '@/utils/analytics';
+import { openCoachingHelp } from '@/utils/externalLinks';
+import { isIOS } from '@/utils/os';
 import { healthManager } from './healthManager';
 
 /** As the phone calls its health store. */

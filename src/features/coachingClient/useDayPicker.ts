@@ -1,8 +1,8 @@
-import { useModal } from '../../components/modals/useModal';
-import { DatePickerModal } from '../../components/pickers/DatePickerModal';
-import colors from '../../components/theme/colors';
-import { I18n } from '../../localisation/I18n';
-import { now } from '../../utils/clock';
+import { useModal } from '@/components/modals/useModal';
+import { DatePickerModal } from '@/components/pickers/DatePickerModal';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { now } from '@/utils/clock';
 
 /** Lets her choose a day up to today. */
 export function useDayPicker(date: Date, onChange: (date: Date) => void) {

@@ -1,8 +1,8 @@
-import { useDialog } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { logEvent } from '../../utils/analytics';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { type DataType, syncLastWeekHealthData } from './healthData';
 import { loadDay } from './loadDay';
 import { useCoachingClient } from './useCoachingClient';

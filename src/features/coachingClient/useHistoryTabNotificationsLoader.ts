@@ -1,4 +1,4 @@
-import { useFindCoachingNotesNotificationSummaryQuery } from '../../definitions/graphql/generated';
+import { useFindCoachingNotesNotificationSummaryQuery } from '@/definitions/graphql/generated';
 import { useCoachingClient } from './useCoachingClient';
 import { hasUnreadFeedback } from './weeklyTasks/tasks/exerciseFormTask';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { useDialog } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 
 /** Tells whether no newer load has begun. */
 type IsLatest = () => boolean;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { Gradient } from '../../components/decoration/Gradient';
-import { FadeInImage } from '../../components/images/FadeInImage';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   animatedScrollValue: SharedValue<number>;
@@ -25,7 +25,7 @@ export function ExploreBackground({ animatedScrollValue, headerHeight }: Props) 
   }));
   return (
     <Animated.View style={[commonStyles.absoluteFill, motion]}>
-      <FadeInImage source={require('../../static/explore/background.webp')} finalOpacity={0.14} style={styles.picture} />
+      <FadeInImage source={require('@/static/explore/background.webp')} finalOpacity={0.14} style={styles.picture} />
       <Gradient colors={FADE} />
     </Animated.View>
   );

@@ -1,9 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import Header from '../../components/header/Header';
-import { Screen } from '../../components/screen/Screen';
-import colors from '../../components/theme/colors';
-import type { RootStackParamList } from '../../navigation/routeParams';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import colors from '@/components/theme/colors';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ExploreCategoryContent } from './category/ExploreCategoryContent';
 import { COLLECTIONS, isExploreCollection, isExploreTargetArea, TARGET_AREAS } from './exploreCollections';
 

@@ -1,9 +1,9 @@
-import { filterSectionStyles } from '../../components/filters/filterSectionStyles';
-import { FilterSection, FilterSheet } from '../../components/filters/FilterSheet';
-import { SortSelect } from '../../components/filters/SortSelect';
-import { SvgDumbbellOutlineTilted } from '../../components/icons/SvgDumbbellOutlineTilted';
-import colors from '../../components/theme/colors';
-import { I18n } from '../../localisation/I18n';
+import { FilterSection, FilterSheet } from '@/components/filters/FilterSheet';
+import { SortSelect } from '@/components/filters/SortSelect';
+import { filterSectionStyles } from '@/components/filters/filterSectionStyles';
+import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineTilted';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { ExploreCategoryAvailableSort } from './exploreFilters';
 import { ExploreOption } from './filters/ExploreOption';
 import { useCategoryFilters, type CategoryFiltersInput } from './filters/useCategoryFilters';

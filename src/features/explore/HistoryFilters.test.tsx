@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { WorkoutTypeFilters } from './exploreFilters';
 import { HistoryFilters } from './HistoryFilters';
 
@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ setParams: jest.fn(), isFocused: () => true, goBack: jest.fn() }),
 }));
 
-jest.mock('../../components/pickers/DateTimePicker', () => ({ DateTimePicker: () => null }));
+jest.mock('@/components/pickers/DateTimePicker', () => ({ DateTimePicker: () => null }));
 
 test('the history is narrowed to whole days, and freed by a reset', async () => {
   I18n.locale = 'en-US';

@@ -1,6 +1,6 @@
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
-import type { ChallengeProgram } from '../challenges/challengeDays';
+import type { ChallengeProgram } from '@/features/challenges/challengeDays';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { BadgeStates, useExploreBadgesStore } from '@/store/modules/exploreBadges';
 import { STORED_CHALLENGE, syncExploreBadges } from './useExploreBadges';
 
 const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;

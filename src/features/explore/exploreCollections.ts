@@ -1,8 +1,8 @@
 import type { ImageStyle, ViewStyle } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
-import { isStagingBundleID } from '../../utils/bundleId';
-import { now } from '../../utils/clock';
+import { I18n } from '@/localisation/I18n';
+import { isStagingBundleID } from '@/utils/bundleId';
+import { now } from '@/utils/clock';
 
 export enum ExploreCategoryTypes {
   Cardio = 'cardio',
@@ -69,36 +69,36 @@ export const COLLECTIONS = {
         key: NewRelease,
         label: I18n.t('explore.newRelease'),
         gradient: { colors: ['#FF83AF', '#D2C7FF'], locations: [0, 0.75] },
-        trainer: beside('left', require('../../static/explore/new-release.webp')),
-        shape: behind(require('../../static/explore/new-release-shapes.webp')),
+        trainer: beside('left', require('@/static/explore/new-release.webp')),
+        shape: behind(require('@/static/explore/new-release-shapes.webp')),
       },
       {
         key: QuickWorkout,
         label: I18n.t('explore.quickWorkouts'),
         gradient: { colors: ['#FFB598', '#FF89B3'], locations: [0.08, 0.92], angle: 90 },
-        trainer: beside('right', require('../../static/explore/quick-workout.webp')),
-        shape: behind(require('../../static/explore/quick-workout-shapes.webp')),
+        trainer: beside('right', require('@/static/explore/quick-workout.webp')),
+        shape: behind(require('@/static/explore/quick-workout-shapes.webp')),
       },
       {
         key: Recovery,
         label: I18n.t('explore.yogaAndStretching'),
         gradient: { colors: ['#9699EF', '#96C4EF'], locations: [0.05, 0.96], angle: 90 },
-        trainer: beside('left', require('../../static/explore/recovery.webp')),
-        shape: behind(require('../../static/explore/recovery-shapes.webp')),
+        trainer: beside('left', require('@/static/explore/recovery.webp')),
+        shape: behind(require('@/static/explore/recovery-shapes.webp')),
       },
       {
         key: Cardio,
         label: I18n.t('explore.cardio'),
         gradient: { colors: ['#B7B7FD', '#DCDCFB', '#CBCBD8'], locations: [0.15, 0.48, 0.95], angle: 267 },
-        trainer: beside('right', require('../../static/explore/cardio.webp')),
-        shape: behind(require('../../static/explore/cardio-shapes.webp')),
+        trainer: beside('right', require('@/static/explore/cardio.webp')),
+        shape: behind(require('@/static/explore/cardio-shapes.webp')),
       },
       {
         key: PostPregnancy,
         label: I18n.t('explore.postPregnancy'),
         gradient: { colors: ['#FF819F', '#FFD3C6'], locations: [0, 1], angle: 90 },
-        trainer: beside('left', require('../../static/explore/post-pregnancy.webp')),
-        shape: behind(require('../../static/explore/post-pregnancy-shapes.webp')),
+        trainer: beside('left', require('@/static/explore/post-pregnancy.webp')),
+        shape: behind(require('@/static/explore/post-pregnancy-shapes.webp')),
       },
     ];
     if (now() > PILATES_LAUNCH) {
@@ -106,8 +106,8 @@ export const COLLECTIONS = {
         key: Pilates,
         label: I18n.t('explore.pilates'),
         gradient: { colors: ['#FFEBC6', '#FF9A51'], locations: [0, 1], angle: 93 },
-        trainer: beside('right', require('../../static/explore/pilates.webp')),
-        shape: behind(require('../../static/explore/pilates-shapes.webp')),
+        trainer: beside('right', require('@/static/explore/pilates.webp')),
+        shape: behind(require('@/static/explore/pilates-shapes.webp')),
       });
     }
     return collections;
@@ -118,23 +118,23 @@ export const COLLECTIONS = {
 export const TARGET_AREAS = {
   get list(): TargetArea[] {
     return [
-      { key: Core, label: I18n.t('explore.core'), img: require('../../static/explore/abs.webp'), color: '#F4BCB0' },
+      { key: Core, label: I18n.t('explore.core'), img: require('@/static/explore/abs.webp'), color: '#F4BCB0' },
       {
         key: UpperBody,
         label: I18n.t('explore.upperBody'),
-        img: require('../../static/explore/upper-body.webp'),
+        img: require('@/static/explore/upper-body.webp'),
         color: '#76EFE8',
       },
       {
         key: LowerBody,
         label: I18n.t('explore.lowerBody'),
-        img: require('../../static/explore/lower-body.webp'),
+        img: require('@/static/explore/lower-body.webp'),
         color: '#B9BFEE',
       },
       {
         key: FullBody,
         label: I18n.t('explore.fullBody'),
-        img: require('../../static/explore/full-body.webp'),
+        img: require('@/static/explore/full-body.webp'),
         color: '#FFFFFF',
       },
     ];

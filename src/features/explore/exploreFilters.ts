@@ -1,4 +1,4 @@
-import { isXLWidth } from '../../components/theme/metrics';
+import { isXLWidth } from '@/components/theme/metrics';
 
 /** Where a workout of her history came from. */
 export enum WorkoutTypeFilters {

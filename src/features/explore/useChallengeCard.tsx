@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 
-import { JoinableChallenge } from '../challenges/JoinableChallenge';
-import { OngoingChallenge } from '../challenges/OngoingChallenge';
-import { useChallengeCompleted, useChallengeDayCompleted } from '../challenges/useChallengeCelebrations';
-import { useIsChallengeOver } from '../challenges/useIsChallengeOver';
-import { type OngoingChallengeState, useOngoingChallenge } from '../challenges/useOngoingChallenge';
+import { JoinableChallenge } from '@/features/challenges/JoinableChallenge';
+import { OngoingChallenge } from '@/features/challenges/OngoingChallenge';
+import { useChallengeCompleted, useChallengeDayCompleted } from '@/features/challenges/useChallengeCelebrations';
+import { useIsChallengeOver } from '@/features/challenges/useIsChallengeOver';
+import { type OngoingChallengeState, useOngoingChallenge } from '@/features/challenges/useOngoingChallenge';
 import { useHideExploreBadges } from './useHideExploreBadges';
 
 function getCard(challenge: OngoingChallengeState): ReactElement | null {

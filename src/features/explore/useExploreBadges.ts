@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGetClosestTimeLimitedProgramQuery } from '../../definitions/graphql/generated';
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { now } from '../../utils/clock';
-import type { ChallengeProgram } from '../challenges/challengeDays';
-import { getChallengePhase } from '../challenges/challengePhase';
+import { useGetClosestTimeLimitedProgramQuery } from '@/definitions/graphql/generated';
+import type { ChallengeProgram } from '@/features/challenges/challengeDays';
+import { getChallengePhase } from '@/features/challenges/challengePhase';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { BadgeStates, useExploreBadgesStore } from '@/store/modules/exploreBadges';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { now } from '@/utils/clock';
 
 const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
 

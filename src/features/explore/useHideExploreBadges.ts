@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { BadgeStates, useExploreBadgesStore } from '../../store/modules/exploreBadges';
-import { now } from '../../utils/clock';
-import type { ChallengeProgram } from '../challenges/challengeDays';
-import { getChallengePhase } from '../challenges/challengePhase';
+import type { ChallengeProgram } from '@/features/challenges/challengeDays';
+import { getChallengePhase } from '@/features/challenges/challengePhase';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { BadgeStates, useExploreBadgesStore } from '@/store/modules/exploreBadges';
+import { now } from '@/utils/clock';
 import { STORED_CHALLENGE } from './useExploreBadges';
 
 const { NEUTRAL, HIDDEN } = BadgeStates;

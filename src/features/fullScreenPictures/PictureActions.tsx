@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../components/buttons/IconButton';
-import { Icon } from '../../components/icons/Icon';
-import { NativeSelectionMenu } from '../../components/pickers/NativeSelectionMenu';
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { I18n } from '../../localisation/I18n';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon } from '@/components/icons/Icon';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import type { useManageFullSizePictures } from './useManageFullSizePictures';
 
 type Props = Pick<

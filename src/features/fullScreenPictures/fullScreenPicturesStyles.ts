@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { isXLHeight } from '../../components/theme/metrics';
+import { isXLHeight } from '@/components/theme/metrics';
 
 export const FULL_SCREEN_PICTURES_FOOTER_HEIGHT = isXLHeight ? 134 : 100;
 

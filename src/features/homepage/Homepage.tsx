@@ -1,10 +1,10 @@
 import { Activity } from 'react';
 
-import { useIsSplashScreenVisible } from '../../bootstrap/splash/SplashScreenContext';
-import { TAB_BAR_HEIGHT } from '../../components/tabBars/headerTabBarStyles';
-import { Screen } from '../../components/screen/Screen';
-import { HOMEPAGE_HEADER_HEIGHT } from '../../components/theme/styles/homepageHeaderStyles';
-import { ProgressionContext, useProgression } from '../progression/useProgression';
+import { useIsSplashScreenVisible } from '@/bootstrap/splash/SplashScreenContext';
+import { Screen } from '@/components/screen/Screen';
+import { TAB_BAR_HEIGHT } from '@/components/tabBars/headerTabBarStyles';
+import { HOMEPAGE_HEADER_HEIGHT } from '@/components/theme/styles/homepageHeaderStyles';
+import { ProgressionContext, useProgression } from '@/features/progression/useProgression';
 import { HomepageBackground } from './HomepageBackground';
 import { HomepageContent } from './HomepageContent';
 import { HomepageProvider } from './HomepageProvider';

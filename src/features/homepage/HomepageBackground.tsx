@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { Gradient } from '../../components/decoration/Gradient';
-import colors from '../../components/theme/colors';
-import { isXLWidth, viewportWidth } from '../../components/theme/metrics';
+import { Gradient } from '@/components/decoration/Gradient';
+import colors from '@/components/theme/colors';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 /** Soft shapes in the light of the morning. */
 export function HomepageBackground() {

@@ -3,18 +3,18 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { displayMessenger, IntercomChatbot } from '../../bootstrap/supportChat/displayMessenger';
-import { useAppearanceAnimation } from '../../components/animations/useAppearanceAnimation';
-import { IconButton } from '../../components/buttons/IconButton';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { homepageHeaderStyles } from '../../components/theme/styles/homepageHeaderStyles';
-import { I18n } from '../../localisation/I18n';
-import { supportChat } from '../../platform/supportChat';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { logEvent } from '../../utils/analytics';
-import { os } from '../../utils/os';
-import { getRemoteConfigValue, refreshConfig } from '../../utils/remoteConfig';
+import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { homepageHeaderStyles } from '@/components/theme/styles/homepageHeaderStyles';
+import { I18n } from '@/localisation/I18n';
+import { supportChat } from '@/platform/supportChat';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { os } from '@/utils/os';
+import { getRemoteConfigValue, refreshConfig } from '@/utils/remoteConfig';
 
 /** So far up it follows the list; by then it is long out of sight. */
 const LONGEST_RIDE = 1000;

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 
-import { useOnboardingStore } from '../../store/modules/onboarding';
+import { useOnboardingStore } from '@/store/modules/onboarding';
 import { HomepageProvider } from './HomepageProvider';
 import type { HomepageVariables } from './popups/useHomepageVariables';
 
@@ -9,8 +9,8 @@ const mockScreen = { opened: [] as string[], isCovered: false, isFocused: true }
 let mockHome: Partial<HomepageVariables>;
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.isFocused }));
-jest.mock('../../components/header/usePageFocus', () => ({ usePageFocus: () => undefined }));
-jest.mock('../../navigation/navigationRef', () => ({
+jest.mock('@/components/header/usePageFocus', () => ({ usePageFocus: () => undefined }));
+jest.mock('@/navigation/navigationRef', () => ({
   navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockScreen.isCovered ? 'Modal' : 'Homepage' }) },
 }));
 jest.mock('./popups/useHomepageVariables', () => ({ useHomepageVariables: () => mockHome }));

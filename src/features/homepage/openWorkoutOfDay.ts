@@ -1,6 +1,6 @@
-import type { CustomWeekItem } from '../progression/useCustomWeek';
-import type { ProgressionContextValue } from '../progression/useProgression';
-import { navigateToWorkout, type NavigateToWorkoutParams } from '../workout/navigateToWorkout';
+import type { CustomWeekItem } from '@/features/progression/useCustomWeek';
+import type { ProgressionContextValue } from '@/features/progression/useProgression';
+import { navigateToWorkout, type NavigateToWorkoutParams } from '@/features/workout/navigateToWorkout';
 
 interface Day {
   day: CustomWeekItem;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 
-import { NativeSelectionMenu } from '../../components/pickers/NativeSelectionMenu';
-import { I18n } from '../../localisation/I18n';
-import { getLanguageFromLocale, LANGUAGES } from '../../localisation/languages';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { isIOS } from '../../utils/os';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { I18n } from '@/localisation/I18n';
+import { getLanguageFromLocale, LANGUAGES } from '@/localisation/languages';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isIOS } from '@/utils/os';
 import { type LanguageContext, useLanguageSelect } from './useLanguageSelect';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface Props {
   text: string;

@@ -1,20 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { updateUser } from '../../api/userProfile';
-import type { AlertProps } from '../../components/dialogs/alert';
-import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import { restartApp } from '../../platform/restart';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { logEvent } from '../../utils/analytics';
+import { updateUser } from '@/api/userProfile';
+import type { AlertProps } from '@/components/dialogs/alert';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { restartApp } from '@/platform/restart';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { type LanguageContext, useLanguageSelect } from './useLanguageSelect';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}), StackActions: {} }));
-jest.mock('../../api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
-jest.mock('../../platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
-jest.mock('../../platform/supportChat', () => ({
+jest.mock('@/api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
+jest.mock('@/platform/restart', () => ({ restartApp: jest.fn(async () => undefined) }));
+jest.mock('@/platform/supportChat', () => ({
   supportChat: { updateUser: () => Promise.reject(new Error('the chat is off')) },
 }));
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
 
 const dialogs = { openAlert: jest.fn(), openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
 const storedLocale = () => useSettingsStore.getState().locale;

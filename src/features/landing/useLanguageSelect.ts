@@ -1,15 +1,15 @@
-import { updateUser } from '../../api/userProfile';
-import { useDialog } from '../../components/dialogs/useDialog';
-import { useModal } from '../../components/modals/useModal';
-import { NativePicker } from '../../components/pickers/NativePicker';
-import { I18n } from '../../localisation/I18n';
-import { getIntercomOverrideLanguage, getLanguageFromLocale, LANGUAGES, type Locale } from '../../localisation/languages';
-import { restartApp } from '../../platform/restart';
-import { supportChat } from '../../platform/supportChat';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { logEvent } from '../../utils/analytics';
-import { isAndroid } from '../../utils/os';
-import { wait } from '../../utils/wait';
+import { updateUser } from '@/api/userProfile';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useModal } from '@/components/modals/useModal';
+import { NativePicker } from '@/components/pickers/NativePicker';
+import { I18n } from '@/localisation/I18n';
+import { getIntercomOverrideLanguage, getLanguageFromLocale, LANGUAGES, type Locale } from '@/localisation/languages';
+import { restartApp } from '@/platform/restart';
+import { supportChat } from '@/platform/supportChat';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { isAndroid } from '@/utils/os';
+import { wait } from '@/utils/wait';
 
 /** Long enough for the device to have saved the choice before the app restarts. */
 const SAVING_MS = 2500;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { BaseModal } from '../../components/modals/BaseModal';
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import { setNewPasswordModalStyles as styles } from './setNewPasswordModalStyles';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { I18n } from '../../localisation/I18n';
-import { appleSignIn } from '../../platform/appleSignIn';
-import { useAuthStore } from '../../store/modules/auth';
+import { I18n } from '@/localisation/I18n';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { useAuthStore } from '@/store/modules/auth';
 import { getRegistrationOnboardingInfo } from './registrationOnboardingInfo';
 import { ButtonWrapper } from './social/ButtonWrapper';
 import { AppleMark } from './social/marks';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { isXLHeight } from '../../components/theme/metrics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
 
 /** `<Divider>{I18n.t('global.or')}</Divider>`: a line with a word in the middle. */
 export function Divider({ children }: { children: string }) {

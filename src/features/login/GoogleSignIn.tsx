@@ -1,8 +1,8 @@
-import { I18n } from '../../localisation/I18n';
-import { googleSignIn } from '../../platform/googleSignIn';
-import { useAuthStore } from '../../store/modules/auth';
-import { getEnvironmentVariable } from '../../utils/envVars';
-import { isIOS } from '../../utils/os';
+import { I18n } from '@/localisation/I18n';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { useAuthStore } from '@/store/modules/auth';
+import { getEnvironmentVariable } from '@/utils/envVars';
+import { isIOS } from '@/utils/os';
 import { getRegistrationOnboardingInfo } from './registrationOnboardingInfo';
 import { ButtonWrapper } from './social/ButtonWrapper';
 import { GoogleMark } from './social/marks';

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
-import { Icon } from '../../components/icons/Icon';
-import FormTextInput from '../../components/inputs/FormTextInput';
-import { I18n } from '../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import FormTextInput from '@/components/inputs/FormTextInput';
+import { I18n } from '@/localisation/I18n';
 
 export interface CredentialInputProps {
   errorMessage?: string;

@@ -1,6 +1,6 @@
 import type { ResolverOptions } from 'react-hook-form';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import {
   type Credentials,
   getValidationSchemaForLoginWithEmail,

@@ -1,6 +1,6 @@
 import type { FieldErrors, FieldValues, Resolver } from 'react-hook-form';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 
 export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_DIGITS_MIN_COUNT = 1;

@@ -2,22 +2,22 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { expired, refused, startTestServer } from '../../api/testServer';
-import { DialogContext } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
-import { appleSignIn } from '../../platform/appleSignIn';
-import { googleSignIn } from '../../platform/googleSignIn';
-import { useAuthStore } from '../../store/modules/auth';
-import { useOnboardingStore } from '../../store/modules/onboarding';
-import { profileAnswers } from '../../store/testMember';
-import { logEvent } from '../../utils/analytics';
+import { expired, refused, startTestServer } from '@/api/testServer';
+import { DialogContext } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { useAuthStore } from '@/store/modules/auth';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { profileAnswers } from '@/store/testMember';
+import { logEvent } from '@/utils/analytics';
 import { AppleSignIn } from './AppleSignIn';
 import { GoogleSignIn } from './GoogleSignIn';
 import { Register } from './register/Register';
 
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
-jest.mock('../../platform/appleSignIn', () => ({ appleSignIn: { isAvailable: jest.fn(), signIn: jest.fn() } }));
-jest.mock('../../platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn(), signOut: async () => undefined } }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
+jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { isAvailable: jest.fn(), signIn: jest.fn() } }));
+jest.mock('@/platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn(), signOut: async () => undefined } }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ goBack: jest.fn() }),

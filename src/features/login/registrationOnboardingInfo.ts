@@ -1,4 +1,4 @@
-import { useOnboardingStore } from '../../store/modules/onboarding';
+import { useOnboardingStore } from '@/store/modules/onboarding';
 
 /** What a guest answered before she has an account; every registration carries it. */
 export function getRegistrationOnboardingInfo(): { onboardingMatchingAnswers?: string } {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '@/components/theme/metrics';
 
 export const setNewPasswordModalStyles = StyleSheet.create({
   sheet: {

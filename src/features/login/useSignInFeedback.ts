@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import { type ToastType, useDialog } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
-import type { LoaderOptions } from '../../store/modules/interface';
+import { type ToastType, useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import type { LoaderOptions } from '@/store/modules/interface';
 
 type Dialogs = ReturnType<typeof useDialog>;
 

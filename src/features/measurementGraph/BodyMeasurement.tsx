@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StatBlock } from '../../components/statistics/StatBlock';
-import { CONTAINER_SIZES } from '../../components/theme/metrics';
-import { dropShadow } from '../../components/theme/shadows';
+import { StatBlock } from '@/components/statistics/StatBlock';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
 import { BodyMeasurementContent } from './card/BodyMeasurementContent';
 import { BodyMeasurementFooter } from './card/BodyMeasurementFooter';
 import { BodyMeasurementHeader } from './card/BodyMeasurementHeader';

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '../../components/icons/Icon';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { I18n } from '../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
-const blurredGraph: number = require('../../static/measurementTracker/blurred-graph.webp');
+const blurredGraph: number = require('@/static/measurementTracker/blurred-graph.webp');
 
 /** Stands in the graph's place until there is an entry. */
 export const EmptyPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { localizedFormat } from '../../utils/date';
-import { useToday } from '../../utils/useToday';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { localizedFormat } from '@/utils/date';
+import { useToday } from '@/utils/useToday';
 import { atNoon, getXAxisLegend, getXScale, getYAxisLegend, getYScale } from './graph/axes';
 import { DropsOfBlood } from './graph/DropsOfBlood';
 import { graphSize } from './graph/graphSize';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../components/text/Text';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { Text } from '@/components/text/Text';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   icon: ReactNode;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
-import { BaseModal } from '../../components/modals/BaseModal';
-import { useModal } from '../../components/modals/useModal';
-import { Text } from '../../components/text/Text';
-import { viewportWidth } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import { viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 
 /** How the change below a graph is calculated. Open it at the bottom. */
 export function MeasurementExplanations() {

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createContext, useCallback, useContext, useRef, useState, type ReactNode } from 'react';
 
-import type { SortMenuItem } from '../../components/menus/SortMenu';
+import type { SortMenuItem } from '@/components/menus/SortMenu';
 import {
   type MeasurementHistoriesGraphDataQuery,
   type MeasurementHistoryFiltersType,
   useGetMeasurementHistoriesCountQuery,
   useMeasurementHistoriesGraphDataQuery,
-} from '../../definitions/graphql/generated';
-import { useToday } from '../../utils/useToday';
-import { convertArrayDatesFromUTCToLocal } from '../measurementTracker/measurementEntries';
+} from '@/definitions/graphql/generated';
+import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
+import { useToday } from '@/utils/useToday';
 import { BodyMeasurementSortMenuKeys, getTimeFrameItems, type TimeFrame, type TimeFrameItem } from './periods';
 
 export interface MeasurementTrackerGraphValue {

@@ -1,7 +1,7 @@
-import type { MeasurementHistoriesGraphDataQuery } from '../../definitions/graphql/generated';
-import type { UnitSystem } from '../../store/modules/userSettings';
-import { kilosToUserUnit } from '../../utils/units';
-import type { MeasurementType } from '../measurementTracker/measurementTrends';
+import type { MeasurementHistoriesGraphDataQuery } from '@/definitions/graphql/generated';
+import type { MeasurementType } from '@/features/measurementTracker/measurementTrends';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { kilosToUserUnit } from '@/utils/units';
 
 /** A weight in her unit or a waistline in centimetres. */
 export interface MeasurementGraphPoint {

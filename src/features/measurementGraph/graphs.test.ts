@@ -3,9 +3,9 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 
-import { I18n } from '../../localisation/I18n';
-import { convertToUTC } from '../../utils/date';
-import { convertArrayDatesFromUTCToLocal } from '../measurementTracker/measurementEntries';
+import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
+import { I18n } from '@/localisation/I18n';
+import { convertToUTC } from '@/utils/date';
 import { constructData } from './constructData';
 import { getXAxisLegend, getXScale, getYAxisLegend, getYScale } from './graph/axes';
 import { graphSize } from './graph/graphSize';

@@ -1,11 +1,11 @@
 import { sub } from 'date-fns/sub';
 import type { Duration } from 'date-fns';
 
-import type { SortMenuItem } from '../../components/menus/SortMenu';
-import type { MeasurementHistoryFiltersType } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { isChinese } from '../../localisation/languages';
-import { endOfDayUTC, startOfDayUTC } from '../../utils/date';
+import type { SortMenuItem } from '@/components/menus/SortMenu';
+import type { MeasurementHistoryFiltersType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { endOfDayUTC, startOfDayUTC } from '@/utils/date';
 
 /** The time frames of a graph. */
 export const BodyMeasurementSortMenuKeys = {

@@ -1,7 +1,7 @@
-import type { MeasurementHistoryFiltersType } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { isChinese } from '../../localisation/languages';
-import { convertUTCToLocal, getFormattedDate } from '../../utils/date';
+import type { MeasurementHistoryFiltersType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { convertUTCToLocal, getFormattedDate } from '@/utils/date';
 
 /** The first and the last day of a time frame, as texts. */
 export function getTimeFrameDates({ dateRange }: MeasurementHistoryFiltersType): { start: string; end: string } {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Gradient } from '../../components/decoration/Gradient';
-import { usePinnedArea } from '../../components/dialogs/pinnedAreas';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { getBottomOffsetForSafeArea } from '../../components/theme/metrics';
+import { Gradient } from '@/components/decoration/Gradient';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { getBottomOffsetForSafeArea } from '@/components/theme/metrics';
 
 const FADE = [withAlpha(colors.white, 0), withAlpha(colors.white, 0.8), colors.white];
 

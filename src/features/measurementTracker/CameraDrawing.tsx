@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-import colors from '../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** Without it a browser paints the drawing beneath the ground. */
 const IN_ORDER = { position: 'relative' } as const;

@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { StyleSheet, View, type FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedScrollViewProps } from 'react-native-reanimated';
 
-import { InfiniteScrollLoader } from '../../components/loaders/InfiniteScrollLoader';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { useRowsAhead } from '../../components/screen/useRowsAhead';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../components/theme/metrics';
+import { InfiniteScrollLoader } from '@/components/loaders/InfiniteScrollLoader';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useRowsAhead } from '@/components/screen/useRowsAhead';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
 import { useReminderText } from './entries/useReminderText';
 import type { MeasurementHistory } from './measurementEntries';
 import { useMeasurementTrackerEntries } from './MeasurementTrackerProvider';

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import { useModalAndroidBackHandler } from '../../components/modals/useModalAndroidBackHandler';
-import type * as Params from '../../navigation/routeParams';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import type * as Params from '@/navigation/routeParams';
 import { useData } from './entries/useData';
 import { useDelete } from './entries/useDelete';
 import { useReminder } from './entries/useReminder';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import FormTextInput, { type FormTextInputProps } from '../../components/inputs/FormTextInput';
+import FormTextInput, { type FormTextInputProps } from '@/components/inputs/FormTextInput';
 
 const LINE_HEIGHT = 20;
 const PADDING = 13;

@@ -1,13 +1,13 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { TextSwap } from '../../components/text/TextSwap';
-import colors from '../../components/theme/colors';
-import { baseFont } from '../../components/theme/fonts';
-import { isLWidth, isMWidth, isTablet } from '../../components/theme/metrics';
-import { I18n } from '../../localisation/I18n';
-import { LANGUAGES } from '../../localisation/languages';
-import { convertDateToUTC, getFormattedDate } from '../../utils/date';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { TextSwap } from '@/components/text/TextSwap';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { isLWidth, isMWidth, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { LANGUAGES } from '@/localisation/languages';
+import { convertDateToUTC, getFormattedDate } from '@/utils/date';
 import { PencilButton } from './PencilButton';
 
 interface Props {

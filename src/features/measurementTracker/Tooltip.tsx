@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useREAppearanceScaleAnimation } from '../../components/animations/useREAppearanceScaleAnimation';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
+import { useREAppearanceScaleAnimation } from '@/components/animations/useREAppearanceScaleAnimation';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface Props {
   /** What it points at. */

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import type { NavigateToProtectedRoute } from '../../navigation/protectedRoute';
+import type { NavigateToProtectedRoute } from '@/navigation/protectedRoute';
 import { checkIfAnyMeasurementEntryAlreadyExist } from './measurementEntries';
 
 interface Opening {

@@ -1,6 +1,6 @@
-import { savedOnce } from '../../api/creations';
-import { requestGraphQL, type RequestOptions } from '../../api/graphql';
-import { keepWaitingPictures } from '../../components/pictures/waitingPictures';
+import { savedOnce } from '@/api/creations';
+import { requestGraphQL, type RequestOptions } from '@/api/graphql';
+import { keepWaitingPictures } from '@/components/pictures/waitingPictures';
 import {
   CreateMeasurementHistoryDocument,
   GetMeasurementHistoriesCountDocument,
@@ -8,8 +8,8 @@ import {
   type CreateMeasurementHistoryInput,
   type MeasurementHistoryFieldsFragment,
   type UpdateMeasurementHistoryInput,
-} from '../../definitions/graphql/generated';
-import { convertUTCToLocal } from '../../utils/date';
+} from '@/definitions/graphql/generated';
+import { convertUTCToLocal } from '@/utils/date';
 
 /**
  * One entry a day. The backend keeps `date` as her clock read it, written as if in UTC: `convertToUTC` before it is

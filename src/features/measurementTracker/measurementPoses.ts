@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 
 /** A pose's place in this list is its `measurementPosition`. */
 export const measurementPoses = ['front', 'back', 'side'] as const;
@@ -16,11 +16,11 @@ export interface MeasurementPhotoInfo {
 }
 
 // From behind she has the same outline.
-const frontShape: number = require('../../static/measurementTracker/front-shape.webp');
+const frontShape: number = require('@/static/measurementTracker/front-shape.webp');
 const outlines = {
   front: frontShape,
   back: frontShape,
-  side: require('../../static/measurementTracker/side-shape.webp') as number,
+  side: require('@/static/measurementTracker/side-shape.webp') as number,
 };
 
 const describe = (pose: MeasurementPose): MeasurementPhotoInfo => ({

@@ -1,6 +1,6 @@
-import { I18n } from '../../localisation/I18n';
-import type { UnitSystem } from '../../store/modules/userSettings';
-import { getSetWeightUnit } from '../../store/weightTexts';
+import { I18n } from '@/localisation/I18n';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { getSetWeightUnit } from '@/store/weightTexts';
 
 /** A point of a graph; 0 is no value. */
 interface MeasuredPoint {

@@ -1,10 +1,7 @@
 /** @jest-environment ./scripts/jest/timeZones.js */
-import { I18n } from '../../localisation/I18n';
-import { convertToUTC } from '../../utils/date';
-import {
-  convertArrayDatesFromUTCToLocal,
-  getMeasurementNumberValue,
-} from './measurementEntries';
+import { I18n } from '@/localisation/I18n';
+import { convertToUTC } from '@/utils/date';
+import { convertArrayDatesFromUTCToLocal, getMeasurementNumberValue } from './measurementEntries';
 import { getMeasurementTrackerInfo } from './measurementTrends';
 
 declare const standIn: (timeZone: string) => void;

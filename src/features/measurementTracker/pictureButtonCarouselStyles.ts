@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../components/theme/colors';
-import { dropShadow } from '../../components/theme/shadows';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
 
 export const CARD_WIDTH = 158;
 export const CARD_HEIGHT = 211;

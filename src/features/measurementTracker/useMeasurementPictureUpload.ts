@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { downloadImage } from '../../api/pictureDownloads';
-import { firstOf, usePicturesUpload } from '../../components/pictures/usePicturesUpload';
-import { now } from '../../utils/clock';
-import type { PictureFile } from '../../utils/images';
+import { downloadImage } from '@/api/pictureDownloads';
+import { firstOf, usePicturesUpload } from '@/components/pictures/usePicturesUpload';
+import { now } from '@/utils/clock';
+import type { PictureFile } from '@/utils/images';
 import type { MeasurementPhotoInfo } from './measurementPoses';
 
 type Pose = Partial<Pick<MeasurementPhotoInfo, 'placeholderImage' | 'title'>>;

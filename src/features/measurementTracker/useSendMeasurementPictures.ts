@@ -1,8 +1,8 @@
-import { uploadMeasurementPicture } from '../../api/Images';
-import { refreshOwnPictures } from '../../api/ProgressPictures';
-import { queryClient } from '../../api/queryClient';
-import { useSendPictures } from '../../components/pictures/useSendPictures';
-import type { PictureFile } from '../../utils/images';
+import { uploadMeasurementPicture } from '@/api/Images';
+import { refreshOwnPictures } from '@/api/ProgressPictures';
+import { queryClient } from '@/api/queryClient';
+import { useSendPictures } from '@/components/pictures/useSendPictures';
+import type { PictureFile } from '@/utils/images';
 import type { MeasurementHistory } from './measurementEntries';
 
 /** By position; a missing one stays as it is, one without a path was removed. */

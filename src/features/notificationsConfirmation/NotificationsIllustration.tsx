@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
-import { Flowers } from '../../components/onboarding/FlowersDrawing';
-import { blossom, leaf } from '../../components/onboarding/flowerShapes';
-import colors from '../../components/theme/colors';
+import { Flowers } from '@/components/onboarding/FlowersDrawing';
+import { blossom, leaf } from '@/components/onboarding/flowerShapes';
+import colors from '@/components/theme/colors';
 
 const DUMBBELL = 'M-7-4v8M-4-6v12M4-6v12M7-4v8M-4 0h8';
 const HEART = 'M0 6C-5 2.5-7.5 0-7.5-3A3.8 3.8 0 0 1 0-4.500A3.8 3.8 0 0 1 7.5-3C7.5 0 5 2.5 0 6Z';

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { alert } from '../../components/dialogs/alert';
-import { notifications } from '../../platform/notifications';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { alert } from '@/components/dialogs/alert';
+import { notifications } from '@/platform/notifications';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useEnableGeneralNotifications } from './useEnableGeneralNotifications';
 
-jest.mock('../../components/dialogs/alert');
-jest.mock('../../platform/notifications', () => ({
+jest.mock('@/components/dialogs/alert');
+jest.mock('@/platform/notifications', () => ({
   notifications: { isPermitted: async () => true, canScheduleExactAlarms: jest.fn() },
 }));
 

@@ -1,5 +1,5 @@
-import { openNotificationSettings, whenNotificationsAllowed } from '../../bootstrap/notifications/useNotifications';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { openNotificationSettings, whenNotificationsAllowed } from '@/bootstrap/notifications/useNotifications';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 /** Turns the general notifications on once the phone permits them; a refusal is told, with the way to the settings. */
 export function useEnableGeneralNotifications() {

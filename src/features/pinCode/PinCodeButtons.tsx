@@ -1,15 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { Button } from '../../components/buttons/Button';
-import { ButtonRow } from '../../components/buttons/ButtonRow';
-import { Icon } from '../../components/icons/Icon';
-import colors from '../../components/theme/colors';
-import { dropShadow } from '../../components/theme/shadows';
-import { I18n } from '../../localisation/I18n';
-import type { PinCodeMode } from '../../navigation/routeParams';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { readPinCodeInKeychain } from '../../utils/pinCode';
+import { Button } from '@/components/buttons/Button';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import type { PinCodeMode } from '@/navigation/routeParams';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { readPinCodeInKeychain } from '@/utils/pinCode';
 
 /** Asks again whenever she comes back to the screen. */
 function useHasPinCode(): boolean {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { isTablet } from '../../components/theme/metrics';
+import { isTablet } from '@/components/theme/metrics';
 
 const HEIGHT = isTablet ? 992 : 620;
 const WIDTH = Math.round((HEIGHT * 390.5) / 276);

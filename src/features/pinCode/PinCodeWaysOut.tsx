@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useModal } from '../../components/modals/useModal';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { I18n } from '../../localisation/I18n';
-import type { PinCodeRouteParams } from '../../navigation/routeParams';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import type { PinCodeRouteParams } from '@/navigation/routeParams';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { ForgotPinCodeWithEmail } from './forgotPinCode/ForgotPinCodeWithEmail';
 import type { PinCodeNavigation } from './usePinCodeVisit';
 

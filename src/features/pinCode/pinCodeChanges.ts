@@ -1,9 +1,9 @@
-import { currentSession } from '../../api/memberSession';
-import { fetchProfile, updateUser } from '../../api/userProfile';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { applyPinCode } from '../../store/profileSideEffects';
-import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCode';
+import { currentSession } from '@/api/memberSession';
+import { fetchProfile, updateUser } from '@/api/userProfile';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { applyPinCode } from '@/store/profileSideEffects';
+import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 
 /** Null removes the PIN. The phone changes only what the backend has accepted: until then the old PIN opens. */
 export async function savePinCode(pinCode: string | null): Promise<void> {

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useDialog } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
-import type { PinCodeRouteParams, RootStackParamList, RouteName } from '../../navigation/routeParams';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { captureException } from '../../utils/analytics';
-import { readPinCodeInKeychain } from '../../utils/pinCode';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import type { PinCodeRouteParams, RootStackParamList, RouteName } from '@/navigation/routeParams';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { captureException } from '@/utils/analytics';
+import { readPinCodeInKeychain } from '@/utils/pinCode';
 import { recoverPinCode, savePinCode } from './pinCodeChanges';
 
 export type PinCodeNavigation = StackNavigationProp<RootStackParamList, 'PinCode'>;

@@ -6,8 +6,8 @@ import {
   isXXLHeight,
   notchOffset,
   statusBarOffset,
-} from '../../components/theme/metrics';
-import { isAndroid } from '../../utils/os';
+} from '@/components/theme/metrics';
+import { isAndroid } from '@/utils/os';
 
 export const MARGIN_HORIZONTAL = 30;
 export const MAX_WIDTH = CONTAINER_SIZES.L;

@@ -1,16 +1,16 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '../../components/screen/Screen';
-import { ScreenScroll } from '../../components/screen/ScreenScroll';
-import { HeaderTabBar } from '../../components/tabBars/HeaderTabBar';
-import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from '../../components/tabBars/headerTabBarStyles';
-import { Pages, usePages } from '../../components/tabBars/Pages';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../components/theme/metrics';
-import { PROFILE_HEADER_HEIGHT } from '../../components/theme/styles/profileHeaderStyles';
-import { I18n } from '../../localisation/I18n';
-import type { TabParamList } from '../../navigation/routeParams';
-import { logEvent } from '../../utils/analytics';
+import { Screen } from '@/components/screen/Screen';
+import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { HeaderTabBar } from '@/components/tabBars/HeaderTabBar';
+import { Pages, usePages } from '@/components/tabBars/Pages';
+import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from '@/components/tabBars/headerTabBarStyles';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { PROFILE_HEADER_HEIGHT } from '@/components/theme/styles/profileHeaderStyles';
+import { I18n } from '@/localisation/I18n';
+import type { TabParamList } from '@/navigation/routeParams';
+import { logEvent } from '@/utils/analytics';
 import { ProfileHeader } from './header/ProfileHeader';
 import { ProfileHistoryTab } from './history/ProfileHistoryTab';
 import { ProfileBackground } from './ProfileBackground';

@@ -1,7 +1,7 @@
-import { TAB_BAR_HEIGHT } from '../../components/tabBars/headerTabBarStyles';
-import { TABBAR_HEIGHT } from '../../components/theme/metrics';
-import { PROFILE_HEADER_HEIGHT } from '../../components/theme/styles/profileHeaderStyles';
-import { STAT_BLOCK_BASE_HEIGHT } from '../../components/theme/styles/statBlockConstants';
+import { TAB_BAR_HEIGHT } from '@/components/tabBars/headerTabBarStyles';
+import { TABBAR_HEIGHT } from '@/components/theme/metrics';
+import { PROFILE_HEADER_HEIGHT } from '@/components/theme/styles/profileHeaderStyles';
+import { STAT_BLOCK_BASE_HEIGHT } from '@/components/theme/styles/statBlockConstants';
 import { GRAPH_HEIGHT, PROGRESSION_BLOCK_HEIGHT, TITLE_CONTAINER_HEIGHT } from './statistics/statisticsLayout';
 
 /** Where the pages' content begins. */

@@ -3,7 +3,7 @@ import type { FlatList, ScrollView } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useTabBarClickable } from '../../components/tabBars/useTabBarClickable';
+import { useTabBarClickable } from '@/components/tabBars/useTabBarClickable';
 import { GRAPH_ANIMATION_THRESHOLD, OVERLAY_THRESHOLD } from './scrollThresholds';
 
 /** The page in view moves the header; once it rests the others stand as far down, so that no tab moves the header. */

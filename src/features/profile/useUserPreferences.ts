@@ -1,6 +1,6 @@
-import { requestGraphQL } from '../../api/graphql';
-import { UpdateUserProfilePictureUsageAllowedDocument } from '../../definitions/graphql/generated';
-import { useSettingsStore } from '../../store/modules/userSettings';
+import { requestGraphQL } from '@/api/graphql';
+import { UpdateUserProfilePictureUsageAllowedDocument } from '@/definitions/graphql/generated';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 /** Her answers about the use of her picture and about haptics. */
 export function useUserPreferences() {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../components/buttons/Button';
-import { SvgForwardArrowThin } from '../../components/icons/SvgForwardArrowThin';
-import colors from '../../components/theme/colors';
-import { CONTAINER_SIZES, isMWidth, isXLWidth } from '../../components/theme/metrics';
+import { Button } from '@/components/buttons/Button';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isMWidth, isXLWidth } from '@/components/theme/metrics';
 import { PURPLE_GRADIENT } from './purpleGradient';
 
 /** The main button of a programme screen; it floats over the end of the page. */

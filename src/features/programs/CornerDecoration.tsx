@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import colors from '../../components/theme/colors';
-import { isXLWidth } from '../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { isXLWidth } from '@/components/theme/metrics';
 
 const SCALE = isXLWidth ? 1.6 : 1;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** The tiles that tell what a programme asks for. */
 export const programPropertyStyles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import type { GetProgramsQuery } from '../../definitions/graphql/generated';
+import type { GetProgramsQuery } from '@/definitions/graphql/generated';
 
 /** A programme as the list gets it, with the group of its variations. */
 export type ListedProgram = GetProgramsQuery['programs']['data'][number];

@@ -1,4 +1,4 @@
-import { isNumber } from '../../utils/numbers';
+import { isNumber } from '@/utils/numbers';
 
 /** "3-4", "3" */
 export const formatRange = (from?: number | null, to?: number | null) => [...new Set([from, to])].filter(isNumber).join('-');

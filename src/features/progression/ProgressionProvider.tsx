@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { queryClient } from '../../api/queryClient';
+import { queryClient } from '@/api/queryClient';
 import {
   useGetCurrentProgramProgressionSummaryQuery,
   useGetMostRecentWorkoutHistoryInWeekQuery,
@@ -8,10 +8,10 @@ import {
   useGetUserActiveProgramIdQuery,
   useInitializeProgressionMutation,
   type GetProgramQuery,
-} from '../../definitions/graphql/generated';
-import { useAuthStore } from '../../store/modules/auth';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { captureException } from '../../utils/analytics';
+} from '@/definitions/graphql/generated';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { captureException } from '@/utils/analytics';
 import { findWeek, getActiveProgramId, isItemDone, isMissingProgression, refetchSummary } from './program/activeProgression';
 import * as changes from './program/changes';
 import { saveWeek } from './savedWeek';

@@ -1,4 +1,4 @@
-import { queryClient } from '../../api/queryClient';
+import { queryClient } from '@/api/queryClient';
 import {
   useGetActiveNewFeatureBannerQuery,
   useGetCurrentProgramProgressionSummaryQuery,
@@ -10,13 +10,13 @@ import {
   type GetHomepageWorkoutsQuery,
   type GetMostRecentWorkoutHistoryInWeekQuery,
   type GetProgramQuery,
-} from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { deviceInformation } from '../../platform/deviceInformation';
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { useAuthStore } from '../../store/modules/auth';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { onSessionEnd } from '../../store/personalData';
+} from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { onSessionEnd } from '@/store/personalData';
 import { findWeek, getActiveProgramId, getWorkoutIds, isItemDone, type ProgramWeek } from './program/activeProgression';
 import { prepareWeek } from './useCustomWeek';
 

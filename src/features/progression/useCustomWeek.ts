@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useGetHomepageWorkoutsQuery } from '../../definitions/graphql/generated';
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { captureException, logEvent } from '../../utils/analytics';
+import { useGetHomepageWorkoutsQuery } from '@/definitions/graphql/generated';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { captureException, logEvent } from '@/utils/analytics';
 import { getWorkoutIds, type ProgramWeek, type WeekHistory } from './program/activeProgression';
 import { getWeekKey, retrieveRestDays, saveRestDays } from './program/restDays';
 import {

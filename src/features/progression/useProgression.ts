@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { createContext, use } from 'react';
 
-import type { GetCurrentProgramProgressionSummaryQuery } from '../../definitions/graphql/generated';
+import type { GetCurrentProgramProgressionSummaryQuery } from '@/definitions/graphql/generated';
 import type { Program, ProgramWeek, WeekHistory } from './program/activeProgression';
 import type { CustomWeek } from './useCustomWeek';
 

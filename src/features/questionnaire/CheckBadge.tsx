@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { ZoomOut } from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../components/animations/intoView';
-import { CheckMark } from '../../components/icons/CheckMark';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   color: string;

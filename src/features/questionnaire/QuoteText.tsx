@@ -1,9 +1,9 @@
 import { StyleSheet, type TextProps } from 'react-native';
 
-import { Text } from '../../components/text/Text';
-import { baseFont, onboardingQuoteFont, titleFont } from '../../components/theme/fonts';
-import { I18n } from '../../localisation/I18n';
-import { isChinese } from '../../localisation/languages';
+import { Text } from '@/components/text/Text';
+import { baseFont, onboardingQuoteFont, titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
 interface Props extends Pick<TextProps, 'style' | 'children'> {
   /** How Chinese is set, for which there is no handwriting. */

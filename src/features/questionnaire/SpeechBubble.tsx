@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import colors from '../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** The edge of a bubble whose tip points down to who speaks. */
 export function SpeechBubble({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,4 +1,4 @@
-import { ProgramWorkoutDuration } from '../../definitions/graphql/generated';
+import { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
 import { getEquipments, getProgramColor, type RecommendedProgram } from './recommendedProgram';
 import { readWebFunnelAnalytics } from './useWebFunnelAnalytics';
 import { describeArc, getAngleFromDuration } from './workoutDuration/arc';

@@ -1,5 +1,5 @@
-import colors from '../../components/theme/colors';
-import type { ListedProgram, ProgramVariation } from '../programs/programRecords';
+import colors from '@/components/theme/colors';
+import type { ListedProgram, ProgramVariation } from '@/features/programs/programRecords';
 
 /** A programme from any of the places that can name one. */
 export type RecommendedProgram = Pick<

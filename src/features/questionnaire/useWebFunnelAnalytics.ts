@@ -1,5 +1,5 @@
-import { partOf, read, record, text } from '../../platform/schema';
-import { useProfileStore } from '../../store/modules/userProfile';
+import { partOf, read, record, text } from '@/platform/schema';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 interface WebFunnelAnalytics {
   /** The programme that she chose on the web. */

@@ -3,18 +3,18 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 
-import { useModal } from '../../components/modals/useModal';
-import { DatePickerModal } from '../../components/pickers/DatePickerModal';
-import { I18n } from '../../localisation/I18n';
-import { useRemindersStore } from '../../store/modules/reminders';
-import { formatTimeHourMinute } from '../../utils/date';
+import { useModal } from '@/components/modals/useModal';
+import { DatePickerModal } from '@/components/pickers/DatePickerModal';
+import { I18n } from '@/localisation/I18n';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { formatTimeHourMinute } from '@/utils/date';
 import {
   type DailyReminderType,
   getCancellationOptions,
   isReminderEnabled,
   ordinalLookup,
   type TimeOfDay,
-} from '../../utils/reminders';
+} from '@/utils/reminders';
 import { ReminderField } from './modals/ReminderField';
 import { ReminderModal } from './modals/ReminderModal';
 import { useConfirmReminder } from './modals/useConfirmReminder';

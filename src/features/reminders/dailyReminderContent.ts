@@ -1,5 +1,5 @@
-import { I18n } from '../../localisation/I18n';
-import type { DailyReminderType } from '../../utils/reminders';
+import { I18n } from '@/localisation/I18n';
+import type { DailyReminderType } from '@/utils/reminders';
 
 type TimeOfDayName = 'Morning' | 'Afternoon' | 'Night';
 

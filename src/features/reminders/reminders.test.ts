@@ -1,8 +1,8 @@
-import { notifications } from '../../platform/notifications';
-import { useAuthStore } from '../../store/modules/auth';
-import { useRemindersStore } from '../../store/modules/reminders';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { getPressedLink } from '../../utils/localNotifications';
+import { notifications } from '@/platform/notifications';
+import { useAuthStore } from '@/store/modules/auth';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { getPressedLink } from '@/utils/localNotifications';
 import { getTimeOfDay } from './dailyReminderContent';
 import { handleReminderChange } from './useReminders';
 import { syncReminders } from './useSyncReminders';

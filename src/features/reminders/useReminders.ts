@@ -1,12 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { set } from 'date-fns/set';
 
-import { scheduleNotification } from '../../bootstrap/notifications/useNotifications';
-import { ENotificationIds } from '../../definitions/notifications';
-import { useAuthStore } from '../../store/modules/auth';
-import { useRemindersStore } from '../../store/modules/reminders';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { cancelNotification, getCopyId } from '../../utils/localNotifications';
+import { scheduleNotification } from '@/bootstrap/notifications/useNotifications';
+import { ENotificationIds } from '@/definitions/notifications';
+import { useAuthStore } from '@/store/modules/auth';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { cancelNotification, getCopyId } from '@/utils/localNotifications';
 import {
   getFutureDate,
   isDailyReminder,
@@ -14,7 +14,7 @@ import {
   type ReminderChange,
   type ReminderType,
   type TimeOfDay,
-} from '../../utils/reminders';
+} from '@/utils/reminders';
 import { DAILY_REMINDER_CONTENT, getTimeOfDay } from './dailyReminderContent';
 
 /** Today at this time, or tomorrow when it has passed. */

@@ -1,4 +1,4 @@
-import { I18n } from '../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { getMeasurementSummary, getWeekdaysLabel, resizeTimes } from './weekdays';
 
 const time = new Date(2026, 2, 4, 20, 0);

@@ -1,8 +1,8 @@
-import { I18n } from '../../localisation/I18n';
-import { isChinese } from '../../localisation/languages';
-import { joinNames } from '../../localisation/punctuation';
-import { localizedFormat } from '../../utils/date';
-import { type MeasurementReminderOptions, ReminderPeriod, type TimeOfDay } from '../../utils/reminders';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { joinNames } from '@/localisation/punctuation';
+import { localizedFormat } from '@/utils/date';
+import { type MeasurementReminderOptions, ReminderPeriod, type TimeOfDay } from '@/utils/reminders';
 
 /** 0 is Monday. */
 export const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { updateUser } from '../../api/userProfile';
-import { DialogContext, type DialogContextValue } from '../../components/dialogs/useDialog';
-import { I18n } from '../../localisation/I18n';
+import { updateUser } from '@/api/userProfile';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 import { ConfirmNewPassword } from './screens/ConfirmNewPassword';
 import { SetNewPassword } from './screens/SetNewPassword';
 
@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.fn(),
   StackActions: { popToTop: () => 'popToTop' },
 }));
-jest.mock('../../api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
+jest.mock('@/api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
 
 const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
 const show = (screenElement: React.ReactElement) =>

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '../../components/icons/Icon';
-import { TouchableScale } from '../../components/press/TouchableScale';
-import { Text } from '../../components/text/Text';
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { I18n } from '../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   direction: 'backward' | 'forward';

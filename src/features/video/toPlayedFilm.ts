@@ -1,4 +1,4 @@
-import { isIOS } from '../../utils/os';
+import { isIOS } from '@/utils/os';
 
 interface Film {
   url?: string | null;

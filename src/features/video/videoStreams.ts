@@ -1,7 +1,7 @@
 import { BehaviorSubject, combineLatest } from 'rxjs';
 
-import { now } from '../../utils/clock';
-import { datedInterval$ } from '../workout/workoutSession';
+import { datedInterval$ } from '@/features/workout/workoutSession';
+import { now } from '@/utils/clock';
 
 export interface VideoStatus {
   isPlaying: boolean;

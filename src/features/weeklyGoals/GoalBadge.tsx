@@ -2,10 +2,10 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { Icon } from '../../components/icons/Icon';
-import type { IconName } from '../../components/icons/shapes';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import colors from '../../components/theme/colors';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   icon: IconName;

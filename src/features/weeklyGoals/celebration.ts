@@ -1,8 +1,8 @@
 import { isSameWeek } from 'date-fns/isSameWeek';
 import { useEffect, useState } from 'react';
 
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { now } from '../../utils/clock';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { now } from '@/utils/clock';
 
 const KEY = 'weeklyGoalsCompletionLastDisplayDate';
 

@@ -1,10 +1,10 @@
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useModal } from '../../components/modals/useModal';
-import { useUserStatsQuery } from '../../definitions/graphql/generated';
-import { now } from '../../utils/clock';
-import { useWorkoutStore } from '../workout/workoutSession';
+import { useModal } from '@/components/modals/useModal';
+import { useUserStatsQuery } from '@/definitions/graphql/generated';
+import { useWorkoutStore } from '@/features/workout/workoutSession';
+import { now } from '@/utils/clock';
 import { useWeeklyGoalsCompletion } from './celebration';
 import { WeeklyGoalsCompletion } from './WeeklyGoalsCompletion';
 import { WeeklyGoalsConfetti } from './WeeklyGoalsConfetti';

@@ -1,18 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useUserStatsQuery } from '../../definitions/graphql/generated';
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { useWorkoutStore } from '../workout/workoutSession';
+import { useUserStatsQuery } from '@/definitions/graphql/generated';
+import { useWorkoutStore } from '@/features/workout/workoutSession';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useWorkoutCompletionGoals } from './useWorkoutCompletionGoals';
 import { useWorkoutPerWeek } from './weeklyObjectives';
 
 const mockOpenModal = jest.fn();
 let mockProgram: { minDays: number } | null;
-jest.mock('../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
-jest.mock('../progression/useProgression', () => ({ useProgression: () => ({ currentProgram: mockProgram }) }));
-jest.mock('../../platform/audio', () => require('../workout/sound/testAudio'));
-jest.mock('../../definitions/graphql/generated', () => ({
-  ...jest.requireActual('../../definitions/graphql/generated'),
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/features/progression/useProgression', () => ({ useProgression: () => ({ currentProgram: mockProgram }) }));
+jest.mock('@/platform/audio', () => require('@/features/workout/sound/testAudio'));
+jest.mock('@/definitions/graphql/generated', () => ({
+  ...jest.requireActual('@/definitions/graphql/generated'),
   useUserStatsQuery: jest.fn(),
 }));
 const query = jest.mocked(useUserStatsQuery);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { keyValueStorage } from '../../platform/keyValueStorage';
-import { useProgression } from '../progression/useProgression';
+import { useProgression } from '@/features/progression/useProgression';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { forgetCelebration } from './celebration';
 
 const WORKOUTS_KEY = 'workoutPerWeekObjective';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../components/icons/CheckMark';
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import { Text } from '../../components/text/Text';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { I18n } from '../../localisation/I18n';
-import { getFormattedDate } from '../../utils/date';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { getFormattedDate } from '@/utils/date';
 
 /** Tells on a workout's picture when the member last did it. */
 export function CompletedBanner({ date, inCapitals = true }: { date: string; inCapitals?: boolean }) {

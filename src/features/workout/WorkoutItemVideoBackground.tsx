@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '../../components/icons/Icon';
-import { withAlpha } from '../../components/theme/colorMath';
-import colors from '../../components/theme/colors';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
+import { Icon } from '@/components/icons/Icon';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   style?: StyleProp<ViewStyle>;

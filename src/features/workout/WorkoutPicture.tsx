@@ -1,6 +1,6 @@
-import { FadeInImage, type FadeInImageProps } from '../../components/images/FadeInImage';
-import { commonStyles } from '../../components/theme/styles/commonStyles';
-import { WorkoutType } from '../../definitions/graphql/generated';
+import { FadeInImage, type FadeInImageProps } from '@/components/images/FadeInImage';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { WorkoutType } from '@/definitions/graphql/generated';
 
 interface Props extends Omit<FadeInImageProps, 'source' | 'style' | 'resizeMode'> {
   workout: { type?: WorkoutType | null; image?: { thumbnailUrl?: string | null } | null };
@@ -12,7 +12,7 @@ export function WorkoutPicture({ workout: { type, image }, contentPosition, ...p
   return (
     <>
       {isCutOut ? (
-        <FadeInImage source={require('../../static/explore/recovery-ground.webp')} style={commonStyles.absoluteFill} />
+        <FadeInImage source={require('@/static/explore/recovery-ground.webp')} style={commonStyles.absoluteFill} />
       ) : null}
       <FadeInImage
         {...picture}

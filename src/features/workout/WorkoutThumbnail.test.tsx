@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { startTestServer } from '../../api/testServer';
-import { DialogProvider } from '../../components/dialogs/DialogProvider';
-import { I18n } from '../../localisation/I18n';
-import { useFavoritesStore } from '../../store/modules/favorites';
-import { logEvent } from '../../utils/analytics';
+import { startTestServer } from '@/api/testServer';
+import { DialogProvider } from '@/components/dialogs/DialogProvider';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
+import { logEvent } from '@/utils/analytics';
 import { WorkoutThumbnail } from './WorkoutThumbnail';
 
 const mockDispatch = jest.fn();
@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ dispatch: mockDispatch }),
   useRoute: jest.fn(() => ({ params: undefined })),
 }));
-jest.mock('../../utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
 jest.useFakeTimers();
 
 const workout = {

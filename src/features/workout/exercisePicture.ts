@@ -1,4 +1,4 @@
-import { ExerciseVideoTypes } from '../../definitions/graphql/generated';
+import { ExerciseVideoTypes } from '@/definitions/graphql/generated';
 import type { Exercise } from './workoutSession';
 
 /** The short film of it, over and over. */

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import { WorkoutType } from '../../definitions/graphql/generated';
-import type { PartialWorkout, RootStackParamList, WorkoutOrigin } from '../../navigation/routeParams';
+import { WorkoutType } from '@/definitions/graphql/generated';
+import type { PartialWorkout, RootStackParamList, WorkoutOrigin } from '@/navigation/routeParams';
 import { useWorkoutStore } from './workoutSession';
 
 type WorkoutParams = NonNullable<RootStackParamList['Workout']>;

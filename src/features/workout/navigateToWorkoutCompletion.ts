@@ -1,13 +1,13 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import { requestGraphQL } from '../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import {
   GetWorkoutCompletionSummaryDocument,
   GetWorkoutHistoryDocument,
   OrderByEnum,
   WorkoutHistoryOrderProperties,
   type WorkoutType,
-} from '../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { formatCompletionSummaryFromAPI, type WorkoutHistory } from './completion/completionSummary';
 import { isFollowAlong } from './navigateToWorkout';
 

@@ -1,13 +1,13 @@
-import type { IconName } from '../../components/icons/shapes';
-import colors from '../../components/theme/colors';
-import { isMHeight, isXLHeight, isXXLHeight } from '../../components/theme/metrics';
-import { WorkoutType } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { joinNames } from '../../localisation/punctuation';
-import { isChinese } from '../../localisation/languages';
-import { type UnitSystem, WorkoutMode } from '../../store/modules/userSettings';
-import { isNumber, roundToDecimalPlace } from '../../utils/numbers';
-import { kilosToUserUnit } from '../../utils/units';
+import type { IconName } from '@/components/icons/shapes';
+import colors from '@/components/theme/colors';
+import { isMHeight, isXLHeight, isXXLHeight } from '@/components/theme/metrics';
+import { WorkoutType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { joinNames } from '@/localisation/punctuation';
+import { type UnitSystem, WorkoutMode } from '@/store/modules/userSettings';
+import { isNumber, roundToDecimalPlace } from '@/utils/numbers';
+import { kilosToUserUnit } from '@/utils/units';
 import type { CircuitExercise, SetHistoryValues } from './workoutSession';
 
 /** "Set 2/4". */

@@ -1,14 +1,14 @@
-import { requestGraphQL } from '../../api/graphql';
-import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
-import { queryClient } from '../../api/queryClient';
+import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
+import { requestGraphQL } from '@/api/graphql';
+import { queryClient } from '@/api/queryClient';
 import {
   GetClosestTimeLimitedProgramDocument,
   type GetClosestTimeLimitedProgramQuery,
   GetProgramDocument,
   JoinChallengeDocument,
   useGetClosestTimeLimitedProgramQuery,
-} from '../../definitions/graphql/generated';
-import { isIOS } from '../../utils/os';
+} from '@/definitions/graphql/generated';
+import { isIOS } from '@/utils/os';
 import { reset } from '../navigationRef';
 import { modalViews } from '../modalViews';
 import type { DeepLink } from './DeepLink';

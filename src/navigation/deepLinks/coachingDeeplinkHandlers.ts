@@ -1,7 +1,7 @@
-import { dateText, read } from '../../platform/schema';
-import { useABTestingStore } from '../../store/modules/abTesting';
-import { useProfileStore } from '../../store/modules/userProfile';
-import { convertUTCToLocal } from '../../utils/date';
+import { dateText, read } from '@/platform/schema';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { convertUTCToLocal } from '@/utils/date';
 import { navigate, navigationRef, reset, type RouteEntry } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 import { tabs } from './placeDeeplinkHandlers';

@@ -1,5 +1,5 @@
-import { requestGraphQL } from '../../api/graphql';
-import { GetArticleByIdDocument } from '../../definitions/graphql/generated';
+import { requestGraphQL } from '@/api/graphql';
+import { GetArticleByIdDocument } from '@/definitions/graphql/generated';
 import { navigate, reset } from '../navigationRef';
 import type { RootStackParamList } from '../routeParams';
 import { tabs } from './placeDeeplinkHandlers';

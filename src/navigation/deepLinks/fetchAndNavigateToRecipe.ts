@@ -1,5 +1,5 @@
-import { requestGraphQL } from '../../api/graphql';
-import { GetRecipeByIdDocument } from '../../definitions/graphql/generated';
+import { requestGraphQL } from '@/api/graphql';
+import { GetRecipeByIdDocument } from '@/definitions/graphql/generated';
 import { reset } from '../navigationRef';
 import { tabs } from './placeDeeplinkHandlers';
 import { underLoader } from './underLoader';

@@ -1,9 +1,9 @@
-import { GraphQLErrorResponse } from '../../api/GraphQLErrorResponse';
-import { queryClient } from '../../api/queryClient';
-import { useABTestingStore } from '../../store/modules/abTesting';
-import { useAuthStore } from '../../store/modules/auth';
-import { useInterfaceStore } from '../../store/modules/interface';
-import { useProfileStore } from '../../store/modules/userProfile';
+import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
+import { queryClient } from '@/api/queryClient';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useAuthStore } from '@/store/modules/auth';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { handleDeepLink } from './handleDeepLink';
 
 type Route = { name: string; params?: object; state?: { routes: { name: string; params?: object }[] } };
@@ -20,7 +20,7 @@ jest.mock('../navigationRef', () => ({
     dispatch: ({ payload }: { payload: Route }) => void mockShown.push({ name: payload.name, params: payload.params }),
   },
 }));
-jest.mock('../../api/graphql', () => ({
+jest.mock('@/api/graphql', () => ({
   requestGraphQL: async (document: string) => {
     const name = /(?:query|mutation) (\w+)/.exec(document)?.[1] ?? '';
     if (!(name in mockAnswers)) throw new Error(`No answer to ${name}`);

@@ -1,4 +1,4 @@
-import { useAuthStore } from '../../store/modules/auth';
+import { useAuthStore } from '@/store/modules/auth';
 import { fetchAndNavigateToArticle } from './fetchAndNavigateToArticle';
 import { fetchAndNavigateToRecipe } from './fetchAndNavigateToRecipe';
 import { challengeDeeplinkHandler } from './challengeDeeplinkHandler';

@@ -1,4 +1,4 @@
-import { useAuthStore } from '../../store/modules/auth';
+import { useAuthStore } from '@/store/modules/auth';
 import { handleDeepLink } from './handleDeepLink';
 import { keepLatestLink, openWaitingLinks, receiveLink } from './linkInbox';
 

@@ -1,5 +1,5 @@
-import { useAuthStore } from '../../store/modules/auth';
-import { now } from '../../utils/clock';
+import { useAuthStore } from '@/store/modules/auth';
+import { now } from '@/utils/clock';
 import { navigationRef } from '../navigationRef';
 import { handleDeepLink } from './handleDeepLink';
 

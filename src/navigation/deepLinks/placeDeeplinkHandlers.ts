@@ -24,7 +24,7 @@ export const recipesDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) =>
 
 export function exploreDeeplinkHandler({ args: [first, second] }: DeepLink): void {
   const { isExploreCollection } =
-    require('../../features/explore/exploreCollections') as typeof import('../../features/explore/exploreCollections');
+    require('@/features/explore/exploreCollections') as typeof import('@/features/explore/exploreCollections');
   if (first === 'section' && second && isExploreCollection(second)) {
     reset([tabs('Explore'), { name: 'ExploreCategory', params: { category: second } }]);
     return;
@@ -45,7 +45,7 @@ export function progressPicturesDeeplinkHandler(): void {
 
 export async function addMeasurementEntryDeeplinkHandler(): Promise<void> {
   const { navigateToAddMeasurementEntryFromProfile } =
-    require('../../features/measurementTracker/addMeasurementEntry') as typeof import('../../features/measurementTracker/addMeasurementEntry');
+    require('@/features/measurementTracker/addMeasurementEntry') as typeof import('@/features/measurementTracker/addMeasurementEntry');
   reset([tabs('Profile')]);
   await underLoader(() => navigateToAddMeasurementEntryFromProfile({ navigateToProtectedRoute, navigation: navigationRef }));
 }

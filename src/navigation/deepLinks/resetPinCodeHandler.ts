@@ -1,9 +1,9 @@
-import { removePinCode } from '../../api/pinCode';
-import { alert } from '../../components/dialogs/alert';
-import { I18n } from '../../localisation/I18n';
-import { useSettingsStore } from '../../store/modules/userSettings';
-import { SUPPORT_EMAIL } from '../../utils/externalLinks';
-import { resetPinCodeInKeychain } from '../../utils/pinCode';
+import { removePinCode } from '@/api/pinCode';
+import { alert } from '@/components/dialogs/alert';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { SUPPORT_EMAIL } from '@/utils/externalLinks';
+import { resetPinCodeInKeychain } from '@/utils/pinCode';
 import { removePinCodeFromNavigationStack } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 

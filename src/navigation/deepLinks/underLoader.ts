@@ -1,5 +1,5 @@
-import { I18n } from '../../localisation/I18n';
-import { useInterfaceStore } from '../../store/modules/interface';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
 
 /** Fetches under the full-screen loader. A failure tells the member and opens nothing; nor does what she didn't wait for. */
 export async function underLoader<Result>(fetch: () => Promise<Result>, open?: (result: Result) => void): Promise<void> {

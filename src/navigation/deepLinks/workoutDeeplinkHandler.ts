@@ -1,11 +1,11 @@
-import { requestGraphQL } from '../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import {
   GetClosestTimeLimitedProgramDocument,
   GetProgramDocument,
   GetWorkoutTypeByIdDocument,
   type GetWorkoutTypeByIdQuery,
-} from '../../definitions/graphql/generated';
-import { useProfileStore } from '../../store/modules/userProfile';
+} from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { navigationRef } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
 import { underLoader } from './underLoader';
@@ -60,7 +60,7 @@ export async function workoutDeeplinkHandler({ args: [workoutId = ''] }: DeepLin
     },
     (workout) => {
       const { navigateToWorkout } =
-        require('../../features/workout/navigateToWorkout') as typeof import('../../features/workout/navigateToWorkout');
+        require('@/features/workout/navigateToWorkout') as typeof import('@/features/workout/navigateToWorkout');
       navigateToWorkout({ navigation: navigationRef, workoutOrigin: 'deeplink', ...workout });
     },
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import colors from '../../components/theme/colors';
-import { unreadBadgeStyles } from '../../components/theme/styles/unreadBadgeStyles';
+import colors from '@/components/theme/colors';
+import { unreadBadgeStyles } from '@/components/theme/styles/unreadBadgeStyles';
 
 const SCALES = [1, 0.9, 0.9, 1.1, 1.1, 1.1, 1.1, 1.1, 1.1, 1.1, 1];
 const TURNS = [0, -3, -3, 3, -3, 3, -3, 3, -3, 3, 0];

@@ -3,12 +3,12 @@ import { CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BlurWrapper } from '../../components/press/BlurWrapper';
-import colors from '../../components/theme/colors';
-import { iosHomeIndicatorOffset, TABBAR_HEIGHT } from '../../components/theme/metrics';
-import { dropShadow } from '../../components/theme/shadows';
-import { I18n } from '../../localisation/I18n';
-import { isAndroid } from '../../utils/os';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import colors from '@/components/theme/colors';
+import { iosHomeIndicatorOffset, TABBAR_HEIGHT } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid } from '@/utils/os';
 import type { TabRouteName } from '../routeParams';
 import { tabRoutes } from '../routes';
 import { Tab } from './Tab';

@@ -9,8 +9,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Text } from '../../components/text/Text';
-import { TABBAR_HEIGHT } from '../../components/theme/metrics';
+import { Text } from '@/components/text/Text';
+import { TABBAR_HEIGHT } from '@/components/theme/metrics';
 
 interface Props {
   icon: ReactNode;

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { type Fields, flag, orNull, partOf, text } from '../../platform/schema';
+import { type Fields, flag, orNull, partOf, text } from '@/platform/schema';
 import { savedAs } from '../persistence';
 
 interface FeatureFlags {

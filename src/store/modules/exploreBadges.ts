@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { type Fields, oneOf } from '../../platform/schema';
+import { type Fields, oneOf } from '@/platform/schema';
 import { savedAs } from '../persistence';
 
 /** Saved as its number. */

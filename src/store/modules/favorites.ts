@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { listOf, text } from '../../platform/schema';
+import { listOf, text } from '@/platform/schema';
 import { savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 

@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { flag } from '../../platform/schema';
-import type { MeasurementReminderOptions } from '../../utils/reminders';
+import { flag } from '@/platform/schema';
+import type { MeasurementReminderOptions } from '@/utils/reminders';
 import { measurementReminderOptions } from '../reminderFields';
 import { savedAs } from '../persistence';
 

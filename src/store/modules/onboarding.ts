@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '../../definitions/graphql/generated';
-import { type Fields, flag, oneOf, orNull, partOf, record, text, withDefaults } from '../../platform/schema';
+import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '@/definitions/graphql/generated';
+import { type Fields, flag, oneOf, orNull, partOf, record, text, withDefaults } from '@/platform/schema';
 import { savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 

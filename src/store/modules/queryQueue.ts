@@ -1,11 +1,11 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { describeFailure, getOperationName, isFromBackend } from '../../api/describeRequest';
-import { requestGraphQL } from '../../api/graphql';
-import type { GraphQLDocument } from '../../definitions/graphql/operationHooks';
-import { dateText, flag, listOf, number, orElse, record, text, whole } from '../../platform/schema';
-import { captureException, logEvent } from '../../utils/analytics';
+import { describeFailure, getOperationName, isFromBackend } from '@/api/describeRequest';
+import { requestGraphQL } from '@/api/graphql';
+import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
+import { dateText, flag, listOf, number, orElse, record, text, whole } from '@/platform/schema';
+import { captureException, logEvent } from '@/utils/analytics';
 import { savedAs, whenLoaded } from '../persistence';
 import { useAuthStore } from './auth';
 import { useProfileStore } from './userProfile';

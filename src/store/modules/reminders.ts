@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { flag, withDefaults } from '../../platform/schema';
-import { cancelNotification } from '../../utils/localNotifications';
+import { flag, withDefaults } from '@/platform/schema';
+import { cancelNotification } from '@/utils/localNotifications';
 import {
   type DailyReminderState,
   type DailyReminderType,
@@ -14,7 +14,7 @@ import {
   defaultFoodJournalReminderState,
   defaultMeasurementReminderState,
   defaultWaterIntakeReminderState,
-} from '../../utils/reminders';
+} from '@/utils/reminders';
 import { readSavedStore, savedAs, whenLoaded } from '../persistence';
 import { onSessionEnd } from '../personalData';
 import { dailyReminder, measurementReminder } from '../reminderFields';

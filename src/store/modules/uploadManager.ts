@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { registerUploadList } from '../../api/Images';
+import { registerUploadList } from '@/api/Images';
 
 export interface ProcessingUpload {
   id: string;

@@ -1,12 +1,12 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { currentSession } from '../../api/memberSession';
-import { fetchProfile, fetchUserProfilePicture } from '../../api/userProfile';
-import type { ClientType, SelfUserFieldsFragment, UserRoles } from '../../definitions/graphql/generated';
-import { I18n } from '../../localisation/I18n';
-import { captureException } from '../../utils/analytics';
-import { resetPinCodeInKeychain, setPinCodeInKeychain } from '../../utils/pinCode';
+import { currentSession } from '@/api/memberSession';
+import { fetchProfile, fetchUserProfilePicture } from '@/api/userProfile';
+import type { ClientType, SelfUserFieldsFragment, UserRoles } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { captureException } from '@/utils/analytics';
+import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 import { noCredentials, profileFields } from '../profileFields';

@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import type { Locale } from '../../localisation/languages';
-import { isAndroidAlarmPermissionSupported } from '../../utils/os';
+import type { Locale } from '@/localisation/languages';
+import { isAndroidAlarmPermissionSupported } from '@/utils/os';
 import { savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 import { settingsFields } from '../settingsFields';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { commonStyles } from '../../theme/styles/commonStyles';
 import { ConstellationPath } from './ConstellationPath';
 import { CONSTELLATION_HEIGHT, CONSTELLATION_WIDTH, dots, lines } from './stars';

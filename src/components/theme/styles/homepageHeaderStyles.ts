@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { deviceFacts } from '../../../platform/deviceFacts';
+import { deviceFacts } from '@/platform/deviceFacts';
 import colors from '../colors';
 import { getTextStyle } from '../looks';
 import { isTablet, notchOffset, statusBarOffset } from '../metrics';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { isAndroid } from '../../../utils/os';
+import { isAndroid } from '@/utils/os';
 import { getValueByWidthBreakPoints, isTablet, viewportWidth } from '../metrics';
 import { MEMBER_SINCE_HEIGHT } from './memberSinceStyles';
 import { PORTRAIT_IMAGE_SIZE } from './profilePortraitStyles';

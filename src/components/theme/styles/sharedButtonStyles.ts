@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { isAndroid } from '../../../utils/os';
+import { isAndroid } from '@/utils/os';
 import colors from '../colors';
 import { getTextStyle } from '../looks';
 import { isLWidth, isMWidth } from '../metrics';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HtmlText } from '../../../components/html/HtmlText';
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { getTextStyle } from '../../../components/theme/looks';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import type { ArticleFieldsFragment } from '../../../definitions/graphql/generated';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import type { ArticleFieldsFragment } from '@/definitions/graphql/generated';
 import { getArticleColor } from '../articleColor';
 import { articleRenderers } from './articleRenderers';
 import { articleTagsStyles } from './articleTagsStyles';

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import type { ArticleFieldsFragment } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { getFormattedDate } from '../../../utils/date';
-import { toPlayedFilm } from '../../video/toPlayedFilm';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import type { ArticleFieldsFragment } from '@/definitions/graphql/generated';
+import { toPlayedFilm } from '@/features/video/toPlayedFilm';
+import { I18n } from '@/localisation/I18n';
+import { getFormattedDate } from '@/utils/date';
 import { ArticlePreview, type ArticlePreviewProps } from '../ArticlePreview';
 import { getArticleColor } from '../articleColor';
 

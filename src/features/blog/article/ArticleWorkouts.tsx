@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { useInfiniteGetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
-import { WorkoutsList } from '../../workout/WorkoutsList';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { useInfiniteGetExploreCategoryWorkoutsQuery } from '@/definitions/graphql/generated';
+import { WorkoutsList } from '@/features/workout/WorkoutsList';
 
 interface Props {
   workoutIds: string[];

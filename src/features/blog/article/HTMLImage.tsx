@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Loader } from '../../../components/loaders/Loader';
-import colors from '../../../components/theme/colors';
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 type Measured = { src: string; width: number; aspectRatio: number } | { src: string; hasFailed: true };
 

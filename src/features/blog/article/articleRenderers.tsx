@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
-import { HtmlTextStyle, type HtmlElement } from '../../../components/html/HtmlText';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { HtmlTextStyle, type HtmlElement } from '@/components/html/HtmlText';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseFont, titleFont } from '@/components/theme/fonts';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { TEXT_INSET } from './articleTagsStyles';
 import { HTMLImage } from './HTMLImage';
 

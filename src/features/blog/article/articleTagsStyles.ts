@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../components/theme/fonts';
-import { isTablet, isXLWidth } from '../../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { baseFont, titleFont } from '@/components/theme/fonts';
+import { isTablet, isXLWidth } from '@/components/theme/metrics';
 
 /** At the sides of the text; wide screens have room enough beside the column. */
 export const TEXT_INSET = isXLWidth ? {} : { marginLeft: 60, marginRight: 40 };

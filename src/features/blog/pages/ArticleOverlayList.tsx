@@ -1,5 +1,5 @@
-import { isSearchable, SearchOverlay } from '../../../components/filterableList/SearchOverlay';
-import { I18n } from '../../../localisation/I18n';
+import { isSearchable, SearchOverlay } from '@/components/filterableList/SearchOverlay';
+import { I18n } from '@/localisation/I18n';
 import { useFetchedArticles } from './useFetchedArticles';
 
 /** The articles whose title holds what she types. */

@@ -1,12 +1,12 @@
-import { requestGraphQL } from '../../../api/graphql';
-import { FavoriteList } from '../../../components/filterableList/FavoriteList';
+import { requestGraphQL } from '@/api/graphql';
+import { FavoriteList } from '@/components/filterableList/FavoriteList';
 import {
   GetFavoriteArticlesCountDocument,
   useInfiniteGetFavoriteArticlesDetailsQuery,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useFavoritesStore } from '../../../store/modules/favorites';
-import { nextPageUntilEnd } from '../../../utils/paging';
+} from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
+import { nextPageUntilEnd } from '@/utils/paging';
 import { ArticleRecipeItem } from '../ArticleRecipeItem';
 import { EmptyListItem } from '../EmptyListItem';
 import { useArticleFilters } from './useArticleFilters';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 
-import { useListFilters } from '../../../components/filterableList/useListFilters';
-import { useModal } from '../../../components/modals/useModal';
-import type { ArticleFiltersType } from '../../../definitions/graphql/generated';
+import { useListFilters } from '@/components/filterableList/useListFilters';
+import { useModal } from '@/components/modals/useModal';
+import type { ArticleFiltersType } from '@/definitions/graphql/generated';
 import { ArticlesFilters } from '../ArticlesFilters';
 
 /** One kind of filter, however many categories she chose. */

@@ -1,13 +1,13 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import {
   GetArticlesCountDocument,
   useInfiniteGetArticlesQuery,
   type ArticleFieldsFragment,
   type ArticleFiltersType,
   type GetArticlesQueryVariables,
-} from '../../../definitions/graphql/generated';
-import { logEvent } from '../../../utils/analytics';
-import { nextPageUntilEnd } from '../../../utils/paging';
+} from '@/definitions/graphql/generated';
+import { logEvent } from '@/utils/analytics';
+import { nextPageUntilEnd } from '@/utils/paging';
 import { ArticleRecipeItem } from '../ArticleRecipeItem';
 import { useArticleFilters } from './useArticleFilters';
 

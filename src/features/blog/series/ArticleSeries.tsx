@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { CardCarousel } from '../CardCarousel';
 import { ArticleGroupItem, type ArticleGroup } from './ArticleGroupItem';
 

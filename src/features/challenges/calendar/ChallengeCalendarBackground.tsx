@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { isIOS } from '../../../utils/os';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isIOS } from '@/utils/os';
 import type { ChallengeProgram } from '../challengeDays';
 
 const shade = { backgroundColor: withAlpha(colors.v2.black3, isIOS ? 0.8 : 0.92) };

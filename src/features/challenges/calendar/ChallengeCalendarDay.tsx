@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { Icon } from '../../../components/icons/Icon';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Icon } from '@/components/icons/Icon';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { colorLocked, slate, type CalendarContext } from './calendarLook';
 
 export const CHALLENGE_CALENDER_ITEM_SIZE = 60;

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
-import { navigateToWorkoutCompletion } from '../../workout/navigateToWorkoutCompletion';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { CONTAINER_SIZES, isXLWidth } from '@/components/theme/metrics';
+import { navigateToWorkoutCompletion } from '@/features/workout/navigateToWorkoutCompletion';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { type ChallengeWorkout, getChallengeItems } from '../challengeDays';
 import { openChallengeWorkout } from '../model/challengeWorkout';
 import type { OngoingChallengeState } from '../useOngoingChallenge';

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { IconButton } from '../../../components/buttons/IconButton';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { useStoredText } from '../../../utils/useStoredText';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useStoredText } from '@/utils/useStoredText';
 import { challengeKeys } from '../model/challengeStorage';
 import { CHALLENGE_CALENDAR_HEADER_HEIGHT } from './calendarLook';
 

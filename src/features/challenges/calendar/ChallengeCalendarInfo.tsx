@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Icon } from '../../../components/icons/Icon';
-import { Loader } from '../../../components/loaders/Loader';
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { useGetProgramCompletionSummaryQuery } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { formatCounter } from '../../../utils/numbers';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { useGetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { formatCounter } from '@/utils/numbers';
 import type { ChallengeProgram } from '../challengeDays';
 import type { CalendarContext } from './calendarLook';
 

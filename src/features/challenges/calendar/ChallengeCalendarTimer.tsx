@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { exclamationMark } from '../../../localisation/punctuation';
-import { getFormattedDate } from '../../../utils/date';
-import { useNow } from '../../../utils/useNow';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { exclamationMark } from '@/localisation/punctuation';
+import { getFormattedDate } from '@/utils/date';
+import { useNow } from '@/utils/useNow';
 import { COUNTDOWN_UNITS, getHoursMinutesSecondsCountdown } from '../model/countdown';
 import { slate } from './calendarLook';
 

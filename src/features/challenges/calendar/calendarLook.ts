@@ -1,6 +1,6 @@
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { hasNotch, notchOffset, statusBarOffset } from '../../../components/theme/metrics';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { hasNotch, notchOffset, statusBarOffset } from '@/components/theme/metrics';
 
 export const CHALLENGE_CALENDAR_HEADER_HEIGHT = 100 + (hasNotch ? notchOffset : statusBarOffset);
 /** Of what can't be opened yet. */

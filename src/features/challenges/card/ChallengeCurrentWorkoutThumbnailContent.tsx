@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { getItemEquipmentLabel } from '../../workout/workoutLabels';
+import { Icon } from '@/components/icons/Icon';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getItemEquipmentLabel } from '@/features/workout/workoutLabels';
+import { I18n } from '@/localisation/I18n';
 import type { ChallengeWorkout } from '../challengeDays';
 
 interface Props {

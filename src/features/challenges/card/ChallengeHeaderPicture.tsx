@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLWidth, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** On wide screens the picture stands at the side, and the card's content beside it. */
 export const PANEL_WIDTH = isXXLWidth ? 606 : 440;

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { AnimatedArrowText } from '../../../components/decoration/AnimatedArrowText';
-import { Icon } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isXLWidth, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { AnimatedArrowText } from '@/components/decoration/AnimatedArrowText';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLWidth, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 import { useLearnMore } from './useLearnMore';

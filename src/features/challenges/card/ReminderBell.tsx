@@ -1,8 +1,8 @@
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
-import { cancelNotification } from '../../../utils/localNotifications';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useHaptics } from '@/components/press/useHaptics';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { cancelNotification } from '@/utils/localNotifications';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 import { RoundButton } from './RoundButton';
 import { scheduleStartReminder } from './startReminder';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { IconButton } from '../../../components/buttons/IconButton';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { IconButton } from '@/components/buttons/IconButton';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 
 /** On the picture of a challenge. */
 export const RoundButton = (props: ComponentProps<typeof IconButton>) => (

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { ProfilePicture } from '../../../components/statistics/ProfilePicture';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { CounterPill } from '../../../components/statistics/CounterPill';
+import { slideIntoView } from '@/components/animations/intoView';
+import { CounterPill } from '@/components/statistics/CounterPill';
+import { ProfilePicture } from '@/components/statistics/ProfilePicture';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 
 type JoinableChallengeStatus = 'upcomingNotJoined' | 'upcomingJoined' | 'ongoingNotJoined';

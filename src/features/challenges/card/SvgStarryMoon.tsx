@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** A crescent with two stars, for a day of rest. */
 export const SvgStarryMoon = (props: SvgProps) => (

@@ -1,6 +1,6 @@
 import Svg, { G, Rect, type SvgProps } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** A white seal with a red scalloped rim. */
 export const SvgTodaysWorkout = (props: SvgProps) => (

@@ -2,9 +2,9 @@ import { addDays } from 'date-fns/addDays';
 import { addMinutes } from 'date-fns/addMinutes';
 import { set } from 'date-fns/set';
 
-import { obtainNotificationPermissions, scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
-import { I18n } from '../../../localisation/I18n';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { obtainNotificationPermissions, scheduleNotification } from '@/bootstrap/notifications/useNotifications';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import type { ChallengeProgram } from '../challengeDays';
 
 const HOUR = 7;

@@ -1,4 +1,4 @@
-import { useModal } from '../../../components/modals/useModal';
+import { useModal } from '@/components/modals/useModal';
 import { ChallengeInformations } from '../parts/ChallengeInformations';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { useModal } from '../../../components/modals/useModal';
-import { isLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { useModal } from '@/components/modals/useModal';
+import { isLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import { ChallengePopup } from '../popups/ChallengePopup';

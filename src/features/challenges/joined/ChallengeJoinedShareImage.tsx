@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import { StyleSheet, type View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import { I18n } from '../../../localisation/I18n';
-import { exclamationMark } from '../../../localisation/punctuation';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
+import { exclamationMark } from '@/localisation/punctuation';
 import { SharedPicture } from '../parts/SharedPicture';
 import { ChallengePopupHeader } from '../popups/ChallengePopupHeader';
 import { ChallengeTitle, Details } from './Details';

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { getFormattedDate } from '../../../utils/date';
+import { Icon } from '@/components/icons/Icon';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { getFormattedDate } from '@/utils/date';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
 import type { OngoingChallengeState } from '../useOngoingChallenge';

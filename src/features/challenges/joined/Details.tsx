@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isLHeight } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import { CheckDisc } from '../../../components/icons/CheckDisc';
+import { CheckDisc } from '@/components/icons/CheckDisc';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isLHeight } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 import { useDaysToGo } from './useDaysToGo';
 

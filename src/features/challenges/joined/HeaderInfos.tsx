@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { exclamationMark } from '../../../localisation/punctuation';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { exclamationMark } from '@/localisation/punctuation';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { MemberPicture } from '../parts/MemberPicture';
 import { ChallengePopupTitle } from '../popups/ChallengePopup';
 import { StatusConfetti } from '../parts/StatusConfetti';

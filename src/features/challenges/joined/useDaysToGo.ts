@@ -1,4 +1,4 @@
-import { useNow } from '../../../utils/useNow';
+import { useNow } from '@/utils/useNow';
 import { getHoursMinutesSecondsCountdown } from '../model/countdown';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 

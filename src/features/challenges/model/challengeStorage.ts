@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 /** What the phone remembers of challenges. All but `joined` are kept for good: each thing happens once a challenge. */
 export const challengeKeys = {

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import { navigateToWorkout } from '../../workout/navigateToWorkout';
+import { navigateToWorkout } from '@/features/workout/navigateToWorkout';
 import type { ChallengeProgram, ChallengeWorkout } from '../challengeDays';
 
 export function openChallengeWorkout(

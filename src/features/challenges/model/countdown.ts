@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 
-import { type DateLike, getRemainingTime } from '../../../utils/date';
+import { type DateLike, getRemainingTime } from '@/utils/date';
 
 export interface RemainingDuration {
   days: number;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
-import { now } from '../../../utils/clock';
-import { onEvery } from '../../../utils/useNow';
+import { now } from '@/utils/clock';
+import { onEvery } from '@/utils/useNow';
 import { type ChallengeProgram, computeDatesForEachItem } from '../challengeDays';
 import { type ChallengePhase, getChallengePhase } from '../challengePhase';
 import { getNextRelease } from './countdown';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { useStoredText } from '../../../utils/useStoredText';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useStoredText } from '@/utils/useStoredText';
 import { challengeKeys } from './challengeStorage';
 
 /** Raised once a challenge, when the last workout day is first seen done. */

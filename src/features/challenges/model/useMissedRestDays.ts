@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useCompleteRestDayMutation } from '../../../definitions/graphql/generated';
+import { useCompleteRestDayMutation } from '@/definitions/graphql/generated';
 import { type ChallengeProgram, getChallengeItems } from '../challengeDays';
 
 interface Options {

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { OutlineText } from '../../../components/decoration/OutlineText';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { isIOS } from '../../../utils/os';
-import { useNow } from '../../../utils/useNow';
+import { OutlineText } from '@/components/decoration/OutlineText';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { isIOS } from '@/utils/os';
+import { useNow } from '@/utils/useNow';
 import { COUNTDOWN_UNITS, getHoursMinutesSecondsCountdown } from '../model/countdown';
 
 interface Props {

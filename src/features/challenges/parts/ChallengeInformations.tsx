@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { HtmlText } from '../../../components/html/HtmlText';
-import { Icon } from '../../../components/icons/Icon';
-import type { IconName } from '../../../components/icons/shapes';
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '../../../components/theme/styles/challengeInformationsStyles';
-import { I18n } from '../../../localisation/I18n';
-import { joinNames } from '../../../localisation/punctuation';
-import { getFormattedDate } from '../../../utils/date';
+import { Gradient } from '@/components/decoration/Gradient';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '@/components/theme/styles/challengeInformationsStyles';
+import { I18n } from '@/localisation/I18n';
+import { joinNames } from '@/localisation/punctuation';
+import { getFormattedDate } from '@/utils/date';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 
 const shared = challengeInformationsStyles;

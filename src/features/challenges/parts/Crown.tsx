@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 interface Props {
   width?: number;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 interface Props {
   size: number;

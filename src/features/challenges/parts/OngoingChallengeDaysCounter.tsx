@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { slideIntoView } from '@/components/animations/intoView';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 import { ProgressShape } from './ProgressShape';
 

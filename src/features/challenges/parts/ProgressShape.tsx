@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { ProgressRing } from '../../../components/progress/ProgressRing';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { Crown } from './Crown';
 import { MemberPicture } from './MemberPicture';
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { SharedCopy } from '../../../components/pictures/SharedCopy';
-import colors from '../../../components/theme/colors';
+import { SharedCopy } from '@/components/pictures/SharedCopy';
+import colors from '@/components/theme/colors';
 
 /** What she shares of a challenge, as wide on every device. */
 export const SharedPicture = ({ style, ...copy }: Omit<ComponentProps<typeof SharedCopy>, 'color'>) => (

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle, Rect } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 const COLORS = [colors.yellow2, colors.white, colors.v2.purple2, colors.v2.lightOrange, '#61E3DB'];
 /** Along an arc over the title, always the same: the picture is drawn anew with each share. */

@@ -1,5 +1,5 @@
-import { usePagePicture } from '../../../components/pictures/usePagePicture';
-import { useHaptics } from '../../../components/press/useHaptics';
+import { usePagePicture } from '@/components/pictures/usePagePicture';
+import { useHaptics } from '@/components/press/useHaptics';
 
 /** `picture` goes to the `SharedPicture`; `share` does nothing until that is there. */
 export function useSharedPicture(title: string) {

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { useHasOpened } from '../../../components/modals/useHasOpened';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
-import { GoalBadge } from '../../weeklyGoals/GoalBadge';
-import { CheckDisc } from '../../../components/icons/CheckDisc';
+import { slideIntoView } from '@/components/animations/intoView';
+import { CheckDisc } from '@/components/icons/CheckDisc';
+import { useHasOpened } from '@/components/modals/useHasOpened';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { GoalBadge } from '@/features/weeklyGoals/GoalBadge';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
 import { SharedPicture } from '../parts/SharedPicture';
 import { useSharedPicture } from '../parts/useSharedPicture';
 import type { OngoingChallengeState } from '../useOngoingChallenge';

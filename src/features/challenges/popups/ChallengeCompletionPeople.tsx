@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { useGetProgramCompletionSummaryQuery } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { getNumberWithOrdinal } from '../../../utils/numbers';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useGetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { getNumberWithOrdinal } from '@/utils/numbers';
 import { PeopleWhoCompleted } from './PeopleWhoCompleted';
 
 /** She is the 23rd to complete the challenge. */

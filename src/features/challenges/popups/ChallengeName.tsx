@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { TextStroke } from '../../../components/decoration/TextStroke';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { slideIntoView } from '@/components/animations/intoView';
+import { TextStroke } from '@/components/decoration/TextStroke';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 /** Over the foot of the badge, outlined in white. */
 export const ChallengeName = ({ name }: { name: string }) => (

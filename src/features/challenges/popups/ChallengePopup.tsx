@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { CONTAINER_SIZES, isLHeight, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { CONTAINER_SIZES, isLHeight, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 import { ChallengePopupHeader } from './ChallengePopupHeader';
 
 interface Props {

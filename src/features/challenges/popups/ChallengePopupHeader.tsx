@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** The red cap of the challenge popups, round at its lower edge. */
 export const ChallengePopupHeader = () => (

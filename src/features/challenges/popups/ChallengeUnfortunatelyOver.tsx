@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useHaptics } from '../../../components/press/useHaptics';
-import { useModal } from '../../../components/modals/useModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { permissions } from '../../../platform/permissions';
-import { getFormattedDate } from '../../../utils/date';
-import { areNotificationsPermitted, checkNotificationPermissions } from '../../../utils/localNotifications';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { permissions } from '@/platform/permissions';
+import { getFormattedDate } from '@/utils/date';
+import { areNotificationsPermitted, checkNotificationPermissions } from '@/utils/localNotifications';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { ChallengePopup } from './ChallengePopup';
 import { ChallengePicture, EndedChallenge } from './EndedChallenge';

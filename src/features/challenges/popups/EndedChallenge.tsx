@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
 
 interface Props {
   before: string;

@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 const BURSTS = [
   { x: 44, y: 112, size: 0.9, color: colors.red },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { ButtonRow } from '../../../components/buttons/ButtonRow';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { I18n } from '@/localisation/I18n';
 import { ChallengeButton } from '../parts/ChallengeButton';
 import { useClosePopup } from './useClosePopup';
 

@@ -1,7 +1,7 @@
-import { HighlightArrow, ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import colors from '../../../components/theme/colors';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { CounterPill } from '../../../components/statistics/CounterPill';
+import { CounterPill } from '@/components/statistics/CounterPill';
+import { HighlightArrow, ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import colors from '@/components/theme/colors';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 interface Props {
   count: number;

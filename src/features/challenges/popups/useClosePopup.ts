@@ -1,5 +1,5 @@
-import { useModal } from '../../../components/modals/useModal';
-import { useHaptics } from '../../../components/press/useHaptics';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
 
 /** What "Got it" does. */
 export function useClosePopup(): () => void {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import { FillingRing } from '../FillingRing';
 import { GoalCheckMark } from '../GoalCheckMark';
 import { OVER_GOAL_COLORS } from '../goalRules';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** Circles of light behind violet glass, and two stars. */
 export function Background() {

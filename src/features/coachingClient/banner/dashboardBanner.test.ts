@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { useCoachingClient } from '../useCoachingClient';
 import { getDashboardBannerContent } from './dashboardBannerContent';
 import { useTodayCoachingClient } from './useTodayCoachingClient';

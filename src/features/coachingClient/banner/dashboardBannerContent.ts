@@ -1,4 +1,4 @@
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { getCalorieProgress, getShare, isGoalStepsComplete, WITHIN_GOAL_COLORS } from '../goalRules';
 import type { CoachingClientState } from '../useCoachingClient';
 
@@ -50,7 +50,7 @@ export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMet
       field: 'calories',
       name: I18n.t('coachingClient.general.calories'),
       text: loading || !isKnown ? unknownText : caloriesText(),
-      emoji: require('../../../static/coaching-client/corn.webp') as number,
+      emoji: require('@/static/coaching-client/corn.webp') as number,
       withCheckmark: isKnown && isComplete,
       displayWarning: !isWithin,
     },
@@ -58,7 +58,7 @@ export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMet
       field: 'steps',
       name: I18n.t('coachingClient.general.steps'),
       text: loading || !isKnown ? unknownText : stepsText(),
-      emoji: require('../../../static/coaching-client/walking-woman.webp') as number,
+      emoji: require('@/static/coaching-client/walking-woman.webp') as number,
       percentage: areStepsComplete ? 100 : getShare(steps, goals.steps),
       gradientColors: WITHIN_GOAL_COLORS,
       withCheckmark: areStepsComplete,

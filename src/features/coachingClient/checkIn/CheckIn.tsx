@@ -4,12 +4,12 @@ import { FormProvider, useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { FetchError } from '../../../components/fetched/FetchError';
-import { SpinningLoader } from '../../../components/loaders/SpinningLoader';
-import { Screen } from '../../../components/screen/Screen';
-import { viewportHeight } from '../../../components/theme/metrics';
-import { logEvent } from '../../../utils/analytics';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { FetchError } from '@/components/fetched/FetchError';
+import { SpinningLoader } from '@/components/loaders/SpinningLoader';
+import { Screen } from '@/components/screen/Screen';
+import { viewportHeight } from '@/components/theme/metrics';
+import { logEvent } from '@/utils/analytics';
 import { useDate, withDateContext } from '../DateProvider';
 import { unsavedChangesAlert, UnsavedChangesGuard } from '../UnsavedChangesGuard';
 import { CheckInCTA } from './CheckInCTA';

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Z_INDEXES } from '../../../components/header/zIndexes';
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Z_INDEXES } from '@/components/header/zIndexes';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { WeekHeaderBar } from '../weekHeader/WeekHeaderBar';
 import { formSectionKeys, formSections, getShortTitle, type SectionKey } from './formSections';
 

@@ -2,12 +2,12 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isTablet } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
 import { formSections, type SectionKey } from './formSections';
 import { CheckInDiet } from './sections/CheckInDiet';
 import { CheckInDigestion } from './sections/CheckInDigestion';

@@ -1,4 +1,4 @@
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { getCheckInDefaultValues, isAnyMeasurementFieldFilled, isMeasurementValid, type DayRecords } from './checkInForm';
 import { toChangedMeasurementPictures, toMeasurement, toSurvey, toSurveyPictures } from './checkInRecords';
 import { rememberPicture } from './picturesOnTheirWay';

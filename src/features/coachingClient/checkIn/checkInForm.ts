@@ -2,14 +2,14 @@ import type {
   BloatingValue,
   FindCoachingClientDailySurveyQuery,
   GetCoachingClientMetricsQuery,
-} from '../../../definitions/graphql/generated';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { convertUTCToLocal } from '../../../utils/date';
-import type { PictureFile } from '../../../utils/images';
-import { isNumber, roundToOneDecimal } from '../../../utils/numbers';
-import { kilosToUserUnit } from '../../../utils/units';
-import { getMeasurementNumberValue } from '../../measurementTracker/measurementEntries';
-import { measurementPoses, type MeasurementPose } from '../../measurementTracker/measurementPoses';
+} from '@/definitions/graphql/generated';
+import { getMeasurementNumberValue } from '@/features/measurementTracker/measurementEntries';
+import { measurementPoses, type MeasurementPose } from '@/features/measurementTracker/measurementPoses';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { convertUTCToLocal } from '@/utils/date';
+import type { PictureFile } from '@/utils/images';
+import { isNumber, roundToOneDecimal } from '@/utils/numbers';
+import { kilosToUserUnit } from '@/utils/units';
 import { getPicturePath } from './picturesOnTheirWay';
 import { isDietRating, isHungerRating, isSleepRating, isStressRating } from './ratings';
 

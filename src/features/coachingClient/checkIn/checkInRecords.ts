@@ -2,13 +2,13 @@ import type {
   CreateCoachingClientDailySurveyInputDto,
   CreateMeasurementHistoryInput,
   UpdateMeasurementHistoryInput,
-} from '../../../definitions/graphql/generated';
-import type { UnitSystem } from '../../../store/modules/userSettings';
-import { convertToUTC } from '../../../utils/date';
-import { roundToDecimalPlace, roundToOneDecimal } from '../../../utils/numbers';
-import { kilosToUserUnit, userUnitToKilos } from '../../../utils/units';
-import { getMeasurementNumberValue } from '../../measurementTracker/measurementEntries';
-import { measurementPoses } from '../../measurementTracker/measurementPoses';
+} from '@/definitions/graphql/generated';
+import { getMeasurementNumberValue } from '@/features/measurementTracker/measurementEntries';
+import { measurementPoses } from '@/features/measurementTracker/measurementPoses';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { convertToUTC } from '@/utils/date';
+import { roundToDecimalPlace, roundToOneDecimal } from '@/utils/numbers';
+import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import type { CheckInFormValues, CheckInPicture, DayRecords } from './checkInForm';
 import { findUploadOf } from './picturesOnTheirWay';
 

@@ -1,5 +1,5 @@
-import type { IconName } from '../../../components/icons/shapes';
-import { I18n } from '../../../localisation/I18n';
+import type { IconName } from '@/components/icons/shapes';
+import { I18n } from '@/localisation/I18n';
 
 /** Top to bottom, on the page and in its bar. Titles are in the language of the moment. */
 export const formSections = [

@@ -1,4 +1,4 @@
-import { onSessionEnd } from '../../../store/personalData';
+import { onSessionEnd } from '@/store/personalData';
 
 /** By upload: files whose record the backend has and which are being sent. Until they arrive only the phone can show them. */
 const files = new Map<string, string>();

@@ -1,5 +1,5 @@
-import { BloatingValue } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
+import { BloatingValue } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import type { RatingDrawingName } from './RatingDrawing';
 
 // Their texts are looked up when they are read: the language is known only after start-up.

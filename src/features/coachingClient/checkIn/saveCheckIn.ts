@@ -1,11 +1,11 @@
-import { getCoachingClientMetrics } from '../../../api/coachingClientDashboard';
-import { createCoachingDailySurvey, getDailySurvey, updateCoachingDailySurvey } from '../../../api/daily-check-in';
-import { currentSession } from '../../../api/memberSession';
-import { keepWaitingPictures, type WaitingPicture } from '../../../components/pictures/waitingPictures';
-import { convertToUTC } from '../../../utils/date';
-import { createMeasurementHistory, updateMeasurementHistory, type MeasurementHistory } from '../../measurementTracker/measurementEntries';
-import { measurementPoses } from '../../measurementTracker/measurementPoses';
-import type { PictureSlots } from '../../measurementTracker/useSendMeasurementPictures';
+import { getCoachingClientMetrics } from '@/api/coachingClientDashboard';
+import { createCoachingDailySurvey, getDailySurvey, updateCoachingDailySurvey } from '@/api/daily-check-in';
+import { currentSession } from '@/api/memberSession';
+import { keepWaitingPictures, type WaitingPicture } from '@/components/pictures/waitingPictures';
+import { createMeasurementHistory, updateMeasurementHistory, type MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
+import { measurementPoses } from '@/features/measurementTracker/measurementPoses';
+import type { PictureSlots } from '@/features/measurementTracker/useSendMeasurementPictures';
+import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../logClientEvent';
 import { isAnyMeasurementFieldFilled, type DayRecords } from './checkInForm';
 import {

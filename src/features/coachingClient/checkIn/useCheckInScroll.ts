@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { logEvent } from '../../../utils/analytics';
+import { logEvent } from '@/utils/analytics';
 import { formSectionKeys, type SectionKey } from './formSections';
 
 const SETTLING_MS = 150;

@@ -1,8 +1,8 @@
 import {
   useFindCoachingClientDailySurveyQuery,
   useGetCoachingClientMetricsQuery,
-} from '../../../definitions/graphql/generated';
-import { convertToUTC } from '../../../utils/date';
+} from '@/definitions/graphql/generated';
+import { convertToUTC } from '@/utils/date';
 
 /** What the backend holds of the day. */
 export function useCoachingCheckInLoader(date: Date) {

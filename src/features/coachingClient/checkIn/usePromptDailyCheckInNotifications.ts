@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
-import { appState } from '../../../platform/appState';
-import { useRemindersStore } from '../../../store/modules/reminders';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { areNotificationsPermitted } from '../../../utils/localNotifications';
-import { isReminderEnabled } from '../../../utils/reminders';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { appState } from '@/platform/appState';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { areNotificationsPermitted } from '@/utils/localNotifications';
+import { isReminderEnabled } from '@/utils/reminders';
 
 /** Offers the check-in's reminders, once on a phone, to a client who doesn't get them. */
 export function usePromptDailyCheckInNotifications() {

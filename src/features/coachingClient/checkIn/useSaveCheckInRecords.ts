@@ -1,6 +1,6 @@
-import { uploadSurveyPicture } from '../../../api/Images';
-import { useSendPictures } from '../../../components/pictures/useSendPictures';
-import { useSendMeasurementPictures } from '../../measurementTracker/useSendMeasurementPictures';
+import { uploadSurveyPicture } from '@/api/Images';
+import { useSendPictures } from '@/components/pictures/useSendPictures';
+import { useSendMeasurementPictures } from '@/features/measurementTracker/useSendMeasurementPictures';
 import type { DayRecords } from './checkInForm';
 import type { Entered } from './checkInRecords';
 import { saveCheckIn } from './saveCheckIn';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Switch } from '../../../components/buttons/Switch';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { ScreenScroll } from '../../../components/screen/ScreenScroll';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Switch } from '@/components/buttons/Switch';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { DashboardLayout } from '../DashboardLayout';
 import { HEALTH_APP_NAME, useConnectHealthApp } from '../useConnectHealthApp';
 import { BackgroundShape } from './BackgroundShape';
@@ -49,7 +49,7 @@ export function ConnectHealthApp() {
         </Animated.View>
         <Animated.View style={slideIntoView({ delay: 250, direction: 'horizontal', translation: 150 })}>
           <FadeInImage
-            source={require('../../../static/coaching-client/meditating.webp') as number}
+            source={require('@/static/coaching-client/meditating.webp') as number}
             resizeMode="contain"
             style={styles.illustration}
           />

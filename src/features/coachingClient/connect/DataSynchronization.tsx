@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { VezaBadge } from '../../../components/brand/VezaBadge';
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { ScreenScroll } from '../../../components/screen/ScreenScroll';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { healthConnect } from '../../../platform/healthConnect';
-import { links } from '../../../platform/links';
-import { openCoachingHelp } from '../../../utils/externalLinks';
-import { isIOS } from '../../../utils/os';
+import { slideIntoView } from '@/components/animations/intoView';
+import { VezaBadge } from '@/components/brand/VezaBadge';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { healthConnect } from '@/platform/healthConnect';
+import { links } from '@/platform/links';
+import { openCoachingHelp } from '@/utils/externalLinks';
+import { isIOS } from '@/utils/os';
 import { DashboardLayout } from '../DashboardLayout';
 import { HEALTH_APP_NAME } from '../useConnectHealthApp';
 import { BackgroundShape } from './BackgroundShape';
@@ -39,11 +39,11 @@ export function DataSynchronization() {
         <Animated.View style={[styles.block, slideIntoView({ delay: 200 })]}>
           <Text look="subtitle">{I18n.t('coachingClient.syncData.vezaReadsData', { app: HEALTH_APP_NAME })}</Text>
           <DataRow
-            picture={require('../../../static/coaching-client/corn.webp') as number}
+            picture={require('@/static/coaching-client/corn.webp') as number}
             name={I18n.t('coachingClient.syncData.nutrition')}
           />
           <DataRow
-            picture={require('../../../static/coaching-client/walking-woman.webp') as number}
+            picture={require('@/static/coaching-client/walking-woman.webp') as number}
             name={I18n.t('coachingClient.general.steps')}
           />
         </Animated.View>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
-import { isMWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { isMWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { getCalorieProgress, prepareMacrosForRender } from '../goalRules';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import Header from '../../../components/header/Header';
-import { Screen } from '../../../components/screen/Screen';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, isTablet } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { DashboardSectionTitle } from '../DashboardSection';
 import { useLoadCoachingClientDashboard } from '../loadingHooks';
 import { Calories } from './Calories';

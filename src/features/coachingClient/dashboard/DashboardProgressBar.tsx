@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedProgressBar } from '../../../components/progress/AnimatedProgressBar';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { AnimatedProgressBar } from '@/components/progress/AnimatedProgressBar';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { useIsDayKnown } from '../useCoachingClient';
 
 interface Props {

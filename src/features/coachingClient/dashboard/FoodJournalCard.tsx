@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProtectedImage } from '../../../components/pictures/ProtectedImage';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { ProtectedImage } from '@/components/pictures/ProtectedImage';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { useCoachingClient } from '../useCoachingClient';
 import { NewFeedback } from './NewFeedback';

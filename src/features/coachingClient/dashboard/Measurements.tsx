@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { useWeightTexts } from '../../../store/weightTexts';
-import { now } from '../../../utils/clock';
-import { kilosToUserUnit } from '../../../utils/units';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
+import { useProtectedRoute } from '@/navigation/protectedRoute';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { useWeightTexts } from '@/store/weightTexts';
+import { now } from '@/utils/clock';
+import { kilosToUserUnit } from '@/utils/units';
 import { DashboardSection } from '../DashboardSection';
 import { useCoachingClient } from '../useCoachingClient';
 import { MessageBubble } from './MessageBubble';

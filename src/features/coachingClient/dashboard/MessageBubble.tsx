@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
+import { Text } from '@/components/text/Text';
 
 /** Says something in a speech bubble. */
 export function MessageBubble({ text, icon }: { text: string; icon?: ReactNode }) {

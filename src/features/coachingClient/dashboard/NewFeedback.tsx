@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import { I18n } from '../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 
 /** How many answers of her coach she hasn't read. */
 export function NewFeedback({ count }: { count: number }) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** The pale circle at the right of a card. */
 export const PictureBadge = ({ children }: { children: ReactNode }) => <View style={styles.badge}>{children}</View>;

@@ -1,5 +1,5 @@
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import colors from '../../../components/theme/colors';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
 import { IconButton } from '../IconButton';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { getShare, isGoalStepsComplete, WITHIN_GOAL_COLORS } from '../goalRules';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
@@ -35,7 +35,7 @@ export function Steps() {
         </View>
         <PictureBadge>
           <FadeInImage
-            source={require('../../../static/coaching-client/walking-woman.webp') as number}
+            source={require('@/static/coaching-client/walking-woman.webp') as number}
             style={stepsStyles.picture}
           />
         </PictureBadge>

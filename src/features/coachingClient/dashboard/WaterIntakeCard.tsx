@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { now } from '../../../utils/clock';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
+import { now } from '@/utils/clock';
 import { DashboardSection, DashboardTitle } from '../DashboardSection';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { WATER_INTAKE_QUICK_ACTIONS } from '../waterIntake/quickActions';

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
-import { now } from '../../../utils/clock';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useHaptics } from '@/components/press/useHaptics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { now } from '@/utils/clock';
 import { toDayKey } from '../healthWindows';
 import { loadDay } from '../loadDay';
 import { useCoachingClient } from '../useCoachingClient';

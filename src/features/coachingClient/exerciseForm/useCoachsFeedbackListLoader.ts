@@ -1,5 +1,5 @@
-import { useFindManyExerciseFormTasksQuery } from '../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { useFindManyExerciseFormTasksQuery } from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 /** What she has sent for an exercise, and what her coach answered. */
 export function useCoachsFeedbackListLoader(exerciseId?: string) {

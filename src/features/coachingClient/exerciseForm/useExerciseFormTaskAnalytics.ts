@@ -1,4 +1,4 @@
-import { now } from '../../../utils/clock';
+import { now } from '@/utils/clock';
 import { logClientEvent } from '../logClientEvent';
 
 export interface ExerciseFormUploadAnalytics {

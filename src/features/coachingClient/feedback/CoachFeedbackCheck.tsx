@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { Text } from '../../../components/text/Text';
-import type { CoachingFeedbackFieldsFragment } from '../../../definitions/graphql/generated';
-import { convertTimeDisplay } from '../../../localisation/convertTimeDisplay';
-import { I18n } from '../../../localisation/I18n';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import type { CoachingFeedbackFieldsFragment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { convertTimeDisplay } from '@/localisation/convertTimeDisplay';
 import { IconButton } from '../IconButton';
 import { useOpenPictures } from '../useOpenPictures';
 

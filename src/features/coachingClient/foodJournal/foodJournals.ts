@@ -1,8 +1,8 @@
-import { untilGone } from '../../../api/gone';
-import { savedOnce } from '../../../api/creations';
-import { requestGraphQL, type RequestOptions } from '../../../api/graphql';
-import { queryClient } from '../../../api/queryClient';
-import { dropWaitingPictures, keepWaitingPictures } from '../../../components/pictures/waitingPictures';
+import { savedOnce } from '@/api/creations';
+import { untilGone } from '@/api/gone';
+import { requestGraphQL, type RequestOptions } from '@/api/graphql';
+import { queryClient } from '@/api/queryClient';
+import { dropWaitingPictures, keepWaitingPictures } from '@/components/pictures/waitingPictures';
 import {
   CreateFoodJournalDocument,
   DeleteFoodJournalDocument,
@@ -10,7 +10,7 @@ import {
   type CreateFoodJournalInput,
   type FoodJournalFieldsFragment,
   type UpdateFoodJournalInput,
-} from '../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;

@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '../../../components/screen/Screen';
-import { HeaderTabsSecondary } from '../../../components/tabBars/HeaderTabsSecondary';
-import { Pages, usePages } from '../../../components/tabBars/Pages';
-import { viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { MeasurementTrackerGraphProvider } from '../../measurementGraph/MeasurementTrackerGraphProvider';
-import { MeasurementTrackerProvider } from '../../measurementTracker/MeasurementTrackerProvider';
+import { Screen } from '@/components/screen/Screen';
+import { HeaderTabsSecondary } from '@/components/tabBars/HeaderTabsSecondary';
+import { Pages, usePages } from '@/components/tabBars/Pages';
+import { viewportWidth } from '@/components/theme/metrics';
+import { MeasurementTrackerGraphProvider } from '@/features/measurementGraph/MeasurementTrackerGraphProvider';
+import { MeasurementTrackerProvider } from '@/features/measurementTracker/MeasurementTrackerProvider';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 import { DashboardHeader } from '../DashboardHeader';
 import { NewEntryButton } from '../NewEntryButton';
 import { MeasurementFlatList, MeasurementPhotosList } from './MeasurementLists';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { SortMenu } from '../../../components/menus/SortMenu';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { GraphBanner } from '../../measurementGraph/GraphBanner';
-import { MeasurementGraph } from '../../measurementGraph/MeasurementGraph';
-import { useMeasurementTrackerGraph } from '../../measurementGraph/MeasurementTrackerGraphProvider';
-import { getTimeFrameDates } from '../../measurementGraph/timeFrameDates';
-import type { MeasurementType } from '../../measurementTracker/measurementTrends';
+import { Icon } from '@/components/icons/Icon';
+import { SortMenu } from '@/components/menus/SortMenu';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { GraphBanner } from '@/features/measurementGraph/GraphBanner';
+import { MeasurementGraph } from '@/features/measurementGraph/MeasurementGraph';
+import { useMeasurementTrackerGraph } from '@/features/measurementGraph/MeasurementTrackerGraphProvider';
+import { getTimeFrameDates } from '@/features/measurementGraph/timeFrameDates';
+import type { MeasurementType } from '@/features/measurementTracker/measurementTrends';
+import { I18n } from '@/localisation/I18n';
 
 /** A measure in the time frame that both tabs share. */
 export function DetailedGraph({ type }: { type: MeasurementType }) {

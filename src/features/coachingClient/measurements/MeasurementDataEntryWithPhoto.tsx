@@ -1,16 +1,16 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { yyyymmdd } from '../../../utils/date';
-import type { MeasurementHistory } from '../../measurementTracker/measurementEntries';
-import { OwnPicture } from '../../measurementTracker/OwnPicture';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
+import type { MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
+import { I18n } from '@/localisation/I18n';
+import { useProtectedRoute } from '@/navigation/protectedRoute';
+import { yyyymmdd } from '@/utils/date';
 import { SIDE } from './measures';
 import { useMeasurementTexts } from './useMeasurementTexts';
 

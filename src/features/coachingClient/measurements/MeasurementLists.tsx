@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { MeasurementEntriesList } from '../../measurementTracker/MeasurementEntriesList';
-import { useMeasurementTrackerEntries } from '../../measurementTracker/MeasurementTrackerProvider';
-import type { MeasurementType } from '../../measurementTracker/measurementTrends';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
+import { MeasurementEntriesList } from '@/features/measurementTracker/MeasurementEntriesList';
+import { useMeasurementTrackerEntries } from '@/features/measurementTracker/MeasurementTrackerProvider';
+import type { MeasurementType } from '@/features/measurementTracker/measurementTrends';
+import { I18n } from '@/localisation/I18n';
 import { DetailedGraph } from './DetailedGraph';
 import { MeasurementDataEntry } from './MeasurementDataEntry';
 import { MeasurementDataEntryWithPhoto } from './MeasurementDataEntryWithPhoto';

@@ -1,5 +1,5 @@
-import { headerHeight, isTablet, viewportWidth } from '../../../components/theme/metrics';
-import { TAB_HEIGHT, TAB_MARGIN } from '../../../components/theme/styles/headerTabStyles';
+import { headerHeight, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { TAB_HEIGHT, TAB_MARGIN } from '@/components/theme/styles/headerTabStyles';
 
 export const TABS_TOP = headerHeight + 20;
 /** The header with the tabs: lists begin below it. */

@@ -1,7 +1,7 @@
-import { I18n } from '../../../localisation/I18n';
-import { useWeightTexts } from '../../../store/weightTexts';
-import { kilosToUserUnit } from '../../../utils/units';
-import type { MeasurementHistory } from '../../measurementTracker/measurementEntries';
+import type { MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
+import { kilosToUserUnit } from '@/utils/units';
 
 /** An entry's values with one decimal and their units; "--" for none. */
 export function useMeasurementTexts({ weight, waistline }: Pick<MeasurementHistory, 'weight' | 'waistline'>) {

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { onboardingQuoteFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { onboardingQuoteFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 
 /** A coach cheers her on, or comforts her. She stands behind the upper edge of what follows. */
 export function CoachQuote({ isWithinAllowance }: { isWithinAllowance: boolean }) {
   const portrait = isWithinAllowance
-    ? (require('../../../static/coaching-client/liora.webp') as number)
-    : (require('../../../static/coaching-client/brynn.webp') as number);
+    ? (require('@/static/coaching-client/liora.webp') as number)
+    : (require('@/static/coaching-client/brynn.webp') as number);
   return (
     <View style={styles.row}>
       <Text look="lead" style={styles.quote}>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { columnStyles } from '../../../components/screen/screenRoom';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import { yyyymmdd } from '../../../utils/date';
+import { slideIntoView } from '@/components/animations/intoView';
+import { columnStyles } from '@/components/screen/screenRoom';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { yyyymmdd } from '@/utils/date';
 import { DashboardScrollableLayout } from '../DashboardLayout';
 import { Macro } from '../dashboard/Macro';
 import { useConnectHealthApp } from '../useConnectHealthApp';

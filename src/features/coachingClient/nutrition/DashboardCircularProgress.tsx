@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { FillingRing } from '../FillingRing';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 
 const AMBER = '#DCA31A';
 

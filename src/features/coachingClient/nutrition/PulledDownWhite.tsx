@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { columnStyles } from '../../../components/screen/screenRoom';
-import colors from '../../../components/theme/colors';
+import { columnStyles } from '@/components/screen/screenRoom';
+import colors from '@/components/theme/colors';
 
 /** The white upper part of a lavender page; pulled down it stays white. */
 export function PulledDownWhite({ children }: { children: ReactNode }) {

@@ -1,12 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '../../../api/coachingClientDashboard';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
-import { now } from '../../../utils/clock';
-import { convertToUTC } from '../../../utils/date';
+import { getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { now } from '@/utils/clock';
+import { convertToUTC } from '@/utils/date';
 import { getCalorieProgress, getMacrosFromMetrics, type Macros, prepareMacrosForRender } from '../goalRules';
 import { withoutGaps } from '../healthData';
 import { healthManager } from '../healthManager';

@@ -2,10 +2,10 @@ import { addDays } from 'date-fns/addDays';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { columnStyles } from '../../../components/screen/screenRoom';
-import { I18n } from '../../../localisation/I18n';
-import { yyyymmdd } from '../../../utils/date';
+import { slideIntoView } from '@/components/animations/intoView';
+import { columnStyles } from '@/components/screen/screenRoom';
+import { I18n } from '@/localisation/I18n';
+import { yyyymmdd } from '@/utils/date';
 import { DashboardScrollableLayout } from '../DashboardLayout';
 import { getShare, isGoalStepsComplete, prepareStepsAndGoalsForRender, WITHIN_GOAL_COLORS } from '../goalRules';
 import { DashboardCircularProgress } from '../nutrition/DashboardCircularProgress';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { yyyymmdd } from '../../../utils/date';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { yyyymmdd } from '@/utils/date';
 import { GoalCheckMark } from '../GoalCheckMark';
 
 interface Props {

@@ -7,13 +7,13 @@ import {
   getCoachingClientMetrics,
   getCoachingWeeklyGoals,
   syncHealthDataWithDatabase,
-} from '../../../api/coachingClientDashboard';
-import { getDailySurvey } from '../../../api/daily-check-in';
-import type { WeeklyUserHealthGoalsQuery } from '../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
-import { convertToUTC } from '../../../utils/date';
+} from '@/api/coachingClientDashboard';
+import { getDailySurvey } from '@/api/daily-check-in';
+import type { WeeklyUserHealthGoalsQuery } from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { convertToUTC } from '@/utils/date';
 import { healthManager } from '../healthManager';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useLoadUnderLoader } from '../useLoadUnderLoader';

@@ -1,12 +1,12 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { localizedFormat } from '../../../utils/date';
-import { useNow } from '../../../utils/useNow';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { localizedFormat } from '@/utils/date';
+import { useNow } from '@/utils/useNow';
 import { useDayPicker } from '../useDayPicker';
 
 interface Props {

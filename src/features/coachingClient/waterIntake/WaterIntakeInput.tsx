@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 
-import { selectionColor } from '../../../components/inputs/FormTextInput';
-import { Text } from '../../../components/text/Text';
-import { TextField } from '../../../components/text/TextField';
-import colors from '../../../components/theme/colors';
-import { getTextStyle } from '../../../components/theme/looks';
-import { I18n } from '../../../localisation/I18n';
+import { selectionColor } from '@/components/inputs/FormTextInput';
+import { Text } from '@/components/text/Text';
+import { TextField } from '@/components/text/TextField';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   value: string;

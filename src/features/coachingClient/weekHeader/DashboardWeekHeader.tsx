@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SvgCalendar } from '../../../components/icons/SvgCalendar';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { yyyymmdd } from '../../../utils/date';
+import { SvgCalendar } from '@/components/icons/SvgCalendar';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { yyyymmdd } from '@/utils/date';
 import { useDayPicker } from '../useDayPicker';
 import { Week } from './Week';
 

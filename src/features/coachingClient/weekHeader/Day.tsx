@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { COLOR_GRADIENT } from '../../../components/theme/styles/settingsBackgroundLayout';
+import { Gradient } from '@/components/decoration/Gradient';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
 import { DAY_SIZE } from './useWeekContainerAnimation';
 
 interface Props {

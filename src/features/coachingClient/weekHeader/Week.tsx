@@ -4,11 +4,11 @@ import { startOfWeek } from 'date-fns/startOfWeek';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { localizedFormat } from '../../../utils/date';
-import { useToday } from '../../../utils/useToday';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { localizedFormat } from '@/utils/date';
+import { useToday } from '@/utils/useToday';
 import { Day } from './Day';
 import { DOT_SIZE, GAP, useWeekContainerAnimation } from './useWeekContainerAnimation';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { baseHeaderHeight } from '../../../components/theme/metrics';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { baseHeaderHeight } from '@/components/theme/metrics';
 import { LayoutHeader } from '../DashboardHeader';
 import { DashboardWeekHeader, DATE_PILL_HEIGHT, type WeekHeaderProps } from './DashboardWeekHeader';
 

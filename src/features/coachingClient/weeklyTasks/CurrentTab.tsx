@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { ScreenScroll } from '../../../components/screen/ScreenScroll';
-import { titleFont } from '../../../components/theme/fonts';
+import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { titleFont } from '@/components/theme/fonts';
 import { ExerciseFormFeedbackHeader } from './ExerciseFormFeedbackHeader';
 import { NoteContent } from './NoteContent';
 import type { CoachingNote } from './tasks/exerciseFormTask';

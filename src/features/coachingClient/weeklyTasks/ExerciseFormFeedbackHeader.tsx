@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Text } from '../../../components/text/Text';
-import { titleFont } from '../../../components/theme/fonts';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import { titleFont } from '@/components/theme/fonts';
 
 interface Props {
   title: string;

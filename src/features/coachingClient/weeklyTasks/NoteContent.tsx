@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
+import { slideIntoView } from '@/components/animations/intoView';
 import type { CoachingNote } from './tasks/exerciseFormTask';
 import { ExerciseFormTaskItem } from './tasks/ExerciseFormTaskItem';
 import { CoachsWords } from './words/CoachsWords';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fetched } from '../../../components/fetched/Fetched';
-import { SpinningLoader } from '../../../components/loaders/SpinningLoader';
-import { Screen } from '../../../components/screen/Screen';
-import { Pages, usePages } from '../../../components/tabBars/Pages';
-import { useFindLatestPublishedCoachingNoteFullQuery } from '../../../definitions/graphql/generated';
+import { Fetched } from '@/components/fetched/Fetched';
+import { SpinningLoader } from '@/components/loaders/SpinningLoader';
+import { Screen } from '@/components/screen/Screen';
+import { Pages, usePages } from '@/components/tabBars/Pages';
+import { useFindLatestPublishedCoachingNoteFullQuery } from '@/definitions/graphql/generated';
 import { useHistoryTabNotificationsLoader } from '../useHistoryTabNotificationsLoader';
 import { CurrentTab } from './CurrentTab';
 import { HistoryTab } from './history/HistoryTab';

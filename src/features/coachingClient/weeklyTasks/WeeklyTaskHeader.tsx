@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { HeaderTabs } from '../../../components/tabBars/HeaderTabs';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { isTablet, viewportWidth } from '../../../components/theme/metrics';
-import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../../../components/theme/styles/headerTabsStyles';
-import { I18n } from '../../../localisation/I18n';
+import { HeaderTabs } from '@/components/tabBars/HeaderTabs';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { isTablet, viewportWidth } from '@/components/theme/metrics';
+import { TAB_BAR_HEIGHT_AT_BOTTOM } from '@/components/theme/styles/headerTabsStyles';
+import { I18n } from '@/localisation/I18n';
 import { COACHING_HEADER_HEIGHT, DashboardHeader } from '../DashboardHeader';
 import { NotificationRedDot } from '../DashboardSection';
 

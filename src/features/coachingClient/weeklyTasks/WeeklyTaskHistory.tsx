@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { Fetched } from '../../../components/fetched/Fetched';
-import { titleFont } from '../../../components/theme/fonts';
-import { useFindCoachingNoteQuery } from '../../../definitions/graphql/generated';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { Fetched } from '@/components/fetched/Fetched';
+import { titleFont } from '@/components/theme/fonts';
+import { useFindCoachingNoteQuery } from '@/definitions/graphql/generated';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ExerciseFormScreenLayout } from '../exerciseForm/ExerciseFormScreenLayout';
 import { ExerciseFormFeedbackHeader } from './ExerciseFormFeedbackHeader';
 import { NoteContent } from './NoteContent';

@@ -1,5 +1,5 @@
-import { I18n } from '../../../localisation/I18n';
-import { convertUTCToLocal, getWeekDateRangeText } from '../../../utils/date';
+import { I18n } from '@/localisation/I18n';
+import { convertUTCToLocal, getWeekDateRangeText } from '@/utils/date';
 import type { CoachingNote } from './tasks/exerciseFormTask';
 
 /** How a note's page is headed; the date as the backend keeps it. */

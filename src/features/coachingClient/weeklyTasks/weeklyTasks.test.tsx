@@ -1,9 +1,9 @@
 /** @jest-environment ./scripts/jest/timeZones.js */
 import { render, screen, fireEvent } from '@testing-library/react-native';
 
-import { I18n } from '../../../localisation/I18n';
-import { getWeekDateRangeText } from '../../../utils/date';
-import { convertArrayDatesFromUTCToLocal } from '../../measurementTracker/measurementEntries';
+import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
+import { I18n } from '@/localisation/I18n';
+import { getWeekDateRangeText } from '@/utils/date';
 import { getExerciseHistory, getPastNotes } from './history/exerciseHistory';
 import { getExerciseFormTaskState, getShouldDisplayExerciseFormTaskButton, type CoachingNote } from './tasks/exerciseFormTask';
 import { getWeekTexts } from './weekTexts';

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import { withAlpha } from '../../../components/theme/colorMath';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { withAlpha } from '@/components/theme/colorMath';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { IconButton } from '../IconButton';
 import { BUTTON_HEIGHT, CONTENT_PADDING_TOP, SIDE } from './pageMeasures';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import type { WelcomeStep } from './steps';
 
 type Props = Pick<WelcomeStep, 'step' | 'title' | 'text'>;

@@ -3,11 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { Backdrop } from '../../../components/press/Backdrop';
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { Backdrop } from '@/components/press/Backdrop';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { Navigation } from './Navigation';
 import { getSteps, LAST_STEP_INDEX, LAYOUT_VARIANT_INDEX } from './steps';
 import { useBackgroundMusic } from './useBackgroundMusic';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, defaultBottomOffset } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { VideoSurface } from '../../../platform/video';
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, defaultBottomOffset } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { VideoSurface } from '@/platform/video';
 import { openLineUrl } from './openLineUrl';
 import { BUTTON_HEIGHT, CONTENT_PADDING_TOP, NAVIGATION_HEIGHT, SIDE } from './pageMeasures';
 import type { WelcomeStep } from './steps';

@@ -1,4 +1,4 @@
-import { hasNotch, notchOffset, statusBarOffset } from '../../../components/theme/metrics';
+import { hasNotch, notchOffset, statusBarOffset } from '@/components/theme/metrics';
 
 export const CONTENT_PADDING_TOP = (hasNotch ? notchOffset : statusBarOffset) + 16;
 /** What the steps leave free below it for the close button and the bars. */

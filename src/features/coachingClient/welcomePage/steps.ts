@@ -1,5 +1,5 @@
-import { I18n } from '../../../localisation/I18n';
-import { getEnvironmentVariable } from '../../../utils/envVars';
+import { I18n } from '@/localisation/I18n';
+import { getEnvironmentVariable } from '@/utils/envVars';
 
 export interface WelcomeStep {
   /** Its number, as she reads it. */

@@ -1,5 +1,5 @@
-import { useGetSelfUserQuery } from '../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { useGetSelfUserQuery } from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 /** Her and her first coach. Until the backend answers the texts speak of the whole team. */
 export function useLoader() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useVideoPlayer } from '../../../platform/video';
-import { captureException } from '../../../utils/analytics';
+import { useVideoPlayer } from '@/platform/video';
+import { captureException } from '@/utils/analytics';
 
 interface Options {
   /** The step is in view; the film rests while it isn't. */

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { useTabBarClickable } from '../../../components/tabBars/useTabBarClickable';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { CONTAINER_MAX_WIDTH } from '../../../components/theme/styles/exploreLayoutStyles';
-import { I18n } from '../../../localisation/I18n';
+import { useTabBarClickable } from '@/components/tabBars/useTabBarClickable';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { CONTAINER_MAX_WIDTH } from '@/components/theme/styles/exploreLayoutStyles';
+import { I18n } from '@/localisation/I18n';
 import { EXPLORE_TABS_GAP, useTabsBarAnimation } from './useTabsBarAnimation';
 
 interface Props {

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { TAB_BAR_HEIGHT } from '../../../components/theme/styles/exploreLayoutStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { TAB_BAR_HEIGHT } from '@/components/theme/styles/exploreLayoutStyles';
 
 interface Props {
   children: ReactNode;

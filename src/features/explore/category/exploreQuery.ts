@@ -1,4 +1,4 @@
-import { WorkoutType, type GetExploreCategoryWorkoutsQueryVariables } from '../../../definitions/graphql/generated';
+import { WorkoutType, type GetExploreCategoryWorkoutsQueryVariables } from '@/definitions/graphql/generated';
 import { ExploreCategoryTypes, isExploreTargetArea } from '../exploreCollections';
 import {
   DurationOptions,

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { isXLWidth } from '../../../components/theme/metrics';
-import { logEvent } from '../../../utils/analytics';
+import { slideIntoView } from '@/components/animations/intoView';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { isXLWidth } from '@/components/theme/metrics';
+import { logEvent } from '@/utils/analytics';
 import { COLLECTIONS, TARGET_AREAS } from '../exploreCollections';
 import { CollectionItem } from './CollectionItem';
 import { TargetAreaItem } from './TargetAreaItem';

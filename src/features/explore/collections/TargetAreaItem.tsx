@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isXLWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   circleColor: string;

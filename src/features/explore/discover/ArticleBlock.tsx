@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FetchError } from '../../../components/fetched/FetchError';
-import { getTextOfHtml } from '../../../components/html/parseHtml';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { Loader } from '../../../components/loaders/Loader';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { fetchAndNavigateToArticle } from '../../../navigation/deepLinks/fetchAndNavigateToArticle';
-import { ArticlePreview } from '../../blog/ArticlePreview';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FetchError } from '@/components/fetched/FetchError';
+import { getTextOfHtml } from '@/components/html/parseHtml';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { Loader } from '@/components/loaders/Loader';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { ArticlePreview } from '@/features/blog/ArticlePreview';
+import { I18n } from '@/localisation/I18n';
+import { fetchAndNavigateToArticle } from '@/navigation/deepLinks/fetchAndNavigateToArticle';
 import type { ExploreArticleEntry, ExploreArticleTranslation } from './exploreArticles';
 
 interface Props extends Partial<Omit<ExploreArticleEntry, 'translations'>> {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isTablet } from '../../../components/theme/metrics';
-import { CONTAINER_MAX_WIDTH } from '../../../components/theme/styles/exploreLayoutStyles';
-import { useGetExploreArticlesQuery } from '../../../definitions/graphql/generated';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { WorkoutsList } from '../../workout/WorkoutsList';
+import { isTablet } from '@/components/theme/metrics';
+import { CONTAINER_MAX_WIDTH } from '@/components/theme/styles/exploreLayoutStyles';
+import { useGetExploreArticlesQuery } from '@/definitions/graphql/generated';
+import { WorkoutsList } from '@/features/workout/WorkoutsList';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { ArticleBlock } from './ArticleBlock';
 import { readExploreArticles } from './exploreArticles';
 import { useDiscoverCategories } from './useDiscoverCategories';

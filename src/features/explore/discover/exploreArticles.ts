@@ -1,4 +1,4 @@
-import { listOf, partOf, read, text, type Schema } from '../../../platform/schema';
+import { listOf, partOf, read, text, type Schema } from '@/platform/schema';
 
 export interface ExploreArticleTranslation {
   locale: string;

@@ -2,9 +2,9 @@ import {
   useGetFixedWorkoutListQuery,
   useGetWorkoutListQuery,
   type FixedCategoryWorkoutListItemFragment,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import type { WorkoutsListHeader } from '../../workout/WorkoutsList';
+} from '@/definitions/graphql/generated';
+import type { WorkoutsListHeader } from '@/features/workout/WorkoutsList';
+import { I18n } from '@/localisation/I18n';
 
 interface DiscoverList {
   slug: string;
@@ -29,23 +29,23 @@ function useList(slug: string, header: WorkoutsListHeader): DiscoverList {
 /** The hand-picked rows of the discover page. */
 export function useDiscoverCategories() {
   const popular = useFixedList('popular-this-week', {
-    image: require('../../../static/explore/discover/popular_this_week.webp'),
+    image: require('@/static/explore/discover/popular_this_week.webp'),
     title: I18n.t('explore.popularThisWeek'),
   });
   const bodyweight = useFixedList('bodyweight', {
-    image: require('../../../static/explore/discover/no_equipments.webp'),
+    image: require('@/static/explore/discover/no_equipments.webp'),
     title: I18n.t('workout.noEquipment'),
   });
   const noJumping = useList('no-jumping-low-impact', {
-    image: require('../../../static/explore/discover/no_jumping_low_impact.webp'),
+    image: require('@/static/explore/discover/no_jumping_low_impact.webp'),
     title: I18n.t('explore.noJumping'),
   });
   const office = useList('office-ladys-essentials', {
-    image: require('../../../static/explore/discover/office_ladys_essentials.webp'),
+    image: require('@/static/explore/discover/office_ladys_essentials.webp'),
     title: I18n.t('explore.officeLadyEssentials'),
   });
   const sweat = useList('sweat-is-fats-crying', {
-    image: require('../../../static/explore/discover/sweat_is_fats_crying.webp'),
+    image: require('@/static/explore/discover/sweat_is_fats_crying.webp'),
     title: I18n.t('explore.sweatIsFatsCrying'),
   });
   return { fixedCategories: [popular, bodyweight], categories: [noJumping, office, sweat] };

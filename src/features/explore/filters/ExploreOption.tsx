@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { filterSectionStyles } from '../../../components/filters/filterSectionStyles';
-import { Icon } from '../../../components/icons/Icon';
-import type { IconName } from '../../../components/icons/shapes';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import { contrastRatio } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { filterSectionStyles } from '@/components/filters/filterSectionStyles';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { contrastRatio } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 
 interface Props<Value> {
   value: Value;

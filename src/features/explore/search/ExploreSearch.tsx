@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { Icon } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { SearchTextInput } from '../../../components/tabBars/SearchTextInput';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { CONTAINER_MAX_WIDTH } from '../../../components/theme/styles/exploreLayoutStyles';
-import { SEARCH_INPUT_HEIGHT, searchInputStyles } from '../../../components/theme/styles/searchInputStyles';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { SearchTextInput } from '@/components/tabBars/SearchTextInput';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { CONTAINER_MAX_WIDTH } from '@/components/theme/styles/exploreLayoutStyles';
+import { SEARCH_INPUT_HEIGHT, searchInputStyles } from '@/components/theme/styles/searchInputStyles';
+import { I18n } from '@/localisation/I18n';
 import { exploreSearchValue$ } from './useSearch';
 
 interface Props {

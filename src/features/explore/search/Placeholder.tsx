@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { SearchDrawing } from '../../../components/filterableList/SearchDrawing';
-import { Text } from '../../../components/text/Text';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { SearchDrawing } from '@/components/filterableList/SearchDrawing';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   image: ReactNode;

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { BehaviorSubject } from 'rxjs';
 
-import { useHaptics } from '../../../components/press/useHaptics';
-import { wait } from '../../../utils/wait';
+import { useHaptics } from '@/components/press/useHaptics';
+import { wait } from '@/utils/wait';
 
 /** What she types, for as long as the app lives. */
 export const exploreSearchValue$ = new BehaviorSubject('');

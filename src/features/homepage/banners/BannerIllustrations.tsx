@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 const Scene = ({ children }: { children: ReactNode }) => (
   <Svg width={104} height={96} viewBox="0 0 120 110" fill="none">

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isTablet } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
 
 interface Props {
   /** Over the title. */

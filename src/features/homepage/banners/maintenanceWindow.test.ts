@@ -1,8 +1,8 @@
-import { I18n } from '../../../localisation/I18n';
-import { getRemoteConfigValue } from '../../../utils/remoteConfig';
+import { I18n } from '@/localisation/I18n';
+import { getRemoteConfigValue } from '@/utils/remoteConfig';
 import { dismissMaintenance, getScheduleMaintenanceValue, getStartTexts, isEarly } from './maintenanceWindow';
 
-jest.mock('../../../utils/remoteConfig', () => ({ refreshConfig: jest.fn(), getRemoteConfigValue: jest.fn() }));
+jest.mock('@/utils/remoteConfig', () => ({ refreshConfig: jest.fn(), getRemoteConfigValue: jest.fn() }));
 
 const HOUR = 3_600_000;
 const today = new Date(2026, 2, 3, 9).getTime();

@@ -2,11 +2,11 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { format } from 'date-fns/format';
 import { enUS } from 'date-fns/locale/en-US';
 
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { number, read, whole } from '../../../platform/schema';
-import { now } from '../../../utils/clock';
-import { localizedFormat } from '../../../utils/date';
-import { getRemoteConfigValue, refreshConfig } from '../../../utils/remoteConfig';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { number, read, whole } from '@/platform/schema';
+import { now } from '@/utils/clock';
+import { localizedFormat } from '@/utils/date';
+import { getRemoteConfigValue, refreshConfig } from '@/utils/remoteConfig';
 
 export interface MaintenanceWindow {
   start: Date;

@@ -4,29 +4,29 @@ import { useState, type Ref } from 'react';
 import type { FlatList, StyleProp, ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { requestGraphQL } from '../../../api/graphql';
-import { FavoriteList } from '../../../components/filterableList/FavoriteList';
-import { useListFilters } from '../../../components/filterableList/useListFilters';
-import { useModal } from '../../../components/modals/useModal';
-import { HOMEPAGE_HEADER_HEIGHT } from '../../../components/theme/styles/homepageHeaderStyles';
+import { requestGraphQL } from '@/api/graphql';
+import { FavoriteList } from '@/components/filterableList/FavoriteList';
+import { useListFilters } from '@/components/filterableList/useListFilters';
+import { useModal } from '@/components/modals/useModal';
+import { HOMEPAGE_HEADER_HEIGHT } from '@/components/theme/styles/homepageHeaderStyles';
 import {
   GetFavoriteWorkoutsCountDocument,
   useGetMostRecentWorkoutHistoryQuery,
   useInfiniteGetFavoriteWorkoutsDetailsQuery,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useFavoritesStore } from '../../../store/modules/favorites';
-import { ExploreCategoryFilters } from '../../explore/ExploreCategoryFilters';
-import { ExploreCategoryWorkoutItem } from '../../explore/ExploreCategoryWorkoutItem';
+} from '@/definitions/graphql/generated';
+import { ExploreCategoryFilters } from '@/features/explore/ExploreCategoryFilters';
+import { ExploreCategoryWorkoutItem } from '@/features/explore/ExploreCategoryWorkoutItem';
+import { TrainerTips } from '@/features/explore/TrainerTips';
 import {
   countActiveFilters,
   DEFAULT_FILTERS,
   DEFAULT_SORT,
   ExploreCategoryAvailableSort,
   type SelectedExploreFilters,
-} from '../../explore/exploreFilters';
-import { TrainerTips } from '../../explore/TrainerTips';
-import { navigateToWorkout } from '../../workout/navigateToWorkout';
+} from '@/features/explore/exploreFilters';
+import { navigateToWorkout } from '@/features/workout/navigateToWorkout';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
 import { getNextPage, getQueryVariables } from './favoritesQuery';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { EXPLORE_PAGE_LIST_LIMIT, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '../../explore/exploreFilters';
+import { EXPLORE_PAGE_LIST_LIMIT, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '@/features/explore/exploreFilters';
 import { getNextPage, getQueryVariables } from './favoritesQuery';
 
 const { MostRecent, ShortestFirst } = ExploreCategoryAvailableSort;

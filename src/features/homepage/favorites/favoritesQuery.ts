@@ -1,11 +1,11 @@
-import type { GetFavoriteWorkoutsDetailsQueryVariables } from '../../../definitions/graphql/generated';
-import { nextPageUntilEnd } from '../../../utils/paging';
+import type { GetFavoriteWorkoutsDetailsQueryVariables } from '@/definitions/graphql/generated';
 import {
   DurationOptions,
   EXPLORE_PAGE_LIST_LIMIT,
   ExploreCategoryAvailableSort,
   type SelectedExploreFilters,
-} from '../../explore/exploreFilters';
+} from '@/features/explore/exploreFilters';
+import { nextPageUntilEnd } from '@/utils/paging';
 
 type Variables = GetFavoriteWorkoutsDetailsQueryVariables;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { columnStyles } from '../../../components/screen/screenRoom';
-import { Text } from '../../../components/text/Text';
-import { CONTAINER_SIZES, isXLWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { columnStyles } from '@/components/screen/screenRoom';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, isXLWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { FirstStepsTour } from '../tour/FirstStepsTour';
 import { useHomepage } from '../useHomepage';
 import { Step } from './Step';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorMessageNew } from '../../../components/errors/ErrorMessageNew';
-import { Icon } from '../../../components/icons/Icon';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { isIOS } from '../../../utils/os';
+import { ErrorMessageNew } from '@/components/errors/ErrorMessageNew';
+import { Icon } from '@/components/icons/Icon';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { isIOS } from '@/utils/os';
 import { StepIllustration } from './StepIllustration';
 import { StepTimeLine } from './StepTimeLine';
 import type { FirstStepItem } from './useFirstSteps';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { FadeInImageProps } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { useOnboardingStore, type FirstSteps, type FirstStepState } from '../../../store/modules/onboarding';
-import { useProgression } from '../../progression/useProgression';
+import type { FadeInImageProps } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { useProgression } from '@/features/progression/useProgression';
+import { I18n } from '@/localisation/I18n';
+import { useOnboardingStore, type FirstSteps, type FirstStepState } from '@/store/modules/onboarding';
 import { openWorkoutOfDay } from '../openWorkoutOfDay';
 import { useHomepagePopups } from '../popups/homepagePopups';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import colors from '../../../components/theme/colors';
-import { EXERTION_LEVELS, ExertionFace } from '../../workout/surveyDrawings';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { EXERTION_LEVELS, ExertionFace } from '@/features/workout/surveyDrawings';
 
 const FACES = [
   { left: 2, top: 66, size: 30 },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OutlineText } from '../../../components/decoration/OutlineText';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import type { RemainingTime } from '../../../utils/date';
-import { isIOS } from '../../../utils/os';
+import { OutlineText } from '@/components/decoration/OutlineText';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import type { RemainingTime } from '@/utils/date';
+import { isIOS } from '@/utils/os';
 
 const UNITS = [
   ['days', 'global.duration.days'],

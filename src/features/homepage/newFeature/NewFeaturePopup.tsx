@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   title: string;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { EXERTION_LEVELS, ExertionFace, Star } from '../../workout/surveyDrawings';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { EXERTION_LEVELS, ExertionFace, Star } from '@/features/workout/surveyDrawings';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
 /** The survey after a workout, in small, and its five answers in large. */
 export const PopupDecoration = () => (

@@ -1,5 +1,5 @@
-import type { GetActiveNewFeatureBannerQuery } from '../../../definitions/graphql/generated';
-import { getRemainingTime } from '../../../utils/date';
+import type { GetActiveNewFeatureBannerQuery } from '@/definitions/graphql/generated';
+import { getRemainingTime } from '@/utils/date';
 
 export type ActiveNewFeatureBanner = NonNullable<GetActiveNewFeatureBannerQuery['activeNewFeatureBanner']>;
 

@@ -1,10 +1,10 @@
 import { LayoutAnimation } from 'react-native';
 
-import { useModal } from '../../../components/modals/useModal';
-import { I18n } from '../../../localisation/I18n';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { isIOS } from '../../../utils/os';
-import { useNow } from '../../../utils/useNow';
+import { useModal } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isIOS } from '@/utils/os';
+import { useNow } from '@/utils/useNow';
 import { NewFeaturePopup } from './NewFeaturePopup';
 import { type ActiveNewFeatureBanner, getNewFeatureState } from './newFeatureState';
 import { PopupDecoration } from './PopupDecoration';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
-import { useGetActiveNewFeatureBannerQuery } from '../../../definitions/graphql/generated';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
-import { useProgression } from '../../progression/useProgression';
+import { useGetActiveNewFeatureBannerQuery } from '@/definitions/graphql/generated';
+import { useProgression } from '@/features/progression/useProgression';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
 import { type ActiveNewFeatureBanner, isBannerVisible } from './newFeatureState';
 
 /**

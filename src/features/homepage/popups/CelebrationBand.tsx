@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { isXLHeight, viewportWidth } from '../../../components/theme/metrics';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { isXLHeight, viewportWidth } from '@/components/theme/metrics';
 
 /** How far the picture hangs below the band. */
 export const OVERHANG = 30;
@@ -16,7 +16,7 @@ export const CelebrationBand = ({ title }: { title: string }) => (
     <Text look="title" align="center" numberOfLines={2} adjustsFontSizeToFit role="heading" style={styles.title}>
       {title}
     </Text>
-    <FadeInImage source={require('../../../static/homepage/program-completion.webp') as number} style={styles.picture} />
+    <FadeInImage source={require('@/static/homepage/program-completion.webp') as number} style={styles.picture} />
   </View>
 );
 

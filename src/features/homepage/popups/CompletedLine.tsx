@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckDisc } from '../../../components/icons/CheckDisc';
-import { Text } from '../../../components/text/Text';
+import { CheckDisc } from '@/components/icons/CheckDisc';
+import { Text } from '@/components/text/Text';
 
 interface Props {
   /** Of the check mark. */

@@ -1,21 +1,21 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { Button } from '../../../components/buttons/Button';
-import { CopyToClipboardButton } from '../../../components/buttons/CopyToClipboardButton';
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { useOnboardingStore } from '../../../store/modules/onboarding';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
-import { openFacebookAppOrWebsite } from '../../../utils/externalLinks';
+import { Button } from '@/components/buttons/Button';
+import { CopyToClipboardButton } from '@/components/buttons/CopyToClipboardButton';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { openFacebookAppOrWebsite } from '@/utils/externalLinks';
 
 /** The last of the first steps: the members' group, which asks for the address of her account. */
 export function FacebookCommunityPopup() {
@@ -38,7 +38,7 @@ export function FacebookCommunityPopup() {
           <Svg width={300} height={140} viewBox="0 0 300 140" style={styles.shape}>
             <Path d="M22 96C2 56 44 14 98 22s74-24 124-10 76 62 56 92-76 36-132 36S40 132 22 96z" fill={colors.v2.purpleLight2} />
           </Svg>
-          <FadeInImage source={require('../../../static/homepage/community.webp') as number} style={styles.picture} />
+          <FadeInImage source={require('@/static/homepage/community.webp') as number} style={styles.picture} />
         </View>
         <Text look="lead" align="center">
           {`${I18n.t('facebookCommunityPopup.paragraph')}\n\n`}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '../../../components/loaders/Loader';
-import { CounterPill } from '../../../components/statistics/CounterPill';
-import { HighlightArrow, ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { Text } from '../../../components/text/Text';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { Loader } from '@/components/loaders/Loader';
+import { CounterPill } from '@/components/statistics/CounterPill';
+import { HighlightArrow, ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 interface Props {
   isLoading: boolean;

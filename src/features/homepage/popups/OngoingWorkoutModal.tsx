@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { Icon } from '../../../components/icons/Icon';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { getFormattedDate } from '../../../utils/date';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/icons/Icon';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { getFormattedDate } from '@/utils/date';
 import { type UnfinishedWorkout, useOngoingWorkout } from './useOngoingWorkout';
 
 /** The app was closed in the middle of a workout. */

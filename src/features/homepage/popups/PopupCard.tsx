@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Loader } from '../../../components/loaders/Loader';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { Loader } from '@/components/loaders/Loader';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   /** Covers the card: no button answers until a change is done. */

@@ -1,29 +1,29 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Button } from '../../../components/buttons/Button';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
 
 const PORTRAIT = 280;
 const AREA = 333;
 
 /** Each later one lies above the earlier ones; they come in one after the other. */
 const COACHES = [
-  { picture: require('../../../static/homepage/coaches/tindra.webp') as number, delay: 350, place: { top: -50, right: -70 } },
-  { picture: require('../../../static/homepage/coaches/brynn.webp') as number, delay: 250, place: { top: 15, left: (AREA - PORTRAIT) / 2 } },
-  { picture: require('../../../static/homepage/coaches/liora.webp') as number, delay: 50, place: { top: -60, left: -70 } },
-  { picture: require('../../../static/homepage/coaches/suvi.webp') as number, delay: 150, place: { top: 50, left: -100 } },
-  { picture: require('../../../static/homepage/coaches/oriel.webp') as number, delay: 450, place: { top: 60, right: -100 } },
+  { picture: require('@/static/homepage/coaches/tindra.webp') as number, delay: 350, place: { top: -50, right: -70 } },
+  { picture: require('@/static/homepage/coaches/brynn.webp') as number, delay: 250, place: { top: 15, left: (AREA - PORTRAIT) / 2 } },
+  { picture: require('@/static/homepage/coaches/liora.webp') as number, delay: 50, place: { top: -60, left: -70 } },
+  { picture: require('@/static/homepage/coaches/suvi.webp') as number, delay: 150, place: { top: 50, left: -100 } },
+  { picture: require('@/static/homepage/coaches/oriel.webp') as number, delay: 450, place: { top: 60, right: -100 } },
 ];
 
 /** Invites a coaching client to her first daily check-in, and reminds her a day later. */

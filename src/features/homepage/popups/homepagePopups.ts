@@ -1,6 +1,6 @@
-import { ConfettiForeground } from '../../../components/decoration/ConfettiForeground';
-import { useModal, type ModalParams } from '../../../components/modals/useModal';
-import { SetNewPasswordModal } from '../../setNewPassword/SetNewPasswordModal';
+import { ConfettiForeground } from '@/components/decoration/ConfettiForeground';
+import { useModal, type ModalParams } from '@/components/modals/useModal';
+import { SetNewPasswordModal } from '@/features/setNewPassword/SetNewPasswordModal';
 import { FacebookCommunityPopup } from './FacebookCommunityPopup';
 import { FirstStepsCompletionModal } from './FirstStepsCompletionModal';
 import { OngoingWorkoutModal } from './OngoingWorkoutModal';

@@ -1,10 +1,10 @@
-import { confirmPopup } from '../../../components/dialogs/alert';
-import { useModal } from '../../../components/modals/useModal';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { navigationRef } from '../../../navigation/navigationRef';
-import { navigateToWorkout } from '../../workout/navigateToWorkout';
-import type { OngoingWorkout, OngoingWorkoutManager } from '../../workout/workoutSession';
+import { confirmPopup } from '@/components/dialogs/alert';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { navigateToWorkout } from '@/features/workout/navigateToWorkout';
+import type { OngoingWorkout, OngoingWorkoutManager } from '@/features/workout/workoutSession';
+import { I18n } from '@/localisation/I18n';
+import { navigationRef } from '@/navigation/navigationRef';
 
 export interface UnfinishedWorkout {
   ongoingWorkout: Partial<OngoingWorkout> & Pick<OngoingWorkout, 'workout'>;

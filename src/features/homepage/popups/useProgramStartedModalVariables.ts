@@ -4,14 +4,14 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { set } from 'date-fns/set';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { appState } from '../../../platform/appState';
-import { useRemindersStore } from '../../../store/modules/reminders';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
-import { parseSavedDay } from '../../../utils/date';
-import { areNotificationsPermitted } from '../../../utils/localNotifications';
-import { isReminderEnabled } from '../../../utils/reminders';
+import { appState } from '@/platform/appState';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { parseSavedDay } from '@/utils/date';
+import { areNotificationsPermitted } from '@/utils/localNotifications';
+import { isReminderEnabled } from '@/utils/reminders';
 
 const REMINDER_AFTER_HOURS = 21;
 

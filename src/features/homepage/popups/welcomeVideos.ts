@@ -1,5 +1,5 @@
-import { getLanguageFromLocale } from '../../../localisation/languages';
-import { type EnvironmentVariable, getEnvironmentVariable } from '../../../utils/envVars';
+import { getLanguageFromLocale } from '@/localisation/languages';
+import { type EnvironmentVariable, getEnvironmentVariable } from '@/utils/envVars';
 
 /** The settings that hold the films: signed addresses, so never part of the code. */
 const welcomeVideos = {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { useOnboardingStore } from '../../../store/modules/onboarding';
-import { logEvent } from '../../../utils/analytics';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { useHaptics } from '@/components/press/useHaptics';
+import { I18n } from '@/localisation/I18n';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { logEvent } from '@/utils/analytics';
 import { useHomepage } from '../useHomepage';
 import { CopilotTooltip, TooltipButton } from './CopilotTooltip';
 import { TourStop } from './TourStop';

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../../components/buttons/IconButton';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   text: string;
@@ -39,7 +39,7 @@ export function CopilotTooltip({ text, onPressClose, children }: Props) {
       <View style={styles.header}>
         <View style={styles.portrait}>
           <FadeInImage
-            source={require('../../../static/programSelection/liora-pointing-up.png') as number}
+            source={require('@/static/programSelection/liora-pointing-up.png') as number}
             resizeMode="stretch"
             style={styles.picture}
           />

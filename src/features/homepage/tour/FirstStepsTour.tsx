@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { useModal } from '../../../components/modals/useModal';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { useOnboardingStore } from '../../../store/modules/onboarding';
-import { logEvent } from '../../../utils/analytics';
-import { ScheduleWorkout } from '../../workout/ScheduleWorkout';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { ScheduleWorkout } from '@/features/workout/ScheduleWorkout';
+import { I18n } from '@/localisation/I18n';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { logEvent } from '@/utils/analytics';
 import { useHomepage } from '../useHomepage';
 import { CopilotTooltip, TooltipButton } from './CopilotTooltip';
 import { TourStop } from './TourStop';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { VerticalTitle } from '../../../components/text/VerticalTitle';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { growing } from '../../../components/theme/textGrowth';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { VerticalTitle } from '@/components/text/VerticalTitle';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { growing } from '@/components/theme/textGrowth';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { DAY_LABEL_WIDTH } from './weekSliderLayout';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import {
   CARD_RADIUS,
   DAY_LABEL_WIDTH,

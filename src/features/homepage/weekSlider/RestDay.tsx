@@ -2,21 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import Svg from 'react-native-svg';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Flowers } from '../../../components/onboarding/FlowersDrawing';
-import { blossom, leaf } from '../../../components/onboarding/flowerShapes';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { isIPhoneModelMin } from '../../../utils/os';
+import { Gradient } from '@/components/decoration/Gradient';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Flowers } from '@/components/onboarding/FlowersDrawing';
+import { blossom, leaf } from '@/components/onboarding/flowerShapes';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
+import { isIPhoneModelMin } from '@/utils/os';
 import { CARD_RADIUS } from './weekSliderLayout';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { growing } from '../../../components/theme/textGrowth';
+import { growing } from '@/components/theme/textGrowth';
 
 /** A workout's, at the top of its day's card. */
 export const PICTURE_HEIGHT = 175;

@@ -13,24 +13,24 @@ export function LandingIllustration() {
   return (
     <View pointerEvents="none" style={styles.wall}>
       <LandingColumn>
-        <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column1/image1.jpg'))} />
-        <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column1/image2.jpg'))} />
-        <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column1/image3.jpg'))} />
+        <LandingThumbnail delay={50} source={picture(require('@/static/landing/column1/image1.jpg'))} />
+        <LandingThumbnail delay={100} source={picture(require('@/static/landing/column1/image2.jpg'))} />
+        <LandingThumbnail delay={150} source={picture(require('@/static/landing/column1/image3.jpg'))} />
       </LandingColumn>
       <LandingColumn offset={calculateOffset(60)}>
-        <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column2/image1.jpg'))} />
+        <LandingThumbnail delay={50} source={picture(require('@/static/landing/column2/image1.jpg'))} />
         <LandingThumbnailHeart delay={750} />
-        <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column2/image2.jpg'))} />
+        <LandingThumbnail delay={150} source={picture(require('@/static/landing/column2/image2.jpg'))} />
       </LandingColumn>
       <LandingColumn>
-        <LandingThumbnail delay={50} source={picture(require('../../../static/landing/column3/image1.jpg'))} />
-        <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column3/image2.jpg'))} />
-        <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column3/image3.jpg'))} />
+        <LandingThumbnail delay={50} source={picture(require('@/static/landing/column3/image1.jpg'))} />
+        <LandingThumbnail delay={100} source={picture(require('@/static/landing/column3/image2.jpg'))} />
+        <LandingThumbnail delay={150} source={picture(require('@/static/landing/column3/image3.jpg'))} />
       </LandingColumn>
       <LandingColumn offset={calculateOffset(100)}>
         <LandingThumbnailPlaceholder />
-        <LandingThumbnail delay={100} source={picture(require('../../../static/landing/column4/image1.jpg'))} />
-        <LandingThumbnail delay={150} source={picture(require('../../../static/landing/column4/image2.jpg'))} />
+        <LandingThumbnail delay={100} source={picture(require('@/static/landing/column4/image1.jpg'))} />
+        <LandingThumbnail delay={150} source={picture(require('@/static/landing/column4/image2.jpg'))} />
       </LandingColumn>
     </View>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
 import { thumbnailHeight, thumbnailWidth } from './wallLayout';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { describeHeartBeatingPattern, type HeartStep } from './heartBeat';
 import { SvgHeart, SvgHeartIconEn, SvgHeartIconTw } from './heartDrawings';
 import { thumbnailStyles } from './LandingThumbnail';

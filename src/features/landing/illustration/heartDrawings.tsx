@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 interface CaptionProps {
   width: number;

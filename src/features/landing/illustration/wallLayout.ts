@@ -1,6 +1,6 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { isTablet, isXLWidth, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
+import { isTablet, isXLWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 
 /** Wider than a phone: the screen's edges cut the outer columns. */
 export const wallWidth = isXLWidth ? 438 : viewportWidth * 1.168 + 6;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isXLHeight } from '../../../components/theme/metrics';
-import { isIOS } from '../../../utils/os';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { isIOS } from '@/utils/os';
 import { SvgAndroid, SvgApple, SvgLeftWreath, SvgRightWreath } from './rewardDrawings';
 
 interface Props {

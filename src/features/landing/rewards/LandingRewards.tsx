@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { os } from '../../../utils/os';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { os } from '@/utils/os';
 import { LandingReward } from './LandingReward';
 
 export function LandingRewards({ wreathColor = colors.v2.purple }: { wreathColor?: string }) {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import { Icon } from '../../../components/icons/Icon';
+import { Icon } from '@/components/icons/Icon';
 
 interface WreathProps {
   color: string;

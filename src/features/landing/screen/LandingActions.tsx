@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { isXLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { slideIntoView } from '@/components/animations/intoView';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { isXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { LogInLink } from '../LogInLink';
 
 const enterAfter = (delay: number) => slideIntoView({ translation: 80, spring: { damping: 18 }, delay });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { headerHeight, viewportWidth } from '../../../components/theme/metrics';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { headerHeight, viewportWidth } from '@/components/theme/metrics';
 import { LanguageSelector } from './LanguageSelector';
 
 export function LandingHeader() {

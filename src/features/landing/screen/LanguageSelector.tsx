@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { dropShadow } from '../../../components/theme/shadows';
-import { getLanguageFromLocale } from '../../../localisation/languages';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { getLanguageFromLocale } from '@/localisation/languages';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { LanguageMenu } from '../LanguageMenu';
 
 /** The pill in the corner of the first screen. */

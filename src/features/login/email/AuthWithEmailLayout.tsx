@@ -2,19 +2,19 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { usePinnedArea } from '../../../components/dialogs/pinnedAreas';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import {
   CONTAINER_SIZES,
   getValueByHeightBreakPoints,
   iosHomeIndicatorOffset,
   isLHeight,
   isXLWidth,
-} from '../../../components/theme/metrics';
+} from '@/components/theme/metrics';
 import { pageTransition } from '../InputsContainer';
 import { AuthWithEmailSubmitButton } from './AuthWithEmailSubmitButton';
 
@@ -38,7 +38,7 @@ export function AuthWithEmailLayout({ title, subtitle, children, submitButtonPro
           {isLong && !isLHeight ? null : (
             <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
               <FadeInImage
-                source={require('../../../static/login/trainer.webp') as number}
+                source={require('@/static/login/trainer.webp') as number}
                 resizeMode="contain"
                 style={styles.picture}
               />

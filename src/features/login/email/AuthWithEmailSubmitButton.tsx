@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { customSlideInDown } from '../../../components/animations/customSlideInDown';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { OnboardingButtonWithGradient } from '../../../components/buttons/OnboardingButtonWithGradient';
+import { customSlideInDown } from '@/components/animations/customSlideInDown';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { OnboardingButtonWithGradient } from '@/components/buttons/OnboardingButtonWithGradient';
 
 interface Props {
   text: string;

@@ -1,6 +1,6 @@
-import { Icon } from '../../../components/icons/Icon';
-import FormTextInput from '../../../components/inputs/FormTextInput';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import FormTextInput from '@/components/inputs/FormTextInput';
+import { I18n } from '@/localisation/I18n';
 import type { CredentialInputProps } from '../PasswordInput';
 
 /** The form's "email". */

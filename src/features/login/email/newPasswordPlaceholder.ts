@@ -1,4 +1,4 @@
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { PASSWORD_DIGITS_MIN_COUNT, PASSWORD_MIN_LENGTH } from '../credentialRules';
 
 /** Tells the rules before she types. */

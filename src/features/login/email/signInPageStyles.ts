@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** Of the screens with an e-mail form. */
 export const signInPageStyles = StyleSheet.create({

@@ -2,13 +2,13 @@ import { useFormContext } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { useModal } from '../../../components/modals/useModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { slideIntoView } from '@/components/animations/intoView';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import type { Credentials } from '../credentialRules';
 import { ForgotPasswordModal } from '../magicLink/ForgotPasswordModal';
 

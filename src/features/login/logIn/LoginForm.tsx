@@ -4,12 +4,12 @@ import { FormProvider } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { backButton } from '../../../platform/backButton';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { backButton } from '@/platform/backButton';
 import { AuthWithEmailLayout } from '../email/AuthWithEmailLayout';
 import { EmailInput } from '../email/EmailInput';
 import { newPasswordPlaceholder } from '../email/newPasswordPlaceholder';

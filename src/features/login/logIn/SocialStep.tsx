@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { VezaBadge } from '../../../components/brand/VezaBadge';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { iosHomeIndicatorOffset, isLHeight } from '../../../components/theme/metrics';
-import { ConnectionMethods } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { isAndroid, isIOS } from '../../../utils/os';
+import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { VezaBadge } from '@/components/brand/VezaBadge';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { iosHomeIndicatorOffset, isLHeight } from '@/components/theme/metrics';
+import { ConnectionMethods } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid, isIOS } from '@/utils/os';
 import { AppleSignIn } from '../AppleSignIn';
 import { GoogleSignIn } from '../GoogleSignIn';
 import type { SocialMethod } from './lookUpAccount';

@@ -1,9 +1,9 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import {
   ConnectionMethods,
   GetUserConnectionMethodsDocument,
   GetUserFirstNameDocument,
-} from '../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 
 export type SocialMethod = typeof ConnectionMethods.Apple | typeof ConnectionMethods.Google;
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import { requestMagicLoginFromEmail } from '../../../api/auth/magicToken';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { useModal } from '../../../components/modals/useModal';
-import { I18n } from '../../../localisation/I18n';
-import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
+import { requestMagicLoginFromEmail } from '@/api/auth/magicToken';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useModal } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
 import {
   type Credentials,
   getValidationSchemaForLoginWithEmail,

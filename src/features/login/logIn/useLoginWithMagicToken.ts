@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { I18n } from '../../../localisation/I18n';
-import { useAuthStore } from '../../../store/modules/auth';
+import { I18n } from '@/localisation/I18n';
+import { useAuthStore } from '@/store/modules/auth';
 import { useSignInFeedback } from '../useSignInFeedback';
 
 /** Signs in with the token of a mailed link; the home screen may then ask for a new password. */

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import colors from '../../../components/theme/colors';
+import { scaleIntoView } from '@/components/animations/intoView';
+import colors from '@/components/theme/colors';
 
 /** Around the envelope, in the order in which they pop up. */
 const CONFETTI = [

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { FestiveEnvelope } from './FestiveEnvelope';
 
 /** The sign-in link is on its way. */

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 
-import { requestGraphQL } from '../../../api/graphql';
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { useModal } from '../../../components/modals/useModal';
-import { RequestUserPasswordResetDocument } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { requestGraphQL } from '@/api/graphql';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { useModal } from '@/components/modals/useModal';
+import { RequestUserPasswordResetDocument } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { AccountSheet } from '../AccountSheet';
 import { EmailInput } from '../email/EmailInput';
 import { InputsContainer } from '../InputsContainer';

@@ -1,7 +1,7 @@
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { useModal } from '../../../components/modals/useModal';
-import { I18n } from '../../../localisation/I18n';
-import { openMailApp } from '../../../platform/mailApp';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { useModal } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { openMailApp } from '@/platform/mailApp';
 import { AccountSheet } from '../AccountSheet';
 import { setNewPasswordModalStyles as styles } from '../setNewPasswordModalStyles';
 

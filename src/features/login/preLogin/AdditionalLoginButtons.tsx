@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { isXLHeight } from '../../../components/theme/metrics';
-import { isIOS } from '../../../utils/os';
+import { slideIntoView } from '@/components/animations/intoView';
+import { isXLHeight } from '@/components/theme/metrics';
+import { isIOS } from '@/utils/os';
 import { AppleSignIn } from '../AppleSignIn';
 import { GoogleSignIn } from '../GoogleSignIn';
 

@@ -1,6 +1,6 @@
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { I18n } from '../../../localisation/I18n';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { I18n } from '@/localisation/I18n';
 
 export function LoginButton({ onPress }: { onPress: () => void }) {
   return (

@@ -3,16 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { FlowersBackground } from '../../../components/onboarding/FlowersBackground';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isXLHeight, isXXLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { FlowersBackground } from '@/components/onboarding/FlowersBackground';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLHeight, isXXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { Divider } from '../Divider';
 import { AdditionalLoginButtons } from './AdditionalLoginButtons';
 import { LoginButton } from './LoginButton';
@@ -35,7 +35,7 @@ export function PreLogin() {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <Animated.View style={[styles.pictureArea, scaleIntoView({ delay: 60 })]}>
             <FadeInImage
-              source={require('../../../static/login/welcome-back.webp') as number}
+              source={require('@/static/login/welcome-back.webp') as number}
               resizeMode="contain"
               style={styles.picture}
             />

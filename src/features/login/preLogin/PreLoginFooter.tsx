@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isXLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 
 export function PreLoginFooter() {
   const contactSupport = () => displayMessenger(IntercomChatbot.login);

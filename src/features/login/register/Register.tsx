@@ -3,10 +3,10 @@ import { FormProvider } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { I18n } from '@/localisation/I18n';
 import { AuthWithEmailLayout } from '../email/AuthWithEmailLayout';
 import { EmailInput } from '../email/EmailInput';
 import { newPasswordPlaceholder } from '../email/newPasswordPlaceholder';

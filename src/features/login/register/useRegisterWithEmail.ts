@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { useAuthStore } from '../../../store/modules/auth';
-import { logEvent } from '../../../utils/analytics';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { useAuthStore } from '@/store/modules/auth';
+import { logEvent } from '@/utils/analytics';
 import { type Credentials, getValidationSchemaForRegistrationWithEmail } from '../credentialRules';
 import { useCredentialForm } from '../email/useCredentialForm';
 import { getRegistrationOnboardingInfo } from '../registrationOnboardingInfo';

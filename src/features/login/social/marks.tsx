@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** Arcs of one ring, and the bar that makes it a G. */
 const GOOGLE_ARCS = [

@@ -1,7 +1,7 @@
-import type { AuthResult } from '../../../api/auth/authResult';
-import { I18n } from '../../../localisation/I18n';
-import { showTabs } from '../../../navigation/navigationRef';
-import { logEvent } from '../../../utils/analytics';
+import type { AuthResult } from '@/api/auth/authResult';
+import { I18n } from '@/localisation/I18n';
+import { showTabs } from '@/navigation/navigationRef';
+import { logEvent } from '@/utils/analytics';
 import { useSignInFeedback } from '../useSignInFeedback';
 
 export type SignInMode = 'login' | 'register';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import { HeaderTabsSecondary } from '../../../components/tabBars/HeaderTabsSecondary';
-import { useHorizontalScroll } from '../../../components/tabBars/useHorizontalScroll';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { HeaderTabsSecondary } from '@/components/tabBars/HeaderTabsSecondary';
+import { useHorizontalScroll } from '@/components/tabBars/useHorizontalScroll';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { MeasurementGraph } from '../MeasurementGraph';
 import { useMeasurementTrackerGraph } from '../MeasurementTrackerGraphProvider';
 import { getTimeFrameDates } from '../timeFrameDates';

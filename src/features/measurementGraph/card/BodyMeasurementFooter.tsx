@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { I18n } from '../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { I18n } from '@/localisation/I18n';
 import { LearnMore } from './LearnMore';
 import { useProfileMeasurementTrackerFooter } from './useProfileMeasurementTrackerFooter';
 

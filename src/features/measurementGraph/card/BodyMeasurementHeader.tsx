@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SortMenu } from '../../../components/menus/SortMenu';
-import { I18n } from '../../../localisation/I18n';
+import { SortMenu } from '@/components/menus/SortMenu';
+import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerGraph } from '../MeasurementTrackerGraphProvider';
 
 export function BodyMeasurementHeader() {

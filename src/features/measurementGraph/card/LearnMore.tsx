@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
-const picture: number = require('../../../static/measurementTracker/learn-more-block.webp');
+const picture: number = require('@/static/measurementTracker/learn-more-block.webp');
 
 const THREE = isMWidth ? { width: 40, height: 64 } : { width: 30, height: 48 };
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
-import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { navigateToAddMeasurementEntryFromProfile } from '../../measurementTracker/addMeasurementEntry';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { navigateToAddMeasurementEntryFromProfile } from '@/features/measurementTracker/addMeasurementEntry';
+import { I18n } from '@/localisation/I18n';
+import { useProtectedRoute } from '@/navigation/protectedRoute';
 import { useMeasurementTrackerGraph } from '../MeasurementTrackerGraphProvider';
 
 export function useProfileMeasurementTrackerFooter() {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { useModal } from '../../../components/modals/useModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import type { MeasurementType } from '../../measurementTracker/measurementTrends';
+import { Icon } from '@/components/icons/Icon';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import type { MeasurementType } from '@/features/measurementTracker/measurementTrends';
+import { I18n } from '@/localisation/I18n';
 import { MeasurementExplanations } from '../MeasurementExplanations';
 
 interface Props {

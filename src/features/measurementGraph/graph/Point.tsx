@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Circle, Defs, G, LinearGradient, RadialGradient, Stop } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import type { PlottedPoint } from './DropsOfBlood';
 
 /** A white-hearted disc above its shadow. */

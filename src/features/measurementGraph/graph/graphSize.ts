@@ -1,4 +1,4 @@
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
 
 const VALUE_AXIS_WIDTH = 35;
 const rowWidth = Math.min(viewportWidth, CONTAINER_SIZES.L) - 80;

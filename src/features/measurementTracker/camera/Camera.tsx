@@ -1,12 +1,12 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { useModal } from '../../../components/modals/useModal';
-import { CameraLayout, CameraTitle } from '../../../components/pictures/CameraLayout';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { useModal } from '@/components/modals/useModal';
+import { CameraLayout, CameraTitle } from '@/components/pictures/CameraLayout';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { CameraControls } from './CameraControls';
 import { CameraTimer } from './CameraTimer';
 import { useCamera } from './useCamera';

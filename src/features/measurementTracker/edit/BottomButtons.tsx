@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Button } from '../../../components/buttons/Button';
-import { ButtonRow } from '../../../components/buttons/ButtonRow';
-import { BottomFade } from '../../../components/decoration/BottomFade';
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import { useHaptics } from '../../../components/press/useHaptics';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { BottomFade } from '@/components/decoration/BottomFade';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { useHaptics } from '@/components/press/useHaptics';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 
 const icon = (name: IconProps['name'], color = colors.white) => <Icon name={name} size={14} strokeWidth={2.5} color={color} />;

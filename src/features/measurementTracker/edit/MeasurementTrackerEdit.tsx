@@ -2,12 +2,12 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Screen } from '../../../components/screen/Screen';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, isTablet } from '../../../components/theme/metrics';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Screen } from '@/components/screen/Screen';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet } from '@/components/theme/metrics';
 import { CloseButton } from '../CloseButton';
 import { PictureDate } from '../PictureDate';
 import { BottomButtons } from './BottomButtons';

@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
 import { useClose } from './useClose';
 import { useDate } from './useDate';

@@ -2,12 +2,12 @@ import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { Checkbox } from '../../../components/buttons/Checkbox';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { Checkbox } from '@/components/buttons/Checkbox';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { PeriodDrop } from '../PeriodDrop';
 import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 

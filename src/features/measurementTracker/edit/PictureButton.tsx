@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { COLOR_GRADIENT } from '../../../components/theme/styles/settingsBackgroundLayout';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
+import { I18n } from '@/localisation/I18n';
 import { CameraDrawing } from '../CameraDrawing';
 import { getMeasurementPhotosInfo } from '../measurementPoses';
 import { pictureButtonCarouselStyles } from '../pictureButtonCarouselStyles';

@@ -1,7 +1,7 @@
 import type { UseFormReturn } from 'react-hook-form';
 
-import type { UnitSystem } from '../../../store/modules/userSettings';
-import { kilosToUserUnit, userUnitToKilos } from '../../../utils/units';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import { getMeasurementNumberValue, type MeasurementHistory } from '../measurementEntries';
 import type { PictureSlots } from '../useSendMeasurementPictures';
 

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { closeWithoutSavingConfirm } from '../measurementAlerts';
 import type { HandleSubmit } from './useSubmit';
 

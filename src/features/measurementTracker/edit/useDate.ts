@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { requestGraphQL } from '../../../api/graphql';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { useModal } from '../../../components/modals/useModal';
-import { DatePickerModal } from '../../../components/pickers/DatePickerModal';
-import colors from '../../../components/theme/colors';
-import { GetMeasurementHistoriesDocument } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { endOfDayUTC, startOfDayUTC } from '../../../utils/date';
+import { requestGraphQL } from '@/api/graphql';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useModal } from '@/components/modals/useModal';
+import { DatePickerModal } from '@/components/pickers/DatePickerModal';
+import colors from '@/components/theme/colors';
+import { GetMeasurementHistoriesDocument } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { endOfDayUTC, startOfDayUTC } from '@/utils/date';
 import type { EntryForm } from './entryForm';
 
 /** There is one entry a day: the day of this one is its own. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
 
-import type { PictureFile } from '../../../utils/images';
+import type { PictureFile } from '@/utils/images';
 import type { MeasurementHistory } from '../measurementEntries';
 import type { EntryForm } from './entryForm';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 
-import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
-import { refreshOwnPictures } from '../../../api/ProgressPictures';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { isPossible } from '../../../definitions/limits';
-import { I18n } from '../../../localisation/I18n';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { convertToUTC } from '../../../utils/date';
+import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
+import { refreshOwnPictures } from '@/api/ProgressPictures';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { isPossible } from '@/definitions/limits';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { convertToUTC } from '@/utils/date';
 import {
   convertArrayDatesFromUTCToLocal,
   newMeasurementEntry,

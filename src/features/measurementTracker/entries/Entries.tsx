@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Button } from '../../../components/buttons/Button';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Icon } from '../../../components/icons/Icon';
-import { Screen } from '../../../components/screen/Screen';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { Screen } from '@/components/screen/Screen';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { Bottom } from '../Bottom';
 import { CloseButton } from '../CloseButton';
 import { MeasurementTrackerProvider, useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { isTablet } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { MeasurementEntriesList } from '../MeasurementEntriesList';
 import { GalleryItem } from './GalleryItem';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';

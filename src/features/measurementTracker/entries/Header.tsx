@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { Text } from '../../../components/text/Text';
-import { CONTAINER_SIZES, isMWidth, isTablet } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, isMWidth, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { ROW_PADDING } from './listMeasures';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';

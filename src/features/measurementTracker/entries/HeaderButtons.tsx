@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { IconButton } from '../../../components/buttons/IconButton';
-import { Icon } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isMWidth, isTablet } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isMWidth, isTablet } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef, type ReactNode } from 're
 import type { FlatList } from 'react-native';
 import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import type { MeasurementHistory } from '../measurementEntries';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { SELECT_SHIFT } from './listMeasures';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 
-const NO_ENTRIES: number = require('../../../static/measurementTracker/no-entries.webp');
+const NO_ENTRIES: number = require('@/static/measurementTracker/no-entries.webp');
 
 const comeIn = (delay: number) => slideIntoView({ direction: 'horizontal', delay });
 

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
-import { isTablet } from '../../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
 
 const SCALE = isTablet ? 1.8 : 1;
 

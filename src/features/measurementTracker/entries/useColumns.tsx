@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { isMWidth, isTablet } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { useWeightTexts } from '../../../store/weightTexts';
-import { getFormattedDate } from '../../../utils/date';
-import { kilosToUserUnit } from '../../../utils/units';
+import { Icon } from '@/components/icons/Icon';
+import { isMWidth, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { useWeightTexts } from '@/store/weightTexts';
+import { getFormattedDate } from '@/utils/date';
+import { kilosToUserUnit } from '@/utils/units';
 import type { MeasurementHistory } from '../measurementEntries';
 import { OwnPicture } from '../OwnPicture';
 import { PeriodDrop } from '../PeriodDrop';

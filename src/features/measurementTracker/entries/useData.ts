@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useInfiniteGetMeasurementHistoriesQuery } from '../../../definitions/graphql/generated';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
+import { useInfiniteGetMeasurementHistoriesQuery } from '@/definitions/graphql/generated';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { convertArrayDatesFromUTCToLocal, type MeasurementHistory } from '../measurementEntries';
 
 export const MEASUREMENT_ENTRIES_PAGE_SIZE = 15;

@@ -1,14 +1,14 @@
-import { requestGraphQL } from '../../../api/graphql';
-import { uploadMeasurementPicture } from '../../../api/Images';
-import { queryClient } from '../../../api/queryClient';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { dropWaitingPictures } from '../../../components/pictures/waitingPictures';
+import { uploadMeasurementPicture } from '@/api/Images';
+import { requestGraphQL } from '@/api/graphql';
+import { queryClient } from '@/api/queryClient';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { dropWaitingPictures } from '@/components/pictures/waitingPictures';
 import {
   DeleteAllMeasurementHistoriesDocument,
   DeleteMeasurementHistoriesDocument,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useMeasurementTrackerStorage } from '../../../store/modules/measurementTracker';
+} from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useMeasurementTrackerStorage } from '@/store/modules/measurementTracker';
 import type { useData } from './useData';
 
 /** Deletes without a question; a failure is told here, and callers go on. */

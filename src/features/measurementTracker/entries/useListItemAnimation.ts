@@ -3,7 +3,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import { DELETE_BUTTON_WIDTH, LIST_ITEM_HEIGHT, LIST_ITEM_MARGIN, SELECT_SHIFT } from './listMeasures';
 
 /** A drag to the left uncovers the delete button; any drag to the right covers it again. */

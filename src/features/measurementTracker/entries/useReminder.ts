@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useModal } from '../../../components/modals/useModal';
-import { useMeasurementTrackerStorage } from '../../../store/modules/measurementTracker';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { MeasurementReminderModal } from '../../reminders/MeasurementReminderModal';
+import { useModal } from '@/components/modals/useModal';
+import { MeasurementReminderModal } from '@/features/reminders/MeasurementReminderModal';
+import { useMeasurementTrackerStorage } from '@/store/modules/measurementTracker';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 /** Offers the measurement reminder once, as soon as she has an entry. */
 export function useReminder(entriesCount: number) {

@@ -1,9 +1,9 @@
-import { I18n } from '../../../localisation/I18n';
-import { useRemindersStore } from '../../../store/modules/reminders';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { localizedFormat } from '../../../utils/date';
-import { ReminderPeriod } from '../../../utils/reminders';
-import { listWeekdays } from '../../reminders/weekdays';
+import { listWeekdays } from '@/features/reminders/weekdays';
+import { I18n } from '@/localisation/I18n';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { localizedFormat } from '@/utils/date';
+import { ReminderPeriod } from '@/utils/reminders';
 
 /** When she is reminded to measure herself, or the offer to do so; coaching clients have reminders of their own. */
 export function useReminderText(): string {

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '../../../components/buttons/Button';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Icon } from '../../../components/icons/Icon';
-import { CameraLayout } from '../../../components/pictures/CameraLayout';
-import { FullSizePicturesCarousel } from '../../../components/pictures/FullSizePicturesCarousel';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isXLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { useWeightTexts } from '../../../store/weightTexts';
-import { localizedFormat } from '../../../utils/date';
-import { kilosToUserUnit } from '../../../utils/units';
-import { PictureActions } from '../../fullScreenPictures/PictureActions';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { CameraLayout } from '@/components/pictures/CameraLayout';
+import { FullSizePicturesCarousel } from '@/components/pictures/FullSizePicturesCarousel';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { PictureActions } from '@/features/fullScreenPictures/PictureActions';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
+import { localizedFormat } from '@/utils/date';
+import { kilosToUserUnit } from '@/utils/units';
 import type { MeasurementHistory } from '../measurementEntries';
 import { useGalleryPicture } from './useGalleryPicture';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 import { StepItem } from './StepItem';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { CONTAINER_SIZES, isTablet } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { PAGE_TOP } from './artwork';
 import { useMeasurementOnboardingScrollAnimation } from './MeasurementOnboardingScrollAnimationProvider';
 import { useTrackingOnboarding } from './TrackingOnboardingProvider';

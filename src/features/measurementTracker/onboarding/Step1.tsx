@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { withAlpha } from '../../../components/theme/colorMath';
-import { I18n } from '../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import { I18n } from '@/localisation/I18n';
 import { artworkStyles, getScreenPictures, place, violetShadow } from './artwork';
 import { Description } from './Description';
 import { SvgBulb } from './drawings';

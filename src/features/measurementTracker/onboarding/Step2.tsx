@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { artworkStyles, getScreenPictures, place, violetShadow } from './artwork';
 import { Description } from './Description';
 import { SvgCrown, SvgDash } from './drawings';
 import { Step } from './Step';
 import { StepItem } from './StepItem';
 
-const goalPhotos: number = require('../../../static/measurementTracker/goal-photos.webp');
+const goalPhotos: number = require('@/static/measurementTracker/goal-photos.webp');
 
 export function Step2() {
   const { list, edit } = getScreenPictures();

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { artworkStyles, place } from './artwork';
 import { Description } from './Description';
 import { SvgRoad } from './drawings';
@@ -9,7 +9,7 @@ import { Step } from './Step';
 import { StepItem } from './StepItem';
 import { SvgCup } from './SvgCup';
 
-const beforeAndAfter: number = require('../../../static/measurementTracker/before-and-after.webp');
+const beforeAndAfter: number = require('@/static/measurementTracker/before-and-after.webp');
 
 export function Step3() {
   const month = I18n.t('global.duration.month');

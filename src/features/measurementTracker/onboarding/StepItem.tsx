@@ -2,8 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
-import { viewportWidth } from '../../../components/theme/metrics';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { viewportWidth } from '@/components/theme/metrics';
 import { useTrackingOnboarding } from './TrackingOnboardingProvider';
 
 interface Props {

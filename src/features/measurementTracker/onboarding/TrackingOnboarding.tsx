@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Button } from '../../../components/buttons/Button';
-import { ThinBackArrow } from '../../../components/icons/ThinBackArrow';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { Constellation } from '../../../components/onboarding/constellation/Constellation';
-import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
-import { useHaptics } from '../../../components/press/useHaptics';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, getValueByHeightBreakPoints, isTablet, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { ThinBackArrow } from '@/components/icons/ThinBackArrow';
+import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
+import { Constellation } from '@/components/onboarding/constellation/Constellation';
+import { useHaptics } from '@/components/press/useHaptics';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, getValueByHeightBreakPoints, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { Bottom } from '../Bottom';
 import { CloseButton } from '../CloseButton';
 import {

@@ -1,11 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
-import { closeRoute } from '../../../navigation/navigationRef';
-import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { closeRoute } from '@/navigation/navigationRef';
+import { useProtectedRoute } from '@/navigation/protectedRoute';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { navigateToAddMeasurementEntryFromProfile } from '../addMeasurementEntry';
 
 export const TRACKING_ONBOARDING_STEPS_COUNT = 3;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { CONTAINER_SIZES, getValueByHeightBreakPoints, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import { getLanguageFromLocale } from '../../../localisation/languages';
+import { CONTAINER_SIZES, getValueByHeightBreakPoints, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { getLanguageFromLocale } from '@/localisation/languages';
 
 /** Where a page begins: tablets have flowers above it. */
 export const PAGE_TOP = getValueByHeightBreakPoints({ XL: 0, XXL: 284, XXXL: 454 }) ?? 0;
@@ -30,16 +30,16 @@ export const violetShadow = dropShadow(14, 34, '#7a4fd0', 0.2);
 
 const pictures = {
   en: {
-    phone: require('../../../static/measurementTracker/phone-en.webp') as number,
-    trackerInfo: require('../../../static/measurementTracker/tracker-info-en.webp') as number,
-    list: require('../../../static/measurementTracker/list-en.webp') as number,
-    edit: require('../../../static/measurementTracker/edit-en.webp') as number,
+    phone: require('@/static/measurementTracker/phone-en.webp') as number,
+    trackerInfo: require('@/static/measurementTracker/tracker-info-en.webp') as number,
+    list: require('@/static/measurementTracker/list-en.webp') as number,
+    edit: require('@/static/measurementTracker/edit-en.webp') as number,
   },
   zh: {
-    phone: require('../../../static/measurementTracker/phone-zh.webp') as number,
-    trackerInfo: require('../../../static/measurementTracker/tracker-info-zh.webp') as number,
-    list: require('../../../static/measurementTracker/list-zh.webp') as number,
-    edit: require('../../../static/measurementTracker/edit-zh.webp') as number,
+    phone: require('@/static/measurementTracker/phone-zh.webp') as number,
+    trackerInfo: require('@/static/measurementTracker/tracker-info-zh.webp') as number,
+    list: require('@/static/measurementTracker/list-zh.webp') as number,
+    edit: require('@/static/measurementTracker/edit-zh.webp') as number,
   },
 };
 

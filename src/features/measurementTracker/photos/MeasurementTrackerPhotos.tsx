@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { CheckMark } from '../../../components/icons/CheckMark';
-import { Screen } from '../../../components/screen/Screen';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Screen } from '@/components/screen/Screen';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { Bottom } from '../Bottom';
 import { CloseButton } from '../CloseButton';
 import { useMeasurementPhotos } from './MeasurementTrackerPhotosProvider';

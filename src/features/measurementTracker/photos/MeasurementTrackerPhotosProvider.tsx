@@ -1,8 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import type { PictureFile } from '../../../utils/images';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import type { PictureFile } from '@/utils/images';
 import { getMeasurementPhotosInfo, type MeasurementPhotoInfo } from '../measurementPoses';
 
 /** The place of one pose. */

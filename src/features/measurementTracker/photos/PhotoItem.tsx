@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { NativeSelectionMenu } from '../../../components/pickers/NativeSelectionMenu';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { COLOR_GRADIENT } from '../../../components/theme/styles/settingsBackgroundLayout';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
 import { CameraDrawing } from '../CameraDrawing';
 import { OwnPicture } from '../OwnPicture';
 import type { MeasurementPhotoItem } from './MeasurementTrackerPhotosProvider';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import { TextField } from '../../../components/text/TextField';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { TextField } from '@/components/text/TextField';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { CODE_COLOR, CODE_DIGITS_NUMBER } from './resetCode';
 
 /** One real field lies over the drawn cells: pasting, autofill and screen readers work as in any field. */

@@ -1,4 +1,4 @@
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** How many digits the mailed code has. */
 export const CODE_DIGITS_NUMBER = 6;

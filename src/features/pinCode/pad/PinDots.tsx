@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import { PIN_LENGTH } from './usePinEntry';
 
 const FILLED = 12;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../../localisation/I18n';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMHeight } from '../../../components/theme/metrics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { Keypad } from './Keypad';
 import { LockedPage } from './LockedPage';
 import { forgetWrongEntries, readLockOutEnd } from './lockOut';

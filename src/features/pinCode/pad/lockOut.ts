@@ -1,6 +1,6 @@
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { now } from '../../../utils/clock';
-import { PIN_PAD_KEYS } from '../../../utils/pinCode';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { now } from '@/utils/clock';
+import { PIN_PAD_KEYS } from '@/utils/pinCode';
 
 const MAX_ATTEMPTS = 3;
 const LOCK_OUT_MS = 5 * 60_000;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import { isXLHeight, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { isXLHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { List } from './List';
 import { pressLogos } from './pressLogos';
 import { TitleWithDots } from './TitleWithDots';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import { placeOnBelt } from './belt';
 import type { ContinuousListEntry } from './pressLogos';
 

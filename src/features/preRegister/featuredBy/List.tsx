@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, FadeInDown, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { getTrackWidth } from './belt';
 import { Item } from './Item';
 import type { ContinuousListEntry } from './pressLogos';

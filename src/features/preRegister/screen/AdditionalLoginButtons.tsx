@@ -2,11 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../components/animations/intoView';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { isIOS } from '../../../utils/os';
-import { AppleSignIn } from '../../login/AppleSignIn';
-import { GoogleSignIn } from '../../login/GoogleSignIn';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { AppleSignIn } from '@/features/login/AppleSignIn';
+import { GoogleSignIn } from '@/features/login/GoogleSignIn';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { isIOS } from '@/utils/os';
 
 const buttons = isIOS ? [AppleSignIn, GoogleSignIn] : [GoogleSignIn];
 

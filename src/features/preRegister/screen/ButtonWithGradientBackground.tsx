@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
 import type { useAnimation } from './useAnimation';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import colors from '../../../components/theme/colors';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import colors from '@/components/theme/colors';
 import { PreRegisterVariant } from './PreRegisterVariant';
 
 /** Asks a guest who has answered the questionnaire to create her account. */

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { customSlideInDown } from '../../../components/animations/customSlideInDown';
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { LogInLink } from '../../landing/LogInLink';
-import { Divider } from '../../login/Divider';
+import { customSlideInDown } from '@/components/animations/customSlideInDown';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { LogInLink } from '@/features/landing/LogInLink';
+import { Divider } from '@/features/login/Divider';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { AdditionalLoginButtons } from './AdditionalLoginButtons';
 
 interface Props {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { customSlideInDown } from '../../../components/animations/customSlideInDown';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { customSlideInDown } from '@/components/animations/customSlideInDown';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import {
   isTablet,
   isXLHeight,
@@ -15,8 +15,8 @@ import {
   notchOffset,
   viewportHeight,
   viewportWidth,
-} from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+} from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { FeaturedBy } from '../featuredBy/FeaturedBy';
 import { GAP, MARGIN_HORIZONTAL, MAX_WIDTH, PADDING_TOP } from '../pageLayout';
 import { Testimonials } from '../testimonials/Testimonials';

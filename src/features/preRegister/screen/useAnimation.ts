@@ -2,7 +2,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedScrollHandler, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { viewportHeight } from '../../../components/theme/metrics';
+import { viewportHeight } from '@/components/theme/metrics';
 import { ENOUGH_SPACE_FOR_SIGNUP_BUTTON } from '../pageLayout';
 import { getBottomFadeOpacity, getButtonOffset } from './floatingButton';
 

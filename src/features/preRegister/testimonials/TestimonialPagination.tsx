@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-import colors from '../../../components/theme/colors';
-import { getOffset } from '../../../components/carousel/loop';
+import { getOffset } from '@/components/carousel/loop';
+import colors from '@/components/theme/colors';
 
 interface Props {
   numberOfItems: number;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import colors from '../../../components/theme/colors';
-import { isTablet, viewportWidth } from '../../../components/theme/metrics';
-import { isAndroid } from '../../../utils/os';
+import { slideIntoView } from '@/components/animations/intoView';
+import colors from '@/components/theme/colors';
+import { isTablet, viewportWidth } from '@/components/theme/metrics';
+import { isAndroid } from '@/utils/os';
 import { MAX_WIDTH } from '../pageLayout';
 import { JoinText } from './JoinText';
 import { PanelDecoration } from './PanelDecoration';

@@ -4,8 +4,8 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useLoopSwipe } from '../../../components/carousel/useLoopSwipe';
-import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../components/theme/metrics';
+import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
 import { TestimonialPagination } from './TestimonialPagination';
 import { TestimonialSwiperItem } from './TestimonialSwiperItem';
 import type { TestimonialEntry } from './testimonialsVariant';

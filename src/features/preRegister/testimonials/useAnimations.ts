@@ -1,6 +1,6 @@
 import { Extrapolation, interpolate, type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 
-import { getOffset } from '../../../components/carousel/loop';
+import { getOffset } from '@/components/carousel/loop';
 
 const SCALE_OF_NEIGHBOURS = 0.8;
 const { CLAMP, EXTEND } = Extrapolation;

@@ -1,4 +1,4 @@
-import { useStatsQuery } from '../../../definitions/graphql/generated';
+import { useStatsQuery } from '@/definitions/graphql/generated';
 import { roundUsersCount } from './roundUsersCount';
 
 export function useJoinedUsersCount(): number {

@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { EditProfileComponent } from './EditProfileComponent';
 
 /** Without a back button it stands alone: a new member tells her name before she sees the tabs. */

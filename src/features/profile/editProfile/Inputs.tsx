@@ -4,14 +4,14 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Icon } from '../../../components/icons/Icon';
-import { SvgCalendar } from '../../../components/icons/SvgCalendar';
-import FormTextInput from '../../../components/inputs/FormTextInput';
-import { useModal } from '../../../components/modals/useModal';
-import { DatePickerModal } from '../../../components/pickers/DatePickerModal';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { SvgCalendar } from '@/components/icons/SvgCalendar';
+import FormTextInput from '@/components/inputs/FormTextInput';
+import { useModal } from '@/components/modals/useModal';
+import { DatePickerModal } from '@/components/pickers/DatePickerModal';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { EditProfileFieldNames, type EditProfileValues } from './useEditProfile';
 
 interface Props {

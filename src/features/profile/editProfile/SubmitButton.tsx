@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { OnboardingButtonWithGradient } from '../../../components/buttons/OnboardingButtonWithGradient';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { OnboardingButtonWithGradient } from '@/components/buttons/OnboardingButtonWithGradient';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   disabled: boolean;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { updateUser } from '../../../api/userProfile';
-import { DialogContext, type DialogContextValue } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { updateUser } from '@/api/userProfile';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { EditProfile } from './EditProfile';
 
 const mockNavigation = { dispatch: jest.fn(), goBack: jest.fn() };
@@ -14,8 +14,8 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.fn(),
   StackActions: { push: (_route: string, params: object) => params },
 }));
-jest.mock('../../../api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
-jest.mock('../../../components/pickers/DatePickerModal', () => ({ DatePickerModal: () => null }));
+jest.mock('@/api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
+jest.mock('@/components/pickers/DatePickerModal', () => ({ DatePickerModal: () => null }));
 
 const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
 const toasts = () => dialogs.openToast.mock.calls.map(([{ toastProps }]) => toastProps.message);

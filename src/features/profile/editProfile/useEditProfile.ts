@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { updateUser } from '../../../api/userProfile';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
-import { getFormattedDate, parseSavedDay } from '../../../utils/date';
+import { updateUser } from '@/api/userProfile';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { getFormattedDate, parseSavedDay } from '@/utils/date';
 
 export enum EditProfileFieldNames {
   FIRST_NAME = 'firstName',

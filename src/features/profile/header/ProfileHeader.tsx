@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { getName } from '../../../api/userProfile';
-import { IconButton } from '../../../components/buttons/IconButton';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { memberSinceStyles } from '../../../components/theme/styles/memberSinceStyles';
-import { HEADER_SHAPE_HEIGHT, HEADER_SHAPE_WIDTH, profileHeaderStyles } from '../../../components/theme/styles/profileHeaderStyles';
-import { userNameStyles } from '../../../components/theme/styles/userNameStyles';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
-import { getFormattedDate } from '../../../utils/date';
+import { getName } from '@/api/userProfile';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { memberSinceStyles } from '@/components/theme/styles/memberSinceStyles';
+import { HEADER_SHAPE_HEIGHT, HEADER_SHAPE_WIDTH, profileHeaderStyles } from '@/components/theme/styles/profileHeaderStyles';
+import { userNameStyles } from '@/components/theme/styles/userNameStyles';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { getFormattedDate } from '@/utils/date';
 import { ProfilePicture } from '../ProfilePicture';
 
 const LONGEST_WAY = 1000;

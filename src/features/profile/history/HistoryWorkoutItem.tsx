@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
-import { Icon } from '../../../components/icons/Icon';
-import { SvgDumbbellOutlineTilted } from '../../../components/icons/SvgDumbbellOutlineTilted';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { growing } from '../../../components/theme/textGrowth';
-import { WorkoutType } from '../../../definitions/graphql/generated';
-import { getFormattedDate } from '../../../utils/date';
-import { getFormattedDuration } from '../../../utils/durations';
-import { getItemCategoryProps, getItemEquipmentLabel } from '../../workout/workoutLabels';
-import { WorkoutItemVideoBackground } from '../../workout/WorkoutItemVideoBackground';
-import { WorkoutPicture } from '../../workout/WorkoutPicture';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import { Icon } from '@/components/icons/Icon';
+import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineTilted';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { growing } from '@/components/theme/textGrowth';
+import { WorkoutType } from '@/definitions/graphql/generated';
+import { WorkoutItemVideoBackground } from '@/features/workout/WorkoutItemVideoBackground';
+import { WorkoutPicture } from '@/features/workout/WorkoutPicture';
+import { getItemCategoryProps, getItemEquipmentLabel } from '@/features/workout/workoutLabels';
+import { getFormattedDate } from '@/utils/date';
+import { getFormattedDuration } from '@/utils/durations';
 import type { HistoryRecord } from './historyQuery';
 
 interface Props {

@@ -3,10 +3,10 @@ import {
   WorkoutHistoryOrderProperties,
   type GetProfileWorkoutHistoryQuery,
   type GetProfileWorkoutHistoryQueryVariables,
-} from '../../../definitions/graphql/generated';
-import { nextPageUntilEnd } from '../../../utils/paging';
-import { WorkoutTypeFilters } from '../../explore/exploreFilters';
-import type { SelectedHistoryFilters } from '../../explore/HistoryFilters';
+} from '@/definitions/graphql/generated';
+import type { SelectedHistoryFilters } from '@/features/explore/HistoryFilters';
+import { WorkoutTypeFilters } from '@/features/explore/exploreFilters';
+import { nextPageUntilEnd } from '@/utils/paging';
 
 export type HistoryRecord = GetProfileWorkoutHistoryQuery['workoutHistories']['data'][number];
 

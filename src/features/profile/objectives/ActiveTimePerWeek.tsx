@@ -1,5 +1,5 @@
-import { I18n } from '../../../localisation/I18n';
-import { useActiveTimePerWeek } from '../../weeklyGoals/weeklyObjectives';
+import { useActiveTimePerWeek } from '@/features/weeklyGoals/weeklyObjectives';
+import { I18n } from '@/localisation/I18n';
 import { ObjectiveCard, type ObjectiveCardProps } from './ObjectiveCard';
 
 interface Props extends ObjectiveCardProps {

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Loader } from '../../../components/loaders/Loader';
-import { ProgressRing } from '../../../components/progress/ProgressRing';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { isMWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { statBlockStyles } from '../../../components/theme/styles/statBlockConstants';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { isMWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { statBlockStyles } from '@/components/theme/styles/statBlockConstants';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   title: string;

@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { Icon } from '../../../components/icons/Icon';
-import { useModal } from '../../../components/modals/useModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { statBlockStyles } from '../../../components/theme/styles/statBlockConstants';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent, setUserProperty } from '../../../utils/analytics';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { Icon } from '@/components/icons/Icon';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { statBlockStyles } from '@/components/theme/styles/statBlockConstants';
+import { I18n } from '@/localisation/I18n';
+import { logEvent, setUserProperty } from '@/utils/analytics';
 import { NumberStat } from './NumberStat';
 import { ObjectiveSelectionModal, type ObjectiveChoices } from './ObjectiveSelectionModal';
 

@@ -1,5 +1,5 @@
-import { useModal } from '../../../components/modals/useModal';
-import { NativePicker } from '../../../components/pickers/NativePicker';
+import { useModal } from '@/components/modals/useModal';
+import { NativePicker } from '@/components/pickers/NativePicker';
 
 export interface ObjectiveChoices {
   minimumValue: number;

@@ -1,6 +1,6 @@
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { useWorkoutPerWeek } from '../../weeklyGoals/weeklyObjectives';
+import { useWorkoutPerWeek } from '@/features/weeklyGoals/weeklyObjectives';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { ObjectiveCard, type ObjectiveCardProps } from './ObjectiveCard';
 
 interface Props extends ObjectiveCardProps {

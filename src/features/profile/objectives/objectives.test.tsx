@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { ActiveTimePerWeek } from './ActiveTimePerWeek';
 import { getProgression } from './ObjectiveCard';
 import { listChoices } from './ObjectiveSelectionModal';
 
 const mockOpenModal = jest.fn();
 const mockOpenToast = jest.fn();
-jest.mock('../../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
-jest.mock('../../../components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockOpenToast }) }));
-jest.mock('../../progression/useProgression', () => ({ useProgression: () => ({ currentProgram: { minDays: 3 } }) }));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockOpenToast }) }));
+jest.mock('@/features/progression/useProgression', () => ({ useProgression: () => ({ currentProgram: { minDays: 3 } }) }));
 
 test('a new objective is confirmed only once the phone has stored it', async () => {
   render(<ActiveTimePerWeek isLoading={false} isError={false} activeTimeThisWeek={45} disableAnimations />);

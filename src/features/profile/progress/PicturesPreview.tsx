@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { FetchError } from '../../../components/fetched/FetchError';
-import { Icon } from '../../../components/icons/Icon';
-import type { IconName } from '../../../components/icons/shapes';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { FetchError } from '@/components/fetched/FetchError';
+import { Icon } from '@/components/icons/Icon';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import type { IconName } from '@/components/icons/shapes';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import {
   COLUMNS_NUMBER,
   ITEM_ASPECT_RATIO,

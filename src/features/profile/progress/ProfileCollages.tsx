@@ -1,8 +1,8 @@
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { CollageOrderProperties, OrderByEnum, useGetCollagesQuery } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useProtectedRoute } from '../../../navigation/protectedRoute';
-import { logEvent } from '../../../utils/analytics';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { CollageOrderProperties, OrderByEnum, useGetCollagesQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useProtectedRoute } from '@/navigation/protectedRoute';
+import { logEvent } from '@/utils/analytics';
 import { useCreateCollage } from '../progressPictures/collage/useCreateCollage';
 import { PROGRESS_PICTURES_IMAGES_COUNT } from '../progressPictures/pictureGrid';
 import { ProfileImage } from '../progressPictures/ProfileImage';

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { columnStyles } from '../../../components/screen/screenRoom';
-import { I18n } from '../../../localisation/I18n';
-import { BodyMeasurement } from '../../measurementGraph/BodyMeasurement';
+import { columnStyles } from '@/components/screen/screenRoom';
+import { BodyMeasurement } from '@/features/measurementGraph/BodyMeasurement';
+import { I18n } from '@/localisation/I18n';
 import { SectionTitle } from '../statistics/SectionTitle';
 import { ProfileCollages } from './ProfileCollages';
 import { ProfileProgressPictures } from './ProfileProgressPictures';

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
 
 const SIZE = 1.5 * viewportWidth;
 /** Petals around the middle of the drawing. */

@@ -1,24 +1,24 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import Header from '../../../components/header/Header';
-import { Loader } from '../../../components/loaders/Loader';
-import { ProtectedImage } from '../../../components/pictures/ProtectedImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Screen } from '../../../components/screen/Screen';
-import { ScreenList } from '../../../components/screen/ScreenList';
-import colors from '../../../components/theme/colors';
-import { headerHeight, iosHomeIndicatorOffset, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import Header from '@/components/header/Header';
+import { Loader } from '@/components/loaders/Loader';
+import { ProtectedImage } from '@/components/pictures/ProtectedImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Screen } from '@/components/screen/Screen';
+import { ScreenList } from '@/components/screen/ScreenList';
+import colors from '@/components/theme/colors';
+import { headerHeight, iosHomeIndicatorOffset, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import {
   OrderByEnum,
   ProgressPictureOrderProperties,
   useInfiniteGetProgressPicturesQuery,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { getFormattedDate } from '../../../utils/date';
-import { nextPage } from '../../../utils/paging';
+} from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { getFormattedDate } from '@/utils/date';
+import { nextPage } from '@/utils/paging';
 import { GalleryBackdrop } from './GalleryBackdrop';
 
 const COLUMNS_NUMBER = 2;

@@ -2,12 +2,12 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { ReadingBackdrop } from '../../../components/decoration/ReadingBackdrop';
-import Header from '../../../components/header/Header';
-import { Screen } from '../../../components/screen/Screen';
-import { Pages } from '../../../components/tabBars/Pages';
-import { viewportWidth } from '../../../components/theme/metrics';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { ReadingBackdrop } from '@/components/decoration/ReadingBackdrop';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import { Pages } from '@/components/tabBars/Pages';
+import { viewportWidth } from '@/components/theme/metrics';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { CollagesGallery } from './gallery/CollagesGallery';
 import { ProgressPicturesGallery } from './gallery/ProgressPicturesGallery';
 import { TabBar } from './gallery/TabBar';

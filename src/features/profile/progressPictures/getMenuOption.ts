@@ -1,5 +1,5 @@
-import type { OwnPictureType } from '../../../api/ProgressPictures';
-import { I18n } from '../../../localisation/I18n';
+import type { OwnPictureType } from '@/api/ProgressPictures';
+import { I18n } from '@/localisation/I18n';
 
 /** The menu of picture sources; the first entry cancels. A collage can use earlier pictures where there are any. */
 export function getMenuOption(type: OwnPictureType, total?: number): string[] {

@@ -1,4 +1,4 @@
-import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
 
 /** Tiles a row. */
 export const COLUMNS_NUMBER = 3;

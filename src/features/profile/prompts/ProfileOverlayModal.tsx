@@ -4,18 +4,18 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import Svg, { Path } from 'react-native-svg';
 
-import { TextStroke } from '../../../components/decoration/TextStroke';
-import { useModal } from '../../../components/modals/useModal';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, notchOffset, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { now } from '../../../utils/clock';
+import { TextStroke } from '@/components/decoration/TextStroke';
+import { useModal } from '@/components/modals/useModal';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { useHaptics } from '@/components/press/useHaptics';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, notchOffset, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { now } from '@/utils/clock';
 import { ActiveTimePerWeek } from '../objectives/ActiveTimePerWeek';
 import { WorkoutPerWeek } from '../objectives/WorkoutPerWeek';
 

@@ -1,18 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { CurrentProgram } from '../../programs/CurrentProgram';
+import { Button } from '@/components/buttons/Button';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { CurrentProgram } from '@/features/programs/CurrentProgram';
+import { I18n } from '@/localisation/I18n';
 import { useUserPreferences } from '../useUserPreferences';
 
 /** Shows her how others would see her picture, and asks. */

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useProfileOverlay } from './useProfileOverlay';
 
 const mockOpenModal = jest.fn();
-jest.mock('../../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
 jest.mock('./ProfileOverlayModal', () => ({ ProfileOverlayModal: () => null }));
 
 async function visit({ reaches }: { reaches: boolean }) {

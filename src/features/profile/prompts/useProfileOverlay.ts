@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useModal } from '../../../components/modals/useModal';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { useModal } from '@/components/modals/useModal';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { ProfileOverlayModal } from './ProfileOverlayModal';
 
 const KEY = 'profile-overlay';

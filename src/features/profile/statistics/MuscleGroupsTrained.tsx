@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { MuscleGroups } from '../../../components/statistics/MuscleGroups';
-import { MUSCLE_GROUPS_WIDTH } from '../../../components/statistics/muscleGroupsStyles';
+import { MuscleGroups } from '@/components/statistics/MuscleGroups';
+import { MUSCLE_GROUPS_WIDTH } from '@/components/statistics/muscleGroupsStyles';
 import { useProfile } from './ProfileStatsProvider';
 
 /** What her workouts of the week have trained. */

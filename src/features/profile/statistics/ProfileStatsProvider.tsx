@@ -4,9 +4,9 @@ import {
   useGetMuscleGroupsTrainedQuery,
   useGetProfileWorkoutHistoryQuery,
   useUserStatsQuery,
-} from '../../../definitions/graphql/generated';
-import { useNow } from '../../../utils/useNow';
-import { useProgression } from '../../progression/useProgression';
+} from '@/definitions/graphql/generated';
+import { useProgression } from '@/features/progression/useProgression';
+import { useNow } from '@/utils/useNow';
 import { getWeek } from './weeks';
 
 /** Outside a provider there is nothing. */

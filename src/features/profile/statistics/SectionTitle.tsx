@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
-import { isMWidth } from '../../../components/theme/metrics';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { isMWidth } from '@/components/theme/metrics';
 import { TITLE_CONTAINER_HEIGHT } from './statisticsLayout';
 
 interface Props {

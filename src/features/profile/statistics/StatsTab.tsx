@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorMessageNew } from '../../../components/errors/ErrorMessageNew';
-import { Icon } from '../../../components/icons/Icon';
-import { StatBlock } from '../../../components/statistics/StatBlock';
-import { statListStyles } from '../../../components/statistics/statListStyles';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { ErrorMessageNew } from '@/components/errors/ErrorMessageNew';
+import { Icon } from '@/components/icons/Icon';
+import { StatBlock } from '@/components/statistics/StatBlock';
+import { statListStyles } from '@/components/statistics/statListStyles';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { ActiveTimePerWeek } from '../objectives/ActiveTimePerWeek';
 import { WorkoutPerWeek } from '../objectives/WorkoutPerWeek';
 import { CurrentProgramProgressionSummary } from './CurrentProgramProgressionSummary';

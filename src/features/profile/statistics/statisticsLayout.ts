@@ -1,4 +1,4 @@
-import { growing } from '../../../components/theme/textGrowth';
+import { growing } from '@/components/theme/textGrowth';
 
 /** Of the card with her programme. */
 export const PROGRESSION_BLOCK_HEIGHT = 100;

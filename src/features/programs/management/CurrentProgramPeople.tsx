@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PICTURE_OVERLAP, PICTURE_SIZE } from '../../../components/statistics/ProfilePicture';
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { useGetProgramRandomUsersPicturesQuery } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { formatCounter } from '../../../utils/numbers';
-import { useProgression } from '../../progression/useProgression';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { PICTURE_OVERLAP, PICTURE_SIZE } from '@/components/statistics/ProfilePicture';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useGetProgramRandomUsersPicturesQuery } from '@/definitions/graphql/generated';
+import { useProgression } from '@/features/progression/useProgression';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { formatCounter } from '@/utils/numbers';
 
 /** On the home screen, or as a preview of her own picture among the members'. */
 export type CurrentProgramContext = 'homepage' | 'profilePicturesOptinModal';
@@ -19,10 +19,10 @@ export type CurrentProgramContext = 'homepage' | 'profilePicturesOptinModal';
 const SHOWN_PICTURES = 5;
 const OWN_PLACE = 2;
 const STOCK_PORTRAITS = [
-  require('../../../static/pre-register/testimonials1.png') as number,
-  require('../../../static/pre-register/testimonials2.png') as number,
-  require('../../../static/pre-register/testimonials3.png') as number,
-  require('../../../static/pre-register/testimonials4.png') as number,
+  require('@/static/pre-register/testimonials1.png') as number,
+  require('@/static/pre-register/testimonials2.png') as number,
+  require('@/static/pre-register/testimonials3.png') as number,
+  require('@/static/pre-register/testimonials4.png') as number,
 ];
 
 /** The members who follow the same programme. */

@@ -11,12 +11,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Icon } from '../../../components/icons/Icon';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 
 interface WheelWeek {
   /** Its number. */

@@ -8,12 +8,12 @@ const mockToast = jest.fn();
 const mockLog = jest.fn();
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
-jest.mock('../../../navigation/navigationRef', () => ({ navigate: jest.fn() }));
-jest.mock('../../../components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
-jest.mock('../../../components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockToast }) }));
-jest.mock('../../../components/dialogs/alert', () => ({ confirmPopup: (onConfirm: () => void) => onConfirm() }));
-jest.mock('../../../utils/analytics', () => ({ logEvent: (...event: unknown[]) => mockLog(...event) }));
-jest.mock('../../progression/useProgression', () => ({
+jest.mock('@/navigation/navigationRef', () => ({ navigate: jest.fn() }));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockToast }) }));
+jest.mock('@/components/dialogs/alert', () => ({ confirmPopup: (onConfirm: () => void) => onConfirm() }));
+jest.mock('@/utils/analytics', () => ({ logEvent: (...event: unknown[]) => mockLog(...event) }));
+jest.mock('@/features/progression/useProgression', () => ({
   useProgression: () => ({
     currentProgram: { id: 'p', translations: { title: 'Strong' }, weeks: [{ position: 1, programWeek: { id: 'w1' } }] },
     currentWeek: { programWeek: { id: 'w0' } },

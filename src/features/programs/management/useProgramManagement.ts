@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { confirmPopup } from '../../../components/dialogs/alert';
-import { useDialog, type ToastType } from '../../../components/dialogs/useDialog';
-import { useModal } from '../../../components/modals/useModal';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { I18n } from '../../../localisation/I18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { logEvent } from '../../../utils/analytics';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
-import { useProgression } from '../../progression/useProgression';
+import { confirmPopup } from '@/components/dialogs/alert';
+import { useDialog, type ToastType } from '@/components/dialogs/useDialog';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { useProgression } from '@/features/progression/useProgression';
+import { I18n } from '@/localisation/I18n';
+import { navigate } from '@/navigation/navigationRef';
+import { logEvent } from '@/utils/analytics';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 
 /** What she can do with her programme from its sheet. */
 export function useProgramManagement() {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
 export const RECOMMENDED_BANNER_TEXT_LENGTH = 138;
 const ONE_LINE = 18;

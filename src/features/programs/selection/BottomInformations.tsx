@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { ProgramType } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { formatNumberOfPeople } from '../../../utils/numbers';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { ProgramType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { formatNumberOfPeople } from '@/utils/numbers';
 
 interface Props {
   /** 1 to 3. */

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { ProgressRing } from '../../../components/progress/ProgressRing';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   progressionPercentage: number;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 /** What stands in the place of cards that the choices left none of. */
 export function EmptyList({ title, message }: { title: string; message: string }) {

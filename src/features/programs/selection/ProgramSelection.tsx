@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ProgramList } from './ProgramList';
 import { ProgramSelectionProvider } from './ProgramSelectionProvider';
 

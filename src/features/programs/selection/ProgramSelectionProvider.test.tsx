@@ -2,11 +2,11 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { queryClient } from '../../../api/queryClient';
-import { startTestServer, refused, type ReceivedRequest } from '../../../api/testServer';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { queryClient } from '@/api/queryClient';
+import { startTestServer, refused, type ReceivedRequest } from '@/api/testServer';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { ProgramSelectionProvider } from './ProgramSelectionProvider';
 import { useProgramSelection } from './useProgramSelection';
 

@@ -1,4 +1,4 @@
-import { ProgramLevel } from '../../../definitions/graphql/generated';
+import { ProgramLevel } from '@/definitions/graphql/generated';
 import { countActiveFilters, DurationOptions, getDurations, getProgramFilters } from './programFilters';
 
 const { Short, Medium, Long } = DurationOptions;

@@ -3,7 +3,7 @@ import {
   type GetProgramsQueryVariables,
   type ProgramLevel,
   type ProgramOrderByType,
-} from '../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 
 /** How long a workout takes, in minutes: up to 20, 20 to 40, from 40. */
 export enum DurationOptions {

@@ -1,4 +1,4 @@
-import { CONTAINER_SIZES, isTablet, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isTablet, isXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 const SIDES = 70;
 

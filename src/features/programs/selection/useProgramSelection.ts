@@ -1,7 +1,7 @@
 import type { InfiniteData, UseInfiniteQueryResult, UseQueryResult } from '@tanstack/react-query';
 import { createContext, use } from 'react';
 
-import type { GetProgramsQuery, GetProgramTagsQuery } from '../../../definitions/graphql/generated';
+import type { GetProgramsQuery, GetProgramTagsQuery } from '@/definitions/graphql/generated';
 import type { ListedProgram } from '../programRecords';
 import type { ProgramFilters, ProgramSelectionTagId, SortMethod } from './programFilters';
 

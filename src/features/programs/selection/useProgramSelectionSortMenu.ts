@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import type { SortMenuItem } from '../../../components/menus/SortMenu';
-import { OrderByEnum, ProgramOrderProperties } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { useAuthStore } from '../../../store/modules/auth';
+import type { SortMenuItem } from '@/components/menus/SortMenu';
+import { OrderByEnum, ProgramOrderProperties } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { useAuthStore } from '@/store/modules/auth';
 import type { SortMethod } from './programFilters';
 
 export type ProgramSortItem = SortMenuItem<{ sortMethod: SortMethod }>;

@@ -3,17 +3,17 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { Icon } from '../../../components/icons/Icon';
-import type { IconName } from '../../../components/icons/shapes';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { baseHeaderHeight, isTablet, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseHeaderHeight, isTablet, isXLHeight, isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { useProgramSelection } from '../selection/useProgramSelection';
 import { finalRy, useAnimations } from './useAnimations';
 
@@ -49,7 +49,7 @@ export function ProgramSelectionTutorial() {
       {activeStep < 2 ? (
         <View style={styles.filterScene}>
           <Animated.View pointerEvents="none" style={[styles.surprised, scene1Styles.image1AnimatedStyles]}>
-            <FadeInImage source={require('../../../static/programSelection/liora-surprised.png') as number} style={commonStyles.absoluteFill} />
+            <FadeInImage source={require('@/static/programSelection/liora-surprised.png') as number} style={commonStyles.absoluteFill} />
           </Animated.View>
           <Pressable accessible={false} tabIndex={-1} onPress={onPressForward} style={styles.filterBlock}>
             <Hint text={I18n.t('programSelection.tutorial.step1')} style={scene1Styles.text1AnimatedStyles} />
@@ -64,7 +64,7 @@ export function ProgramSelectionTutorial() {
       ) : (
         <View style={styles.sortScene}>
           <Animated.View pointerEvents="none" style={[styles.pointingUp, scene2Styles.image2AnimatedStyles]}>
-            <FadeInImage source={require('../../../static/programSelection/liora-pointing-up.png') as number} style={commonStyles.absoluteFill} />
+            <FadeInImage source={require('@/static/programSelection/liora-pointing-up.png') as number} style={commonStyles.absoluteFill} />
           </Animated.View>
           <Pressable accessible={false} tabIndex={-1} onPress={() => void onPressEnd()} style={styles.sortBlock}>
             <Animated.View style={[styles.sortArrow, scene2Styles.arrow2AnimatedStyles]}>

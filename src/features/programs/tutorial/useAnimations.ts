@@ -10,11 +10,11 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { headerOffsetHeight } from '../../../components/header/headerLayout';
-import { baseHeaderHeight, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { wait } from '../../../utils/wait';
+import { headerOffsetHeight } from '@/components/header/headerLayout';
+import { baseHeaderHeight, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { wait } from '@/utils/wait';
 
 /** Nothing yet, the filter button, the sort menu, over. */
 type Step = 0 | 1 | 2 | 3;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 const SEEN_KEY = 'programSelectionTutorialSeen';
 

@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { I18n } from '../../../localisation/I18n';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { I18n } from '@/localisation/I18n';
 import { ArrowPill } from '../ArrowPill';
 
 export function ChooseProgramButton({ onPressChoose }: { onPressChoose: () => void }) {

@@ -1,19 +1,19 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../components/animations/bouncySpring';
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { AnimatedArrowText } from '../../../components/decoration/AnimatedArrowText';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
-import { useStoredText } from '../../../utils/useStoredText';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { AnimatedArrowText } from '@/components/decoration/AnimatedArrowText';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { useStoredText } from '@/utils/useStoredText';
 import type { ProgramVariation } from '../programRecords';
 import { getDaysLabel } from './programVariations';
 

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { HtmlText } from '../../../components/html/HtmlText';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Loader } from '../../../components/loaders/Loader';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { baseFont } from '../../../components/theme/fonts';
-import { I18n } from '../../../localisation/I18n';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { HtmlText } from '@/components/html/HtmlText';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Loader } from '@/components/loaders/Loader';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   /** HTML. */

@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Icon } from '../../../components/icons/Icon';
-import { SvgDumbbellOutlineTilted } from '../../../components/icons/SvgDumbbellOutlineTilted';
-import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '../../../components/images/FadeInImage';
-import { ProgressRing } from '../../../components/progress/ProgressRing';
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { Text } from '../../../components/text/Text';
-import { VerticalTitle } from '../../../components/text/VerticalTitle';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { ProgramType } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { formatNumberOfPeople } from '../../../utils/numbers';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineTilted';
+import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import { VerticalTitle } from '@/components/text/VerticalTitle';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { ProgramType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { formatNumberOfPeople } from '@/utils/numbers';
 
 interface Props {
   title: string;

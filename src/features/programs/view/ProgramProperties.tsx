@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { SvgStopwatch } from '../../../components/icons/SvgStopwatch';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { getLevelName } from '../../../localisation/getLevelName';
-import { I18n } from '../../../localisation/I18n';
-import { getSortedEquipments } from '../../workout/workoutLabels';
+import { Icon } from '@/components/icons/Icon';
+import { SvgStopwatch } from '@/components/icons/SvgStopwatch';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { getSortedEquipments } from '@/features/workout/workoutLabels';
+import { I18n } from '@/localisation/I18n';
+import { getLevelName } from '@/localisation/getLevelName';
 import type { ProgramVariation } from '../programRecords';
 import { ProgramPropertyItem, ProgramPropertyItemCarousel } from './ProgramPropertyItem';
 import { programPropertyStyles } from '../programPropertyStyles';

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useAppearanceAnimation } from '../../../components/animations/useAppearanceAnimation';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
+import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import { programPropertyStyles } from '../programPropertyStyles';
 
 interface TileProps {

@@ -1,17 +1,17 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FetchError } from '../../../components/fetched/FetchError';
-import Header from '../../../components/header/Header';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { Loader } from '../../../components/loaders/Loader';
-import colors from '../../../components/theme/colors';
-import { headerHeight } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { HEADER_GRADIENT } from '../../../components/theme/styles/screenContainerStyles';
-import { useGetProgramWithVariationGroupQuery } from '../../../definitions/graphql/generated';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FetchError } from '@/components/fetched/FetchError';
+import Header from '@/components/header/Header';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { headerHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles';
+import { useGetProgramWithVariationGroupQuery } from '@/definitions/graphql/generated';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ProgramContent } from './ProgramContent';
 import { buildProgramVariations } from './programVariations';
 

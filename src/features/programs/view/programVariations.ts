@@ -1,5 +1,5 @@
-import { I18n } from '../../../localisation/I18n';
-import { isNumber } from '../../../utils/numbers';
+import { I18n } from '@/localisation/I18n';
+import { isNumber } from '@/utils/numbers';
 import type { ListedProgram, ProgramVariation } from '../programRecords';
 import { formatRange } from '../rangeLabels';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth, isTallerThan6s } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import type { CustomWeekItem } from '../../progression/useCustomWeek';
-import { getItemEquipmentLabel } from '../../workout/workoutLabels';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth, isTallerThan6s } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import type { CustomWeekItem } from '@/features/progression/useCustomWeek';
+import { getItemEquipmentLabel } from '@/features/workout/workoutLabels';
+import { I18n } from '@/localisation/I18n';
 import { WEEK_PLANNER_LINE_HEIGHT } from './weekPlannerLayout';
 
 type WorkoutInfo = CustomWeekItem['workout'] & Parameters<typeof getItemEquipmentLabel>[0];

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import colors from '../../../components/theme/colors';
-import { logEvent } from '../../../utils/analytics';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import colors from '@/components/theme/colors';
+import { logEvent } from '@/utils/analytics';
 import { CornerDecoration } from '../CornerDecoration';
 import { WeekPlanner } from './WeekPlanner';
 

@@ -1,5 +1,5 @@
-import { iosHomeIndicatorOffset, isTablet, viewportHeight } from '../../../components/theme/metrics';
-import { HEADER_HEIGHT } from '../../../components/theme/styles/settingsHeaderHeight';
+import { iosHomeIndicatorOffset, isTablet, viewportHeight } from '@/components/theme/metrics';
+import { HEADER_HEIGHT } from '@/components/theme/styles/settingsHeaderHeight';
 
 export const LIST_BOTTOM_PADDING = iosHomeIndicatorOffset / 2 + 20;
 export const TITLE_CONTAINER_HEIGHT = 42;

@@ -1,5 +1,5 @@
-import { GraphQLErrorResponse } from '../../../api/GraphQLErrorResponse';
-import { queryClient } from '../../../api/queryClient';
+import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
+import { queryClient } from '@/api/queryClient';
 import {
   useGetCurrentProgramProgressionSummaryQuery,
   useGetMostRecentWorkoutHistoryInWeekQuery,
@@ -7,8 +7,8 @@ import {
   type GetCurrentProgramProgressionSummaryQuery,
   type GetMostRecentWorkoutHistoryInWeekQuery,
   type GetProgramQuery,
-} from '../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../store/modules/userProfile';
+} from '@/definitions/graphql/generated';
+import { useProfileStore } from '@/store/modules/userProfile';
 
 export type Program = GetProgramQuery['program'];
 export type ProgramWeek = Program['weeks'][number];

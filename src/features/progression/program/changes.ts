@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 
-import { requestGraphQL } from '../../../api/graphql';
-import { queryClient } from '../../../api/queryClient';
-import { updateUser } from '../../../api/userProfile';
+import { requestGraphQL } from '@/api/graphql';
+import { queryClient } from '@/api/queryClient';
+import { updateUser } from '@/api/userProfile';
 import {
   InitializeProgressionDocument,
   ResetProgramProgressionDocument,
@@ -11,10 +11,10 @@ import {
   useGetUserActiveProgramIdQuery,
   type GetCurrentProgramProgressionSummaryQuery,
   type GetUserActiveProgramIdQuery,
-} from '../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { captureException, logEvent, setUserProperty } from '../../../utils/analytics';
-import { OngoingWorkoutManager } from '../../workout/workoutSession';
+} from '@/definitions/graphql/generated';
+import { OngoingWorkoutManager } from '@/features/workout/workoutSession';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { captureException, logEvent, setUserProperty } from '@/utils/analytics';
 import { getActiveProgramId, readProgression, refetchSummary, summaryKey } from './activeProgression';
 import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
 import { DAYS_OF_A_WEEK } from './weekDays';

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 /** The member's arrangement of a week lies under this key, the number of its completed rest days beside it. */
 export const getWeekKey = (userId: string, programWeekId: string) => `${userId}-${programWeekId}`;

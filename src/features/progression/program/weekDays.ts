@@ -1,4 +1,4 @@
-import type { GetHomepageWorkoutsQuery } from '../../../definitions/graphql/generated';
+import type { GetHomepageWorkoutsQuery } from '@/definitions/graphql/generated';
 import type { ProgramWeek } from './activeProgression';
 
 export type WeekWorkout = GetHomepageWorkoutsQuery['workouts']['data'][number];

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorMessageNew } from '../../../components/errors/ErrorMessageNew';
-import { Loader } from '../../../components/loaders/Loader';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { ErrorMessageNew } from '@/components/errors/ErrorMessageNew';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import type { useProgramChoice } from './useProgramChoice';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 const SHRINK = { duration: 400 };
 
@@ -20,13 +20,13 @@ export function FakeLoaderImage({ isBuilt }: { isBuilt: boolean }) {
     <View style={styles.square}>
       <Animated.View style={[commonStyles.absoluteFill, building]}>
         <FadeInImage
-          source={require('../../../static/onboarding/fakeloader/liora-loader-1.png') as number}
+          source={require('@/static/onboarding/fakeloader/liora-loader-1.png') as number}
           style={commonStyles.absoluteFill}
         />
       </Animated.View>
       <Animated.View style={[commonStyles.absoluteFill, done]}>
         <FadeInImage
-          source={require('../../../static/onboarding/fakeloader/liora-loader-2.png') as number}
+          source={require('@/static/onboarding/fakeloader/liora-loader-2.png') as number}
           style={commonStyles.absoluteFill}
         />
       </Animated.View>

@@ -2,12 +2,12 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { queryClient } from '../../../api/queryClient';
-import { refused, startTestServer, type ReceivedRequest } from '../../../api/testServer';
-import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
-import { useABTestingStore } from '../../../store/modules/abTesting';
-import { useOnboardingStore } from '../../../store/modules/onboarding';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { queryClient } from '@/api/queryClient';
+import { refused, startTestServer, type ReceivedRequest } from '@/api/testServer';
+import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '@/definitions/graphql/generated';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { useProgramChoice } from './useProgramChoice';
 
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -1,11 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
-import {
-  useGetProgramWithVariationGroupQuery,
-  useGetRecommendedProgramQuery,
-} from '../../../definitions/graphql/generated';
-import { useABTestingStore } from '../../../store/modules/abTesting';
-import { isSuperBeginner, useOnboardingStore } from '../../../store/modules/onboarding';
+import { useGetProgramWithVariationGroupQuery, useGetRecommendedProgramQuery } from '@/definitions/graphql/generated';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { isSuperBeginner, useOnboardingStore } from '@/store/modules/onboarding';
 import type { RecommendedProgram } from '../recommendedProgram';
 import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { Step } from '../steps/Step';
 import { useAnswer } from '../steps/useAnswer';
 import { stepAppearanceDelay, useButtonAnimations, useStepAppearance } from '../steps/useStepAnimations';

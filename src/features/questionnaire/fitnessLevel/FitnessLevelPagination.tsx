@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import { levels } from './levels';
 
 interface Props {

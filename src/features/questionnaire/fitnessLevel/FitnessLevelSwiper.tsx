@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { useLoopSwipe } from '../../../components/carousel/useLoopSwipe';
-import { viewportWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
+import { viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { FitnessLevelItem, LEVEL_CARD_HEIGHT } from './FitnessLevelItem';
 import { levels } from './levels';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ThinBackArrow } from '../../../components/icons/ThinBackArrow';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { ThinBackArrow } from '@/components/icons/ThinBackArrow';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import type { AnimatedStyle } from '../steps/Step';
 
 const swing = {

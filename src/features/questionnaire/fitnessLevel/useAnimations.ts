@@ -1,6 +1,6 @@
 import { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { CONTAINER_SIZES, isXXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 interface Card {
   /** How far the card is from the middle, in cards. */

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isLHeight, isXLHeight, isXLWidth } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { isAndroid } from '../../../utils/os';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isLHeight, isXLHeight, isXLWidth } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isAndroid } from '@/utils/os';
 import { CheckBadge } from '../CheckBadge';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { isLHeight, isXLHeight } from '../../../components/theme/metrics';
-import type { ProgramEquipment } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
+import { isLHeight, isXLHeight } from '@/components/theme/metrics';
+import type { ProgramEquipment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { Step } from '../steps/Step';
 import { useAnswer } from '../steps/useAnswer';
 import { stepAppearanceDelay, useStepAppearance } from '../steps/useStepAnimations';

@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { I18n } from '@/localisation/I18n';
 import type { ProgramGoal } from '../programGoal';
 import { Step } from '../steps/Step';
 import { useAnswer } from '../steps/useAnswer';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import type { Benefit } from './benefits';
 import { useAnimation } from './useAnimation';
 

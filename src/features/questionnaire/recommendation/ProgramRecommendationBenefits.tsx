@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Text } from '../../../components/text/Text';
-import { isXLWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import { isXLWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { getBenefits, type Benefit } from './benefits';
 import { ProgramRecommendationBenefit } from './ProgramRecommendationBenefit';
 

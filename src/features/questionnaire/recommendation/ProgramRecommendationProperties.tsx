@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { SvgCalendar } from '../../../components/icons/SvgCalendar';
-import { SvgStopwatch } from '../../../components/icons/SvgStopwatch';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { getLevelName } from '../../../localisation/getLevelName';
-import { I18n } from '../../../localisation/I18n';
-import { programPropertyStyles } from '../../programs/programPropertyStyles';
-import { getRangeLabel } from '../../programs/rangeLabels';
-import { getSortedEquipments } from '../../workout/workoutLabels';
+import { Icon } from '@/components/icons/Icon';
+import { SvgCalendar } from '@/components/icons/SvgCalendar';
+import { SvgStopwatch } from '@/components/icons/SvgStopwatch';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { programPropertyStyles } from '@/features/programs/programPropertyStyles';
+import { getRangeLabel } from '@/features/programs/rangeLabels';
+import { getSortedEquipments } from '@/features/workout/workoutLabels';
+import { I18n } from '@/localisation/I18n';
+import { getLevelName } from '@/localisation/getLevelName';
 import type { RecommendedProgram } from '../recommendedProgram';
 import {
   ProgramRecommendationPropertyItem as Item,

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { BlurWrapper } from '../../../components/press/BlurWrapper';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface TileProps {
   label: string;

@@ -1,5 +1,5 @@
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
 import Svg, { Path } from 'react-native-svg';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** A loose line behind the trainer. */
 export function SvgBackgroundShape({ color }: { color: string }) {

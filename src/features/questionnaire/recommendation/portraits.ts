@@ -1,10 +1,10 @@
-import { ERROR_PLACEHOLDER_SOURCE } from '../../../components/images/errorPlaceholder';
+import { ERROR_PLACEHOLDER_SOURCE } from '@/components/images/errorPlaceholder';
 
 const portraits: Record<string, number> = {
-  Liora: require('../../../static/onboarding/programRecommendation/liora.png'),
-  Oriel: require('../../../static/onboarding/programRecommendation/oriel.png'),
-  Tindra: require('../../../static/onboarding/programRecommendation/tindra.png'),
-  Suvi: require('../../../static/onboarding/programRecommendation/suvi.png'),
+  Liora: require('@/static/onboarding/programRecommendation/liora.png'),
+  Oriel: require('@/static/onboarding/programRecommendation/oriel.png'),
+  Tindra: require('@/static/onboarding/programRecommendation/tindra.png'),
+  Suvi: require('@/static/onboarding/programRecommendation/suvi.png'),
 };
 
 /** Of a trainer who has none yet there is only a drawing, with a ground of its own. */

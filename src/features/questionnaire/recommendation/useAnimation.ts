@@ -10,8 +10,8 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
-import { viewportHeight } from '../../../components/theme/metrics';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { viewportHeight } from '@/components/theme/metrics';
 
 interface Options {
   /** Where the list begins in the scrolled content, and the element in the list; null until they are known. */

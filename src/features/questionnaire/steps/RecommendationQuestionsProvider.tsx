@@ -1,6 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-import { useModalAndroidBackHandler } from '../../../components/modals/useModalAndroidBackHandler';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
 import { LAST_STEP } from './steps';
 
 export interface RecommendationQuestionsValue {

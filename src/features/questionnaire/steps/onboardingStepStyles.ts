@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { getTextStyle } from '../../../components/theme/looks';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
 import {
   CONTAINER_SIZES,
   getValueByHeightBreakPoints,
@@ -9,8 +9,8 @@ import {
   isXLHeight,
   isXLWidth,
   isXXLHeight,
-} from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+} from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** The widest that a step's content gets. */
 export const ONBOARDING_STEPS_CONTAINER_WIDTH = CONTAINER_SIZES.L;

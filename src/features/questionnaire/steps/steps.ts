@@ -1,4 +1,4 @@
-import type { OnboardingMatchingAnswers } from '../../../store/modules/onboarding';
+import type { OnboardingMatchingAnswers } from '@/store/modules/onboarding';
 
 type AnswerField = Exclude<keyof OnboardingMatchingAnswers, 'skipped'>;
 

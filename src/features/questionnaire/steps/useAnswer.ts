@@ -1,8 +1,8 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
-import { useOnboardingStore } from '../../../store/modules/onboarding';
-import { logEvent, setUserProperty } from '../../../utils/analytics';
+import { useOnboardingStore } from '@/store/modules/onboarding';
+import { logEvent, setUserProperty } from '@/utils/analytics';
 import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
 import { LAST_STEP, steps } from './steps';
 

@@ -7,7 +7,7 @@ import {
   type WithSpringConfig,
 } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../components/animations/defaultSpring';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
 
 /** The parts of a new step begin to come in after it, in milliseconds. */

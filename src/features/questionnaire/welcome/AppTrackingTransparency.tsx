@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { LightPinkBackground } from '../../../components/onboarding/LightPinkBackground';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { getBottomOffsetForSafeArea, isLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { LightPinkBackground } from '@/components/onboarding/LightPinkBackground';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getBottomOffsetForSafeArea, isLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { QuoteText } from '../QuoteText';
 import { SpeechBubble } from '../SpeechBubble';
 import { onboardingStepStyles } from '../steps/onboardingStepStyles';
@@ -44,7 +44,7 @@ export function AppTrackingTransparency() {
         </Animated.View>
         <Animated.View style={enterAfter(380)}>
           <FadeInImage
-            source={require('../../../static/onboarding/fakeloader/liora-loader-1.png') as number}
+            source={require('@/static/onboarding/fakeloader/liora-loader-1.png') as number}
             style={welcomeStyles.portrait}
           />
         </Animated.View>

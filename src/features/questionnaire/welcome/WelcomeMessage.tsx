@@ -4,23 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { scaleIntoView, slideIntoView } from '../../../components/animations/intoView';
-import { OnboardingButton } from '../../../components/buttons/OnboardingButton';
-import { OnboardingButtonIcon } from '../../../components/buttons/OnboardingButtonIcon';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { useModalAndroidBackHandler } from '../../../components/modals/useModalAndroidBackHandler';
-import { FlowersBackground } from '../../../components/onboarding/FlowersBackground';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { getBottomOffsetForSafeArea, isXXLHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { isChinese } from '../../../localisation/languages';
-import { navigationRef } from '../../../navigation/navigationRef';
-import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { OnboardingButton } from '@/components/buttons/OnboardingButton';
+import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import { FlowersBackground } from '@/components/onboarding/FlowersBackground';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getBottomOffsetForSafeArea, isXXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useAuthStore } from '@/store/modules/auth';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
 import { QuoteText } from '../QuoteText';
 import { SpeechBubble } from '../SpeechBubble';
 import { onboardingStepStyles } from '../steps/onboardingStepStyles';
@@ -76,7 +76,7 @@ export function WelcomeMessage() {
           <SpeechBubble />
         </Animated.View>
         <Animated.View style={slideIntoView({ delay: 380, translation: 25, spring: { damping: 65 } })}>
-          <FadeInImage source={require('../../../static/onboarding/liora-welcome.png') as number} style={welcomeStyles.portrait} />
+          <FadeInImage source={require('@/static/onboarding/liora-welcome.png') as number} style={welcomeStyles.portrait} />
         </Animated.View>
         {isXXLHeight ? button : null}
       </View>

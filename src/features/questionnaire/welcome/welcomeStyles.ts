@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isLHeight, isXXLHeight } from '../../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isLHeight, isXXLHeight } from '@/components/theme/metrics';
 
 const PORTRAIT_SIZE = isLHeight ? 280 : 170;
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useOnboardingStore } from '../../../store/modules/onboarding';
+import { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useOnboardingStore } from '@/store/modules/onboarding';
 import { Step } from '../steps/Step';
 import { useAnswer } from '../steps/useAnswer';
 import { stepAppearanceDelay, useButtonAnimations, useStepAppearance } from '../steps/useStepAnimations';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedProps, useDerivedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle, ClipPath, Defs, G, Line, Path, Rect } from 'react-native-svg';
 
-import { RollingNumber } from '../../../components/filters/RollingNumber';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { getTextStyle } from '../../../components/theme/looks';
-import { isLHeight } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import type { ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
+import { RollingNumber } from '@/components/filters/RollingNumber';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
+import { isLHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import type { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
 import { describeArc, getAngleFromDuration } from './arc';
 import { WORKOUT_DURATIONS_VALUES } from './durations';
 

@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../components/animations/bouncySpring';
-import { DiffuseShadow } from '../../../components/decoration/DiffuseShadow';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
-import type { ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { DiffuseShadow } from '@/components/decoration/DiffuseShadow';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import type { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { getOptions, WORKOUT_DURATIONS_VALUES } from './durations';
 
 interface Props {

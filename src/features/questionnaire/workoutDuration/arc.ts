@@ -1,4 +1,4 @@
-import type { ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
+import type { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
 
 interface Point {
   x: number;

@@ -1,4 +1,4 @@
-import { ProgramLevel, ProgramWorkoutDuration } from '../../../definitions/graphql/generated';
+import { ProgramLevel, ProgramWorkoutDuration } from '@/definitions/graphql/generated';
 
 /** In minutes. */
 export const WORKOUT_DURATIONS_VALUES: Record<ProgramWorkoutDuration, { min: number; max: number }> = {

@@ -1,10 +1,10 @@
-import { FilterSection, FilterSheet } from '../../../components/filters/FilterSheet';
-import { Option } from '../../../components/filters/Option';
-import { SortSelect } from '../../../components/filters/SortSelect';
-import { Icon } from '../../../components/icons/Icon';
-import { useHasOpened } from '../../../components/modals/useHasOpened';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { FilterSection, FilterSheet } from '@/components/filters/FilterSheet';
+import { Option } from '@/components/filters/Option';
+import { SortSelect } from '@/components/filters/SortSelect';
+import { Icon } from '@/components/icons/Icon';
+import { useHasOpened } from '@/components/modals/useHasOpened';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { RANGES, RecipesAvailableSort, type RangeFilter, type RecipesAvailableFilters } from './recipeFilters';
 import { useRecipeFilters, type RecipeFiltersProps } from './useRecipeFilters';
 

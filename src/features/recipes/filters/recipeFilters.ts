@@ -3,7 +3,7 @@ import {
   RecipeOrderProperties,
   type RecipeFiltersType,
   type RecipeOrderByType,
-} from '../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 
 export const RecipesAvailableFilters = { Tag: 'tag', PrepTime: 'prepTime', CookTime: 'cookTime', Kcal: 'kcal' } as const;
 export type RecipesAvailableFilters = (typeof RecipesAvailableFilters)[keyof typeof RecipesAvailableFilters];

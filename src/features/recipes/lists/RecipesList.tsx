@@ -1,12 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { ReadingBackdrop } from '../../../components/decoration/ReadingBackdrop';
-import { FilterableList } from '../../../components/filterableList/FilterableList';
-import Header from '../../../components/header/Header';
-import { Screen } from '../../../components/screen/Screen';
-import { headerHeight } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { ReadingBackdrop } from '@/components/decoration/ReadingBackdrop';
+import { FilterableList } from '@/components/filterableList/FilterableList';
+import Header from '@/components/header/Header';
+import { Screen } from '@/components/screen/Screen';
+import { headerHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { useFetchedRecipes } from './useFetchedRecipes';
 
 const PAGE = 10;

@@ -1,7 +1,7 @@
-import { requestGraphQL } from '../../../api/graphql';
-import { GetRecipesCountDocument, useInfiniteGetRecipesQuery, type RecipeFiltersType } from '../../../definitions/graphql/generated';
-import { logEvent } from '../../../utils/analytics';
-import { nextPageUntilEnd } from '../../../utils/paging';
+import { requestGraphQL } from '@/api/graphql';
+import { GetRecipesCountDocument, useInfiniteGetRecipesQuery, type RecipeFiltersType } from '@/definitions/graphql/generated';
+import { logEvent } from '@/utils/analytics';
+import { nextPageUntilEnd } from '@/utils/paging';
 import { renderRecipe, useRecipeList } from './useRecipeList';
 
 interface Options {

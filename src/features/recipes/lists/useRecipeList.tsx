@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
-import { useListFilters } from '../../../components/filterableList/useListFilters';
-import { useModal } from '../../../components/modals/useModal';
-import type { RecipeFieldsFragment, RecipeOrderByType } from '../../../definitions/graphql/generated';
-import { ArticleRecipeItem } from '../../blog/ArticleRecipeItem';
+import { useListFilters } from '@/components/filterableList/useListFilters';
+import { useModal } from '@/components/modals/useModal';
+import type { RecipeFieldsFragment, RecipeOrderByType } from '@/definitions/graphql/generated';
+import { ArticleRecipeItem } from '@/features/blog/ArticleRecipeItem';
 import {
   countRecipeFilters,
   DEFAULT_SORT,

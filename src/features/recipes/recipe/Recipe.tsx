@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { ReadingBackdrop } from '../../../components/decoration/ReadingBackdrop';
-import { Screen } from '../../../components/screen/Screen';
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import { ReadingBackdrop } from '@/components/decoration/ReadingBackdrop';
+import { Screen } from '@/components/screen/Screen';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { RecipeProvider } from './RecipeProvider';
 import { RecipeTabs } from './RecipeTabs';
 

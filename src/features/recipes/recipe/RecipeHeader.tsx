@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
-import Header from '../../../components/header/Header';
-import { Icon, type IconProps } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, isXLWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import Header from '@/components/header/Header';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { RecipeTags } from './RecipeTags';
 import { RECIPE_HEADER_HEIGHT, useAnimations } from './useAnimations';
 

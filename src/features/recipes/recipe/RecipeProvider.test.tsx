@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { RecipeProvider, useRecipe } from './RecipeProvider';
 
 test('a recipe for twelve opens at twelve, and from there she stays between one and ten', () => {

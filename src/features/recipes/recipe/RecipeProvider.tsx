@@ -1,6 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 
 export const MIN_SERVINGS = 1;
 export const MAX_SERVINGS = 10;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getSelectedLabelColor } from '../../../components/filters/Option';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
+import { getSelectedLabelColor } from '@/components/filters/Option';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 
 /** Every tag of a recipe in its colour. */
 export function RecipeTags({ tags }: Pick<RecipeFieldsFragment, 'tags'>) {

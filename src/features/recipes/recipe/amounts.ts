@@ -1,5 +1,5 @@
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 
 /** A recipe that doesn't tell for how many it is can't be scaled. */
 const scale = (amount: number, recipeServings: number, servings: number) =>

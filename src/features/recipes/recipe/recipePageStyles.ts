@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { CONTAINER_SIZES } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
 
 /** Of both pages of a recipe. */
 export const recipePageStyles = StyleSheet.create({

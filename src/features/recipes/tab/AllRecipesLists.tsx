@@ -1,5 +1,5 @@
-import { ScreenScroll } from '../../../components/screen/ScreenScroll';
-import { useGetRecipeTagsQuery } from '../../../definitions/graphql/generated';
+import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { useGetRecipeTagsQuery } from '@/definitions/graphql/generated';
 import { RecipeListItem } from './RecipeListItem';
 import { RecipeTagItem } from './RecipeTagItem';
 import { TrendingRecipes } from './TrendingRecipes';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { RecipeRow } from './RecipeRow';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { isSearchable, SearchOverlay } from '../../../components/filterableList/SearchOverlay';
-import { I18n } from '../../../localisation/I18n';
+import { isSearchable, SearchOverlay } from '@/components/filterableList/SearchOverlay';
+import { I18n } from '@/localisation/I18n';
 import { LIMIT } from '../lists/limit';
 import { useFetchedRecipes } from '../lists/useFetchedRecipes';
 

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { Loader } from '../../../components/loaders/Loader';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { useGetRecipesQuery, type RecipeFiltersType } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { ArticleRecipeItem } from '../../blog/ArticleRecipeItem';
-import { ARTICLE_RECIPE_ITEM_MARGIN_RIGHT, ARTICLE_RECIPE_ITEM_WIDTH } from '../../blog/cardSizes';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { Loader } from '@/components/loaders/Loader';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { useGetRecipesQuery, type RecipeFiltersType } from '@/definitions/graphql/generated';
+import { ArticleRecipeItem } from '@/features/blog/ArticleRecipeItem';
+import { ARTICLE_RECIPE_ITEM_MARGIN_RIGHT, ARTICLE_RECIPE_ITEM_WIDTH } from '@/features/blog/cardSizes';
+import { I18n } from '@/localisation/I18n';
 import { rowStyles } from './rowStyles';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { GetRecipeTagsQuery } from '../../../definitions/graphql/generated';
-import { logEvent } from '../../../utils/analytics';
+import type { GetRecipeTagsQuery } from '@/definitions/graphql/generated';
+import { logEvent } from '@/utils/analytics';
 import { RecipeRow } from './RecipeRow';
 
 /** The first recipes with one tag, on its colour. */

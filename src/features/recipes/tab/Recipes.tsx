@@ -1,12 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { SearchablePages } from '../../../components/filterableList/SearchablePages';
-import { Icon } from '../../../components/icons/Icon';
-import { usePages } from '../../../components/tabBars/Pages';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import type { TabParamList } from '../../../navigation/routeParams';
-import { logEvent } from '../../../utils/analytics';
+import { SearchablePages } from '@/components/filterableList/SearchablePages';
+import { Icon } from '@/components/icons/Icon';
+import { usePages } from '@/components/tabBars/Pages';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import type { TabParamList } from '@/navigation/routeParams';
+import { logEvent } from '@/utils/analytics';
 import { AllRecipesLists } from './AllRecipesLists';
 import { RecipeOverlayList } from './RecipeOverlayList';
 import { RecipesFavoriteTab } from './RecipesFavoriteTab';

@@ -1,13 +1,13 @@
-import { requestGraphQL } from '../../../api/graphql';
-import { FavoriteList } from '../../../components/filterableList/FavoriteList';
+import { requestGraphQL } from '@/api/graphql';
+import { FavoriteList } from '@/components/filterableList/FavoriteList';
 import {
   GetFavoriteRecipesCountDocument,
   useInfiniteGetFavoriteRecipesDetailsQuery,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useFavoritesStore } from '../../../store/modules/favorites';
-import { nextPageUntilEnd } from '../../../utils/paging';
-import { EmptyListItem } from '../../blog/EmptyListItem';
+} from '@/definitions/graphql/generated';
+import { EmptyListItem } from '@/features/blog/EmptyListItem';
+import { I18n } from '@/localisation/I18n';
+import { useFavoritesStore } from '@/store/modules/favorites';
+import { nextPageUntilEnd } from '@/utils/paging';
 import { LIMIT } from '../lists/limit';
 import { renderRecipe, useRecipeList } from '../lists/useRecipeList';
 

@@ -2,20 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { DiffuseShadow } from '../../../components/decoration/DiffuseShadow';
-import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
-import { Icon } from '../../../components/icons/Icon';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import type { RecipeFieldsFragment } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
-import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '../../blog/cardSizes';
+import { slideIntoView } from '@/components/animations/intoView';
+import { DiffuseShadow } from '@/components/decoration/DiffuseShadow';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import { Icon } from '@/components/icons/Icon';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
+import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '@/features/blog/cardSizes';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { RecipeTags } from '../recipe/RecipeTags';
 
 /** A large card whose picture rises over its edge. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { Loader } from '../../../components/loaders/Loader';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { useGetRecipesQuery } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { CardCarousel } from '../../blog/CardCarousel';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useGetRecipesQuery } from '@/definitions/graphql/generated';
+import { CardCarousel } from '@/features/blog/CardCarousel';
+import { I18n } from '@/localisation/I18n';
 import { rowStyles } from './rowStyles';
 import { TrendingRecipeItem } from './TrendingRecipeItem';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 const SIDE = 20;
 

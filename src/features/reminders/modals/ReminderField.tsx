@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SortMenu } from '../../../components/menus/SortMenu';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { SortMenu } from '@/components/menus/SortMenu';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface Props extends Omit<ComponentProps<typeof SortMenu>, 'menuItems' | 'title' | 'popupTitle'> {
   title: string;

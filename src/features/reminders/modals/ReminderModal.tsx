@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../components/buttons/Button';
-import { ButtonRow } from '../../../components/buttons/ButtonRow';
-import { Icon } from '../../../components/icons/Icon';
-import { BaseModal } from '../../../components/modals/BaseModal';
-import { useModal } from '../../../components/modals/useModal';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { type ReminderType, titleText } from '../../../utils/reminders';
+import { Button } from '@/components/buttons/Button';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { Icon } from '@/components/icons/Icon';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { type ReminderType, titleText } from '@/utils/reminders';
 
 interface Props {
   reminderType: ReminderType;

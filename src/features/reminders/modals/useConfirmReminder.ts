@@ -1,9 +1,9 @@
-import { obtainNotificationPermissions } from '../../../bootstrap/notifications/useNotifications';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { useModal } from '../../../components/modals/useModal';
-import { I18n } from '../../../localisation/I18n';
-import { captureException } from '../../../utils/analytics';
-import type { ReminderChange } from '../../../utils/reminders';
+import { obtainNotificationPermissions } from '@/bootstrap/notifications/useNotifications';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useModal } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { captureException } from '@/utils/analytics';
+import type { ReminderChange } from '@/utils/reminders';
 import { handleReminderChange } from '../useReminders';
 
 /** Closes the modal and sets the reminder. It goes on only where the phone will ring; what she chose stays either way. */

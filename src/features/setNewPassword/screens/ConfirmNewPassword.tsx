@@ -1,10 +1,10 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-import { updateUser } from '../../../api/userProfile';
-import { I18n } from '../../../localisation/I18n';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { getValidationSchemaForValidationPassword } from '../../login/credentialRules';
-import { useSignInFeedback } from '../../login/useSignInFeedback';
+import { updateUser } from '@/api/userProfile';
+import { getValidationSchemaForValidationPassword } from '@/features/login/credentialRules';
+import { useSignInFeedback } from '@/features/login/useSignInFeedback';
+import { I18n } from '@/localisation/I18n';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { SetNewPasswordForm } from './SetNewPasswordForm';
 
 /** She types her new password once more, which then holds. */

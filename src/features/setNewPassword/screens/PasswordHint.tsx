@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { PASSWORD_MIN_LENGTH } from '../../login/credentialRules';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { PASSWORD_MIN_LENGTH } from '@/features/login/credentialRules';
+import { I18n } from '@/localisation/I18n';
 
 export function PasswordHint() {
   const rules = [

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { I18n } from '../../../localisation/I18n';
-import { getValidationSchemaForNewPassword } from '../../login/credentialRules';
+import { getValidationSchemaForNewPassword } from '@/features/login/credentialRules';
+import { I18n } from '@/localisation/I18n';
 import { SetNewPasswordForm } from './SetNewPasswordForm';
 
 export function SetNewPassword() {

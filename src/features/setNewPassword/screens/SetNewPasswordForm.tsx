@@ -3,16 +3,16 @@ import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { OnboardingButtonWithGradient } from '../../../components/buttons/OnboardingButtonWithGradient';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { FlowersBackgroundLayout } from '../../../components/onboarding/FlowersBackgroundLayout';
-import { OnboardingBackButton } from '../../../components/onboarding/OnboardingBackButton';
-import { flowersColumn } from '../../../components/onboarding/onboardingLayout';
-import { Text } from '../../../components/text/Text';
-import { getValueByWidthBreakPoints } from '../../../components/theme/metrics';
-import { InputsContainer } from '../../login/InputsContainer';
-import { PasswordInput } from '../../login/PasswordInput';
+import { slideIntoView } from '@/components/animations/intoView';
+import { OnboardingButtonWithGradient } from '@/components/buttons/OnboardingButtonWithGradient';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
+import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { flowersColumn } from '@/components/onboarding/onboardingLayout';
+import { Text } from '@/components/text/Text';
+import { getValueByWidthBreakPoints } from '@/components/theme/metrics';
+import { InputsContainer } from '@/features/login/InputsContainer';
+import { PasswordInput } from '@/features/login/PasswordInput';
 import { PasswordHint } from './PasswordHint';
 import { type SetNewPasswordOptions, useSetNewPassword } from './useSetNewPassword';
 

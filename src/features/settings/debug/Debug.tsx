@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { type DebugSettingsEntry, useDebugSettingsEntries } from '../../../bootstrap/debugMenu/useDebugSettingsEntries';
-import { bouncySpring } from '../../../components/animations/bouncySpring';
-import { IconButton } from '../../../components/buttons/IconButton';
-import { useCopyToClipboard } from '../../../components/dialogs/useCopyToClipboard';
-import { Icon } from '../../../components/icons/Icon';
-import { OUT_OF_REACH } from '../../../components/screen/outOfReach';
-import { Text } from '../../../components/text/Text';
-import { VerticalTitle } from '../../../components/text/VerticalTitle';
-import colors from '../../../components/theme/colors';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { type DebugSettingsEntry, useDebugSettingsEntries } from '@/bootstrap/debugMenu/useDebugSettingsEntries';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { IconButton } from '@/components/buttons/IconButton';
+import { useCopyToClipboard } from '@/components/dialogs/useCopyToClipboard';
+import { Icon } from '@/components/icons/Icon';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { Text } from '@/components/text/Text';
+import { VerticalTitle } from '@/components/text/VerticalTitle';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 
 /** What the support team asks for, folded away. */
 export function Debug() {

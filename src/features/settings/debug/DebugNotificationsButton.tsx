@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { printPendingNotifications } from '../../../bootstrap/debugMenu/pendingNotifications';
-import { Icon } from '../../../components/icons/Icon';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { TABBAR_HEIGHT } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { isDebugBundleID, isStagingBundleID } from '../../../utils/bundleId';
+import { printPendingNotifications } from '@/bootstrap/debugMenu/pendingNotifications';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { TABBAR_HEIGHT } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isDebugBundleID, isStagingBundleID } from '@/utils/bundleId';
 
 /** Lists what is scheduled on the phone; the released app has no such button. */
 export function DebugNotificationsButton() {

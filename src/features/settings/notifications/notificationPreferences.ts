@@ -1,16 +1,16 @@
-import { updateUser } from '../../../api/userProfile';
-import { cleverTapManager } from '../../../bootstrap/cleverTapManager';
-import { changeTrainingNotifications } from '../../../bootstrap/notifications/changeTrainingNotifications';
-import { obtainNotificationPermissions } from '../../../bootstrap/notifications/useNotifications';
-import { savePushToken } from '../../../bootstrap/notifications/useSavePushToken';
-import { disableIntercomPushNotifications } from '../../../bootstrap/supportChat/disableIntercomPushNotifications';
-import { sendTokenToIntercom } from '../../../bootstrap/supportChat/sendTokenToIntercom';
-import { useRemindersStore } from '../../../store/modules/reminders';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
-import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '../../../utils/reminders';
-import { wait } from '../../../utils/wait';
-import { handleReminderChange } from '../../reminders/useReminders';
+import { updateUser } from '@/api/userProfile';
+import { cleverTapManager } from '@/bootstrap/cleverTapManager';
+import { changeTrainingNotifications } from '@/bootstrap/notifications/changeTrainingNotifications';
+import { obtainNotificationPermissions } from '@/bootstrap/notifications/useNotifications';
+import { savePushToken } from '@/bootstrap/notifications/useSavePushToken';
+import { disableIntercomPushNotifications } from '@/bootstrap/supportChat/disableIntercomPushNotifications';
+import { sendTokenToIntercom } from '@/bootstrap/supportChat/sendTokenToIntercom';
+import { handleReminderChange } from '@/features/reminders/useReminders';
+import { useRemindersStore } from '@/store/modules/reminders';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '@/utils/reminders';
+import { wait } from '@/utils/wait';
 
 export const notificationPreferenceKeys = [
   'supportNotifications',

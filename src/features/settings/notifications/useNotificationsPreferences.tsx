@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import type { ReminderType } from '../../../utils/reminders';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import type { ReminderType } from '@/utils/reminders';
 import type { SwitchKey } from './notificationPreferences';
 
 interface Preference {

@@ -1,10 +1,10 @@
-import { openAndroidAlarmPermissionModal } from '../../../bootstrap/notifications/useNotifications';
-import { useModal } from '../../../components/modals/useModal';
-import { I18n } from '../../../localisation/I18n';
-import { checkAndroidAlarmPermission } from '../../../utils/localNotifications';
-import { isDailyReminder, type ReminderType } from '../../../utils/reminders';
-import { DailyReminderModal } from '../../reminders/DailyReminderModal';
-import { MeasurementReminderModal } from '../../reminders/MeasurementReminderModal';
+import { openAndroidAlarmPermissionModal } from '@/bootstrap/notifications/useNotifications';
+import { useModal } from '@/components/modals/useModal';
+import { DailyReminderModal } from '@/features/reminders/DailyReminderModal';
+import { MeasurementReminderModal } from '@/features/reminders/MeasurementReminderModal';
+import { I18n } from '@/localisation/I18n';
+import { checkAndroidAlarmPermission } from '@/utils/localNotifications';
+import { isDailyReminder, type ReminderType } from '@/utils/reminders';
 
 /** Asks when a reminder shall ring, or first for the leave to ring at all. */
 export function useOpenReminderModal() {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { openWebsite } from '../../../utils/externalLinks';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { openWebsite } from '@/utils/externalLinks';
 
 /** Who made the app. */
 export function Copyright() {

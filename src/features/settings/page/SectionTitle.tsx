@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '../../../components/text/Text';
-import { isLWidth } from '../../../components/theme/metrics';
+import { Text } from '@/components/text/Text';
+import { isLWidth } from '@/components/theme/metrics';
 
 export function SectionTitle({ children }: { children: string }) {
   return (

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { APPEARANCE_DELAYS } from '../../../components/animations/appearanceDelays';
-import { slideIntoView } from '../../../components/animations/intoView';
-import colors from '../../../components/theme/colors';
-import { headerHeight, isTablet, isXLWidth, isXXLWidth, statusBarOffset, viewportHeight } from '../../../components/theme/metrics';
-import { BACKGROUND_TOP_HEIGHT, BACKGROUND_TOP_WIDTH } from '../../../components/theme/styles/settingsBackgroundLayout';
+import { APPEARANCE_DELAYS } from '@/components/animations/appearanceDelays';
+import { slideIntoView } from '@/components/animations/intoView';
+import colors from '@/components/theme/colors';
+import { headerHeight, isTablet, isXLWidth, isXXLWidth, statusBarOffset, viewportHeight } from '@/components/theme/metrics';
+import { BACKGROUND_TOP_HEIGHT, BACKGROUND_TOP_WIDTH } from '@/components/theme/styles/settingsBackgroundLayout';
 
 const GEAR =
   'M39.1 14.7L40.7 1.9L59.3 1.9L60.9 14.7L67.3 17.3L77.5 9.4L90.6 22.5L82.7 32.7L85.3 39.1L98.1 40.7L98.1 59.3L85.3 60.9L82.7 67.3L90.6 77.5L77.5 90.6L67.3 82.7L60.9 85.3L59.3 98.1L40.7 98.1L39.1 85.3L32.7 82.7L22.5 90.6L9.4 77.5L17.3 67.3L14.7 60.9L1.9 59.3L1.9 40.7L14.7 39.1L17.3 32.7L9.4 22.5L22.5 9.4L32.7 17.3zM50 32a18 18 0 1 0 0 36 18 18 0 0 0 0-36z';

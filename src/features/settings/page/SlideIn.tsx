@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { APPEARANCE_DELAYS } from '../../../components/animations/appearanceDelays';
-import { slideIntoView } from '../../../components/animations/intoView';
+import { APPEARANCE_DELAYS } from '@/components/animations/appearanceDelays';
+import { slideIntoView } from '@/components/animations/intoView';
 
 interface Props {
   /** Counted from the top: a lower row comes from farther away. */

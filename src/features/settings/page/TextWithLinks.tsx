@@ -1,6 +1,6 @@
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { openLink } from './openLink';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
 
 interface Props {
   /** Names its links where they stand: "made by <author>". */

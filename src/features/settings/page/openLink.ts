@@ -1,6 +1,6 @@
-import { alert } from '../../../components/dialogs/alert';
-import { I18n } from '../../../localisation/I18n';
-import { links } from '../../../platform/links';
+import { alert } from '@/components/dialogs/alert';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
 
 /** Says so when nothing on the phone opens it. */
 export async function openLink(url: string): Promise<void> {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { updateUser } from '../../../api/userProfile';
-import { Switch } from '../../../components/buttons/Switch';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { UnitSystems } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { type UnitSystem, useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
+import { updateUser } from '@/api/userProfile';
+import { Switch } from '@/components/buttons/Switch';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { UnitSystems } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { type UnitSystem, useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { useBackendPreference } from './useBackendPreference';
 
 type UnitType = 'unitSystem' | 'measurementUnits';

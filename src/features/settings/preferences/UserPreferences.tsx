@@ -1,12 +1,12 @@
-import { SwitchLine } from '../../../components/inputs/SwitchLine';
-import { I18n } from '../../../localisation/I18n';
-import { useABTestingStore } from '../../../store/modules/abTesting';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
-import { isIOS } from '../../../utils/os';
-import { HEALTH_APP_NAME, useConnectHealthApp } from '../../coachingClient/useConnectHealthApp';
-import { useUserPreferences } from '../../profile/useUserPreferences';
+import { SwitchLine } from '@/components/inputs/SwitchLine';
+import { HEALTH_APP_NAME, useConnectHealthApp } from '@/features/coachingClient/useConnectHealthApp';
+import { useUserPreferences } from '@/features/profile/useUserPreferences';
+import { I18n } from '@/localisation/I18n';
+import { useABTestingStore } from '@/store/modules/abTesting';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { isIOS } from '@/utils/os';
 import { useBackendPreference } from './useBackendPreference';
 
 export function UserPreferences() {

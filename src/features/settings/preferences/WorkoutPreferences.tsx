@@ -1,8 +1,8 @@
-import { updateUser } from '../../../api/userProfile';
-import { SwitchLine } from '../../../components/inputs/SwitchLine';
-import { I18n } from '../../../localisation/I18n';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
+import { updateUser } from '@/api/userProfile';
+import { SwitchLine } from '@/components/inputs/SwitchLine';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { useBackendPreference } from './useBackendPreference';
 
 const events = { preventSleepMode: 'settings_sleep_mode', workoutSounds: 'settings_workout_sounds' };

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
-import { currentSession } from '../../../api/memberSession';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { I18n } from '../../../localisation/I18n';
+import { currentSession } from '@/api/memberSession';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 
 interface Preference {
   /** As the phone keeps it. */

@@ -1,10 +1,10 @@
-import { Button } from '../../../components/buttons/Button';
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
-import { openFacebookAppOrWebsite } from '../../../utils/externalLinks';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { openFacebookAppOrWebsite } from '@/utils/externalLinks';
 import { SectionTitle } from '../page/SectionTitle';
 import { SlideIn } from '../page/SlideIn';
 

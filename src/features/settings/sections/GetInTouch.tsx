@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import { VerticalTitle } from '../../../components/text/VerticalTitle';
-import colors from '../../../components/theme/colors';
-import { isLWidth } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
-import { logEvent } from '../../../utils/analytics';
-import { openPrivacyPolicy, openTerms } from '../../../utils/externalLinks';
-import { os } from '../../../utils/os';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { VerticalTitle } from '@/components/text/VerticalTitle';
+import colors from '@/components/theme/colors';
+import { isLWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { openPrivacyPolicy, openTerms } from '@/utils/externalLinks';
+import { os } from '@/utils/os';
 import { contactSupport, provideFeedback, requestAccountDeletion } from './contactSupport';
 
 const HEIGHT = 300;

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Icon } from '../../../components/icons/Icon';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { COLOR_GRADIENT } from '../../../components/theme/styles/settingsBackgroundLayout';
-import { I18n } from '../../../localisation/I18n';
-import { getLanguageFromLocale } from '../../../localisation/languages';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { LanguageMenu } from '../../landing/LanguageMenu';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
+import { LanguageMenu } from '@/features/landing/LanguageMenu';
+import { I18n } from '@/localisation/I18n';
+import { getLanguageFromLocale } from '@/localisation/languages';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 export function LanguageSelect() {
   const locale = useSettingsStore((state) => state.locale);

@@ -1,8 +1,8 @@
-import { IconButton } from '../../../components/buttons/IconButton';
-import { useDialog } from '../../../components/dialogs/useDialog';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { useAuthStore } from '../../../store/modules/auth';
+import { IconButton } from '@/components/buttons/IconButton';
+import { useDialog } from '@/components/dialogs/useDialog';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useAuthStore } from '@/store/modules/auth';
 
 export function LogoutButton() {
   const { openAlert } = useDialog();

@@ -1,7 +1,7 @@
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { PinCodeButtons } from '../../pinCode/PinCodeButtons';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { PinCodeButtons } from '@/features/pinCode/PinCodeButtons';
+import { I18n } from '@/localisation/I18n';
 import { SectionTitle } from '../page/SectionTitle';
 import { SlideIn } from '../page/SlideIn';
 

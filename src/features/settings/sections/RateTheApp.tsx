@@ -1,11 +1,11 @@
-import { Button } from '../../../components/buttons/Button';
-import { Icon } from '../../../components/icons/Icon';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
-import { links } from '../../../platform/links';
-import { logEvent } from '../../../utils/analytics';
-import { STORE_URL } from '../../../utils/externalLinks';
-import { isIOS, os } from '../../../utils/os';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
+import { logEvent } from '@/utils/analytics';
+import { STORE_URL } from '@/utils/externalLinks';
+import { isIOS, os } from '@/utils/os';
 import { SectionTitle } from '../page/SectionTitle';
 import { SlideIn } from '../page/SlideIn';
 

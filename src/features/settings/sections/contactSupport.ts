@@ -1,6 +1,6 @@
-import { displayMessenger, IntercomChatbot } from '../../../bootstrap/supportChat/displayMessenger';
-import { logEvent } from '../../../utils/analytics';
-import { os } from '../../../utils/os';
+import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { logEvent } from '@/utils/analytics';
+import { os } from '@/utils/os';
 
 export function contactSupport(): void {
   void logEvent('settings_contact_us', { os });

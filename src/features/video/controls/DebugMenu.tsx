@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CloseButton } from '../../../components/buttons/CloseButton';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { type NetworkState, network } from '../../../platform/network';
-import { useObservableValue } from '../../../utils/useObservable';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { type NetworkState, network } from '@/platform/network';
+import { useObservableValue } from '@/utils/useObservable';
 import type { VideoStatusStream } from '../videoStreams';
 
 /** What the support team asks for when a video stutters. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { Switch } from '../../../components/buttons/Switch';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
+import { Switch } from '@/components/buttons/Switch';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface Props {
   show: boolean;

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DropDownMenu, type Anchor } from '../../../components/pickers/DropDownMenu';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { convertSecondsToTimeLabel } from '../../../utils/durations';
-import { useObservableValue } from '../../../utils/useObservable';
+import { DropDownMenu, type Anchor } from '@/components/pickers/DropDownMenu';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { convertSecondsToTimeLabel } from '@/utils/durations';
+import { useObservableValue } from '@/utils/useObservable';
 import type { VideoStatusStream } from '../videoStreams';
 import { Slider } from './Slider';
 

@@ -1,6 +1,6 @@
 import { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { useInterfaceStore } from '../../../store/modules/interface';
+import { useInterfaceStore } from '@/store/modules/interface';
 
 const STAGGER_DELAY = 70;
 const spring = { mass: 0.1, stiffness: 30, damping: 2.3 };

@@ -1,4 +1,4 @@
-import { I18n } from '../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { getTarget } from './exercise/ExerciseTarget';
 import { summariseSets } from './setSummary';
 import { overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';

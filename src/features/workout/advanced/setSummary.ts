@@ -1,6 +1,6 @@
-import { CircuitExerciseType } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { isNumber } from '../../../utils/numbers';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isNumber } from '@/utils/numbers';
 import type { SetInitialValues } from '../dialogs/tracking/setValues';
 import type { CircuitExercise } from '../workoutSession';
 import { checkIfDisplayInMinutes, formatRange, overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../components/icons/Icon';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '../../../definitions/graphql/generated';
-import { getLevelName } from '../../../localisation/getLevelName';
-import { I18n } from '../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { getLevelName } from '@/localisation/getLevelName';
 import { getItemEquipmentLabel } from '../workoutLabels';
 
 type ListedWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];

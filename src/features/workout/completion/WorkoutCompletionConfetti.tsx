@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ConfettiBurst } from '../../../components/decoration/ConfettiBurst';
-import { viewportHeight, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { ConfettiBurst } from '@/components/decoration/ConfettiBurst';
+import { viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   /** For a phone on its side. */

@@ -2,11 +2,11 @@ import {
   CircuitExerciseType,
   type GetWorkoutCompletionSummaryQuery,
   type GetWorkoutHistoryQuery,
-} from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import type { UnitSystem } from '../../../store/modules/userSettings';
-import { getFormatedSetWeight } from '../../../store/weightTexts';
-import { getFormattedDurationForWorkoutTimers } from '../../../utils/durations';
+} from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { getFormatedSetWeight } from '@/store/weightTexts';
+import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
 import { isSameSlot } from '../workoutSession';
 

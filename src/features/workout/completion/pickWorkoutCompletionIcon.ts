@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { getRandomElement } from '../../../utils/lists';
+import { getRandomElement } from '@/utils/lists';
 import {
   HeartEyes,
   PartyingFace,

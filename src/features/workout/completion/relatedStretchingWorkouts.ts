@@ -1,11 +1,11 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import {
   GetFullWorkoutsDocument,
   WorkoutType,
   type FullWorkoutFieldsFragment,
   type GetFullWorkoutsQueryVariables,
-} from '../../../definitions/graphql/generated';
-import { shuffleArray } from '../../../utils/lists';
+} from '@/definitions/graphql/generated';
+import { shuffleArray } from '@/utils/lists';
 
 const SUGGESTIONS = 2;
 

@@ -2,12 +2,12 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { addDays } from 'date-fns/addDays';
 import { set as setParts } from 'date-fns/set';
 
-import { scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
-import { ENotificationNames } from '../../../definitions/notifications';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
-import { cancelNotification } from '../../../utils/localNotifications';
+import { scheduleNotification } from '@/bootstrap/notifications/useNotifications';
+import { ENotificationNames } from '@/definitions/notifications';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { cancelNotification } from '@/utils/localNotifications';
 import { useLocalWorkoutContext } from '../player/localWorkoutContext';
 import { getIsChallengeWorkout } from '../workoutLabels';
 import { useWorkoutStore } from '../workoutSession';

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 
-import { HtmlText, type HtmlElement } from '../../../components/html/HtmlText';
-import { Text } from '../../../components/text/Text';
-import { baseFont } from '../../../components/theme/fonts';
+import { HtmlText, type HtmlElement } from '@/components/html/HtmlText';
+import { Text } from '@/components/text/Text';
+import { baseFont } from '@/components/theme/fonts';
 
 interface Props {
   description: string;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../../components/buttons/IconButton';
-import { useModal } from '../../../components/modals/useModal';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { IconButton } from '@/components/buttons/IconButton';
+import { useModal } from '@/components/modals/useModal';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   children: ReactNode;

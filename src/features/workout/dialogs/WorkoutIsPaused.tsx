@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { SharedButton } from '../../../components/buttons/SharedButton';
-import { useModal } from '../../../components/modals/useModal';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isMWidth } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
+import { SharedButton } from '@/components/buttons/SharedButton';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { BasicPopup } from './BasicPopup';
 
 interface Props {

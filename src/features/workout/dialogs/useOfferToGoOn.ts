@@ -1,4 +1,4 @@
-import { useModal } from '../../../components/modals/useModal';
+import { useModal } from '@/components/modals/useModal';
 import { useWorkoutStore } from '../workoutSession';
 import { WorkoutIsPaused } from './WorkoutIsPaused';
 

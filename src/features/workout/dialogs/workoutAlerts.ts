@@ -1,5 +1,5 @@
-import { alert, type AlertButton } from '../../../components/dialogs/alert';
-import { I18n } from '../../../localisation/I18n';
+import { alert, type AlertButton } from '@/components/dialogs/alert';
+import { I18n } from '@/localisation/I18n';
 
 // Only their buttons close these.
 

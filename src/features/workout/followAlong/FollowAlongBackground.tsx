@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import colors from '../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 const LIGHTS = [
   { id: 'rose', color: colors.v2.red, opacity: 0.55, cx: 88, cy: 18, rx: 62, ry: 34 },

@@ -1,4 +1,4 @@
-import type { GetFullFollowAlongWorkoutByIdQuery } from '../../../definitions/graphql/generated';
+import type { GetFullFollowAlongWorkoutByIdQuery } from '@/definitions/graphql/generated';
 
 /** A class on video as its pages know it. */
 export type FollowAlongWorkout = NonNullable<GetFullFollowAlongWorkoutByIdQuery['workout']>;

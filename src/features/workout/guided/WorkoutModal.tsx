@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { BASE_HEADER_HEIGHT } from '../player/workoutHeaderConstants';
 import { useWorkoutStore } from '../workoutSession';
 import { WorkoutModalNextExerciseBanner } from './banner/WorkoutModalNextExerciseBanner';

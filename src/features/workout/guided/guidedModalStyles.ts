@@ -1,18 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import {
-  CONTAINER_SIZES,
-  isLHeight,
-  isMinViewportHeight,
-  isXLHeight,
-  isXLWidth,
-} from '../../../components/theme/metrics';
-import { shadows } from '../../../components/theme/shadows';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { isAndroid } from '../../../utils/os';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isLHeight, isMinViewportHeight, isXLHeight, isXLWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isAndroid } from '@/utils/os';
 
 export const NEXT_EXERCISE_HEIGHT = isLHeight ? 100 : 80;
 export const NEXT_EXERCISE_HEIGHT_DURING_REST = isXLWidth ? 144 : NEXT_EXERCISE_HEIGHT;

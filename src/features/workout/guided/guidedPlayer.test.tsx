@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { I18n } from '../../../localisation/I18n';
-import { useInterfaceStore } from '../../../store/modules/interface';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { WorkoutIsPaused } from '../dialogs/WorkoutIsPaused';
 import { currentSet, holdClock, play, seconds, session, warmCircuits } from '../session/testSession';
 import { testCircuit, testWorkout } from '../session/testWorkouts';
@@ -11,12 +11,12 @@ import { WorkoutModal } from './WorkoutModal';
 
 const mockOpenModal = jest.fn();
 const mockOpenAlert = jest.fn();
-jest.mock('../../../components/modals/useModal', () => ({
+jest.mock('@/components/modals/useModal', () => ({
   useModal: () => ({ openModal: mockOpenModal, closeModal: jest.fn() }),
 }));
-jest.mock('../../../components/dialogs/useDialog', () => ({ useDialog: () => ({ openAlert: mockOpenAlert }) }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openAlert: mockOpenAlert }) }));
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({ navigate: jest.fn() }) }));
-jest.mock('../../../platform/video', () => ({}));
+jest.mock('@/platform/video', () => ({}));
 const mockClip = jest.fn(() => null);
 jest.mock('../player/SimpleVideoPlayer', () => ({ SimpleVideoPlayer: (props: object) => mockClip(...([props] as unknown as [])) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));

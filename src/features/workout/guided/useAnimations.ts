@@ -9,8 +9,8 @@ import {
   type WithSpringConfig,
 } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../components/animations/bouncySpring';
-import { viewportHeight } from '../../../components/theme/metrics';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { viewportHeight } from '@/components/theme/metrics';
 
 const RISE = bouncySpring(6, 6);
 const FLOAT = bouncySpring(15, 5);

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedProgressBar } from '../../../components/progress/AnimatedProgressBar';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { AnimatedProgressBar } from '@/components/progress/AnimatedProgressBar';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { useWorkoutStore } from '../workoutSession';
 
 export const WORKOUT_GRADIENT = ['#ED8779', colors.yellow2] as const;

@@ -1,4 +1,4 @@
-import { logEvent } from '../../../utils/analytics';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutStore, type WorkoutStore } from '../workoutSession';
 
 type Options = Parameters<WorkoutStore['completeWorkout']>[0];

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { usePinnedArea } from '../../../components/dialogs/pinnedAreas';
-import { SvgForwardArrowThin } from '../../../components/icons/SvgForwardArrowThin';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { getBottomOffsetForSafeArea, isTablet } from '../../../components/theme/metrics';
-import { dropShadow } from '../../../components/theme/shadows';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { getBottomOffsetForSafeArea, isTablet } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   isResumable: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { AnimatedText, Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { isTablet } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { AnimatedText, Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { PAGE_ENTERING_ANIMATION_DELAY } from './overviewMotion';
 
 interface Props {

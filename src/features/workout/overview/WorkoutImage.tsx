@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { ProfilePicturesList } from '../../../components/statistics/ProfilePicturesList';
-import { AnimatedText, Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { isTablet, isXXLHeight, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { formatNumberOfPeople } from '../../../utils/numbers';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { AnimatedText, Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isTablet, isXXLHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { formatNumberOfPeople } from '@/utils/numbers';
 import { useWorkoutStore } from '../workoutSession';
 import { PAGE_ENTERING_ANIMATION_DELAY } from './overviewMotion';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../../components/buttons/IconButton';
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FavoriteHeart } from '../../../components/favorites/FavoriteHeart';
-import Header from '../../../components/header/Header';
-import { useModal } from '../../../components/modals/useModal';
-import colors from '../../../components/theme/colors';
-import { headerHeight } from '../../../components/theme/metrics';
-import { HEADER_GRADIENT } from '../../../components/theme/styles/screenContainerStyles';
-import { I18n } from '../../../localisation/I18n';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import Header from '@/components/header/Header';
+import { useModal } from '@/components/modals/useModal';
+import colors from '@/components/theme/colors';
+import { headerHeight } from '@/components/theme/metrics';
+import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles';
+import { I18n } from '@/localisation/I18n';
 import { SettingsModal } from '../dialogs/settings/SettingsModal';
 import { useWorkoutStore } from '../workoutSession';
 

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Screen } from '../../../components/screen/Screen';
-import { CONTAINER_SIZES, headerHeight } from '../../../components/theme/metrics';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { isNumber } from '../../../utils/numbers';
+import { Screen } from '@/components/screen/Screen';
+import { CONTAINER_SIZES, headerHeight } from '@/components/theme/metrics';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { isNumber } from '@/utils/numbers';
 import type { WorkoutListItem } from '../screen/workoutList';
 import { getPlannedMinutes, useWorkoutStore } from '../workoutSession';
 import { useSwappedExercisesAnnouncement } from './earlier/useSwappedExercisesAnnouncement';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 const keyOf = (screenName: string) => `viewSeen-${screenName}`;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { I18n } from '../../../localisation/I18n';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 
 /** What a tap does: a triangle goes on, two bars pause. */
 export function PlayPauseMark({ isPaused }: { isPaused: boolean }) {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   /** The workout is there: the decoration appears. */
@@ -22,7 +22,7 @@ export function SharedBackground({ animate, containerStyle, gradientStyle, inner
         <View style={[commonStyles.absoluteFill, gradientStyle]}>
           <Gradient colors={['#ebe2e9', '#cdc2db']} />
           <FadeInImage
-            source={require('../../../static/workout/workout-background.webp')}
+            source={require('@/static/workout/workout-background.webp')}
             style={commonStyles.absoluteFill}
           />
         </View>

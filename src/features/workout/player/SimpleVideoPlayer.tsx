@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { Loader } from '../../../components/loaders/Loader';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { type PlaybackStatus, useVideoPlayer, VideoSurface, type VideoPlayer } from '../../../platform/video';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Loader } from '@/components/loaders/Loader';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { type PlaybackStatus, useVideoPlayer, VideoSurface, type VideoPlayer } from '@/platform/video';
 import { PlayPauseButton } from './PlayPauseButton';
 
 interface Props {

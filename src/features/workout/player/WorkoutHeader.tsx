@@ -2,15 +2,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Gradient } from '../../../components/decoration/Gradient';
-import { Z_INDEXES } from '../../../components/header/zIndexes';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { statusBarOffset } from '../../../components/theme/metrics';
-import { I18n } from '../../../localisation/I18n';
-import { formatTimer } from '../../../utils/durations';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Z_INDEXES } from '@/components/header/zIndexes';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { statusBarOffset } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { formatTimer } from '@/utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
 import { useSettingsSheet } from '../dialogs/settings/useSettingsSheet';
 import {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { ExerciseVideoTypes } from '../../../definitions/graphql/generated';
-import { toPlayedFilm } from '../../video/toPlayedFilm';
+import { ExerciseVideoTypes } from '@/definitions/graphql/generated';
+import { toPlayedFilm } from '@/features/video/toPlayedFilm';
 import { type Exercise, useWorkoutStore } from '../workoutSession';
 
 /** Shows the full film of an exercise; a running workout waits until it is closed. */

@@ -1,5 +1,5 @@
-import { isLHeight } from '../../../components/theme/metrics';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../components/theme/styles/sharedButtonStyles';
+import { isLHeight } from '@/components/theme/metrics';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
 
 export const BASE_HEADER_HEIGHT = isLHeight ? 110 : 90;
 export const HEADER_HEIGHT = BASE_HEADER_HEIGHT;

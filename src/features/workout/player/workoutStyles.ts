@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import colors from '../../../components/theme/colors';
-import { titleFont } from '../../../components/theme/fonts';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { BASE_HEADER_HEIGHT } from './workoutHeaderConstants';
 
 export { HEADER_HEIGHT } from './workoutHeaderConstants';

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Button } from '../../../components/buttons/Button';
-import { Checkbox } from '../../../components/buttons/Checkbox';
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { useHaptics } from '../../../components/press/useHaptics';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { getValueByHeightBreakPoints, isTablet } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { Checkbox } from '@/components/buttons/Checkbox';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getValueByHeightBreakPoints, isTablet } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 const fromLeft = (delay: number) => slideIntoView({ delay, translation: -80, direction: 'horizontal' });
 
@@ -55,7 +55,7 @@ export function LandscapeContent({ onPress }: { onPress: () => void }) {
         </Animated.View>
       </View>
       <Animated.View pointerEvents="none" style={[styles.trainer, slideIntoView({ delay: 500, translation: 80 })]}>
-        <FadeInImage source={require('../../../static/rotation/waving.webp')} resizeMode="contain" style={commonStyles.absoluteFill} />
+        <FadeInImage source={require('@/static/rotation/waving.webp')} resizeMode="contain" style={commonStyles.absoluteFill} />
       </Animated.View>
     </View>
   );

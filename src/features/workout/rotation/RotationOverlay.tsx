@@ -3,14 +3,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { LandscapeStage } from '../../../components/screen/LandscapeStage';
-import { withAlpha } from '../../../components/theme/colorMath';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import type { RootStackParamList } from '../../../navigation/routeParams';
-import { heldOrientation } from '../../../platform/heldOrientation';
-import { type ScreenOrientation, screenOrientation } from '../../../platform/orientation';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { LandscapeStage } from '@/components/screen/LandscapeStage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { heldOrientation } from '@/platform/heldOrientation';
+import { type ScreenOrientation, screenOrientation } from '@/platform/orientation';
 import { LandscapeContent } from './LandscapeContent';
 import { VerticalContent } from './VerticalContent';
 
@@ -32,7 +32,7 @@ export function RotationOverlay() {
 
   return (
     <Animated.View entering={FadeIn.delay(200)} style={styles.screen}>
-      <FadeInImage source={require('../../../static/workout/workout-background.webp')} style={commonStyles.absoluteFill} />
+      <FadeInImage source={require('@/static/workout/workout-background.webp')} style={commonStyles.absoluteFill} />
       <View style={[commonStyles.absoluteFill, styles.shade]} />
       {isRotating ? null : type === 'portrait' ? (
         <VerticalContent onSkip={proceed} />

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../components/animations/intoView';
-import { Icon } from '../../../components/icons/Icon';
-import { FadeInImage } from '../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../components/press/TouchableScale';
-import { Text } from '../../../components/text/Text';
-import colors from '../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet } from '../../../components/theme/metrics';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isTablet } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
 const fromRight = (delay: number) => slideIntoView({ delay, translation: 80, direction: 'horizontal' });
 
@@ -44,7 +44,7 @@ export function VerticalContent({ onSkip }: { onSkip: () => void }) {
         pointerEvents="none"
         style={[styles.trainerPlace, slideIntoView({ delay: 660, translation: -80, direction: 'horizontal' })]}
       >
-        <FadeInImage source={require('../../../static/rotation/whole.webp')} resizeMode="contain" style={styles.trainer} />
+        <FadeInImage source={require('@/static/rotation/whole.webp')} resizeMode="contain" style={styles.trainer} />
       </Animated.View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 /** Stands before what is played in landscape: lets her turn the phone first, unless she wants no more of it. */
 export function useRequireScreenRotationAction() {

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useDialog } from '../../../components/dialogs/useDialog';
-import { AndroidBackHandler } from '../../../components/modals/AndroidBackHandler';
-import type { Workout as WorkoutParams } from '../../../navigation/routeParams';
-import { useIsCovered } from '../../../navigation/useIsCovered';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { AndroidBackHandler } from '@/components/modals/AndroidBackHandler';
+import type { Workout as WorkoutParams } from '@/navigation/routeParams';
+import { useIsCovered } from '@/navigation/useIsCovered';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutCompletionModal } from '../completion/useWorkoutCompletionModal';
 import { WorkoutOverview } from '../overview/WorkoutOverview';
 import { SharedBackground } from '../player/SharedBackground';

@@ -1,16 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorMessage } from '../../../components/errors/ErrorMessage';
-import { usePageFocus } from '../../../components/header/usePageFocus';
-import { Loader } from '../../../components/loaders/Loader';
-import colors from '../../../components/theme/colors';
-import { commonStyles } from '../../../components/theme/styles/commonStyles';
-import { useGetFullWorkoutByIdQuery } from '../../../definitions/graphql/generated';
-import type { RootStackParamList, Workout as WorkoutParams } from '../../../navigation/routeParams';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
+import { ErrorMessage } from '@/components/errors/ErrorMessage';
+import { usePageFocus } from '@/components/header/usePageFocus';
+import { Loader } from '@/components/loaders/Loader';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useGetFullWorkoutByIdQuery } from '@/definitions/graphql/generated';
+import type { RootStackParamList, Workout as WorkoutParams } from '@/navigation/routeParams';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutModeUserProperty } from '../dialogs/modes/workoutModeUserProperty';
 import { useWorkoutViewCount } from '../overview/viewCount';
 import { WorkoutMainHeader } from '../overview/WorkoutMainHeader';

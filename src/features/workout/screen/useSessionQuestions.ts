@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
-import type { RootStackParamList } from '../../../navigation/routeParams';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { resetNavigationWithPromise } from '../completion/resetNavigationWithPromise';
 import * as alerts from '../dialogs/workoutAlerts';
 import { useWorkoutSurveyModal } from '../survey/useWorkoutSurveyModal';

@@ -1,7 +1,7 @@
-import { CircuitExerciseType } from '../../../definitions/graphql/generated';
-import { useInterfaceStore } from '../../../store/modules/interface';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
 import { getRepetitionTime } from './repetitions';
 import type { SetTimerFlow, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';

@@ -1,9 +1,9 @@
-import { refused, startTestServer } from '../../../api/testServer';
-import { queryClient } from '../../../api/queryClient';
-import { keyValueStorage } from '../../../platform/keyValueStorage';
-import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '../../../store/modules/queryQueue';
-import { useAuthStore } from '../../../store/modules/auth';
-import { useProfileStore } from '../../../store/modules/userProfile';
+import { queryClient } from '@/api/queryClient';
+import { refused, startTestServer } from '@/api/testServer';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useAuthStore } from '@/store/modules/auth';
+import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '@/store/modules/queryQueue';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { CompleteWorkoutOptions } from './completion';
 import { answers, doneSets, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';

@@ -1,6 +1,6 @@
-import { getHistoryExercisesRecords } from '../../../api/Exercise';
-import type { CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
-import { captureException, logEvent } from '../../../utils/analytics';
+import { getHistoryExercisesRecords } from '@/api/Exercise';
+import type { CreateWorkoutHistoryInput } from '@/definitions/graphql/generated';
+import { captureException, logEvent } from '@/utils/analytics';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { getTotalRepsFromExerciseHistory, prepareExerciseHistoryForAPI } from './playOrder';
 import { recordWorkout } from './recordWorkout';

@@ -1,4 +1,4 @@
-import { holdScreenOn } from '../../../platform/keepAwake';
+import { holdScreenOn } from '@/platform/keepAwake';
 
 /** Keeps the screen on while a workout is played. */
 export function setKeepAwake(isAwake: boolean): void {

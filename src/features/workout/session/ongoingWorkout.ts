@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import {
   type Fields,
   flag,
@@ -12,9 +12,9 @@ import {
   text,
   time,
   whole,
-} from '../../../platform/schema';
-import { captureException } from '../../../utils/analytics';
-import { now } from '../../../utils/clock';
+} from '@/platform/schema';
+import { captureException } from '@/utils/analytics';
+import { now } from '@/utils/clock';
 import type { FullWorkout, SetIndexes } from './sessionState';
 
 /** The running workout as the device remembers it. */

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { useInterfaceStore } from '../../../store/modules/interface';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { holdClock, openWorkout, play, questions, seconds, session } from './testSession';
 import { seededWorkout, testCircuit, testWorkout } from './testWorkouts';
 import { usePause } from './usePause';

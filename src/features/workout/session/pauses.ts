@@ -1,4 +1,4 @@
-import { now } from '../../../utils/clock';
+import { now } from '@/utils/clock';
 import type { PauseHold, PauseOwner, SetTimerOwner, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 

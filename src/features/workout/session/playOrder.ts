@@ -1,5 +1,5 @@
-import { CircuitExerciseType } from '../../../definitions/graphql/generated';
-import { isPossible } from '../../../definitions/limits';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { isPossible } from '@/definitions/limits';
 import type {
   CircuitEntry,
   Exercise,

@@ -1,4 +1,4 @@
-import { isNumber } from '../../../utils/numbers';
+import { isNumber } from '@/utils/numbers';
 import {
   countWarmupCircuits,
   getSetIndexesIndexFromSetIndexes,

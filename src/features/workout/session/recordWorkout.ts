@@ -1,8 +1,8 @@
-import { queryClient } from '../../../api/queryClient';
-import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '../../../definitions/graphql/generated';
-import { useQueryQueue } from '../../../store/modules/queryQueue';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { wait } from '../../../utils/wait';
+import { queryClient } from '@/api/queryClient';
+import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '@/definitions/graphql/generated';
+import { useQueryQueue } from '@/store/modules/queryQueue';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { wait } from '@/utils/wait';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
 const SENDING_TIMEOUT = 8000;

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { FullWorkout } from './sessionState';
 import { currentSet, doneSets, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';

@@ -1,6 +1,6 @@
 import { BehaviorSubject, interval, map } from 'rxjs';
 
-import { now } from '../../../utils/clock';
+import { now } from '@/utils/clock';
 
 /** Every subscriber has a second of its own. */
 export const interval$ = interval(1000);

@@ -5,7 +5,7 @@ import type {
   FullWorkoutExerciseFieldsFragment,
   GetExerciseHistoriesRecordsQuery,
   GetFullWorkoutByIdQuery,
-} from '../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import type { OngoingWorkoutManager } from './ongoingWorkout';
 
 export type FullWorkout = GetFullWorkoutByIdQuery['workout'];

@@ -1,10 +1,10 @@
 import { timer as delay, type Subscription } from 'rxjs';
 
-import { requestGraphQL } from '../../../api/graphql';
-import { UserSwappedExercisesDocument } from '../../../definitions/graphql/generated';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { captureException, logEvent } from '../../../utils/analytics';
-import { now } from '../../../utils/clock';
+import { requestGraphQL } from '@/api/graphql';
+import { UserSwappedExercisesDocument } from '@/definitions/graphql/generated';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { captureException, logEvent } from '@/utils/analytics';
+import { now } from '@/utils/clock';
 import { setKeepAwake } from './keepAwake';
 import { type OngoingWorkout, OngoingWorkoutManager } from './ongoingWorkout';
 import { interval$ } from './sessionClocks';

@@ -1,4 +1,4 @@
-import { isNumber } from '../../../utils/numbers';
+import { isNumber } from '@/utils/numbers';
 import { getSetIndexesIndexFromSetIndexes } from './playOrder';
 import { getProgression } from './consequences';
 import type { SetHistoryValues, SetIndexes, SetPosition } from './sessionState';

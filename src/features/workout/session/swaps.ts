@@ -1,5 +1,5 @@
-import { requestGraphQL } from '../../../api/graphql';
-import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '../../../definitions/graphql/generated';
+import { requestGraphQL } from '@/api/graphql';
+import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '@/definitions/graphql/generated';
 import { isSameSlot } from './playOrder';
 import type { Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { appState } from '../../../platform/appState';
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { appState } from '@/platform/appState';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { setKeepAwake } from './keepAwake';
 import { holdClock, openWorkout, session, warmCircuits } from './testSession';
 import { useWorkoutSideEffects } from './useWorkoutSideEffects';

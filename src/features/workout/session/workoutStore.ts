@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { useSettingsStore } from '../../../store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { createClocks, type ClockActions } from './clocks';
 import { createCompletion, type CompletionActions } from './completion';
 import { addConsequences, followUp } from './consequences';

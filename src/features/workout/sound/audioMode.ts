@@ -1,4 +1,4 @@
-import { audio, type AudioMode } from '../../../platform/audio';
+import { audio, type AudioMode } from '@/platform/audio';
 
 /** Noted when it is asked for: a voice that ends at once must still give other apps their volume back. */
 let current: AudioMode | undefined;

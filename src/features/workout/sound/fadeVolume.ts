@@ -1,5 +1,5 @@
-import type { SoundPlayer } from '../../../platform/audio';
-import { wait } from '../../../utils/wait';
+import type { SoundPlayer } from '@/platform/audio';
+import { wait } from '@/utils/wait';
 
 interface Fade {
   from: number;

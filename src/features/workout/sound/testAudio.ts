@@ -1,4 +1,4 @@
-import type { AudioAdapter, SoundPlayer, SoundSource, SoundStatus } from '../../../platform/audio';
+import type { AudioAdapter, SoundPlayer, SoundSource, SoundStatus } from '@/platform/audio';
 
 /** What was heard since the last look, in order; modes of the phone's sound stand in brackets. */
 const heard: string[] = [];

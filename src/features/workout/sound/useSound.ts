@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { audio, type AudioMode, type SoundPlayer, type SoundSource, type SoundStatus } from '../../../platform/audio';
-import { isIOS } from '../../../utils/os';
+import { audio, type AudioMode, type SoundPlayer, type SoundSource, type SoundStatus } from '@/platform/audio';
+import { isIOS } from '@/utils/os';
 import { switchAudioMode } from './audioMode';
 import { fadeVolume } from './fadeVolume';
 

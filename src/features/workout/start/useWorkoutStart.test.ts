@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { useSettingsStore } from '@/store/modules/userSettings';
 import * as alerts from '../dialogs/workoutAlerts';
-import { useSettingsStore } from '../../../store/modules/userSettings';
 import { holdClock, openWorkout, play, seconds, session, warmCircuits } from '../session/testSession';
 import { testCircuit, testWorkout } from '../session/testWorkouts';
 import { useWorkoutStart } from './useWorkoutStart';
 
 const mockOpenModal = jest.fn();
-jest.mock('../../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
-jest.mock('../../../platform/audio', () => require('../sound/testAudio'));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/platform/audio', () => require('../sound/testAudio'));
 const confirm = jest.spyOn(alerts, 'replaceOngoingWorkoutConfirm').mockImplementation();
 
 holdClock();

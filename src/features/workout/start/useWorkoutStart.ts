@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 
-import { scheduleNotification } from '../../../bootstrap/notifications/useNotifications';
-import { useModal } from '../../../components/modals/useModal';
-import { ENotificationNames } from '../../../definitions/notifications';
-import { useSettingsStore, WorkoutMode } from '../../../store/modules/userSettings';
-import { now } from '../../../utils/clock';
-import { useFirstOfBurst } from '../../../utils/firstOfBurst';
-import { cancelNotification } from '../../../utils/localNotifications';
+import { scheduleNotification } from '@/bootstrap/notifications/useNotifications';
+import { useModal } from '@/components/modals/useModal';
+import { ENotificationNames } from '@/definitions/notifications';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { cancelNotification } from '@/utils/localNotifications';
 import { useCountdown } from '../dialogs/countdown/useCountdown';
 import { WorkoutModeSelection } from '../dialogs/modes/WorkoutModeSelection';
 import { replaceOngoingWorkoutConfirm } from '../dialogs/workoutAlerts';

@@ -1,5 +1,5 @@
-import { I18n } from '../../../localisation/I18n';
-import { localizedFormat } from '../../../utils/date';
+import { I18n } from '@/localisation/I18n';
+import { localizedFormat } from '@/utils/date';
 
 const levels = {
   '-2': 'tooHard',

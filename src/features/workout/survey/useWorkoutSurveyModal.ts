@@ -1,7 +1,7 @@
-import { useModal } from '../../../components/modals/useModal';
-import { useSettingsStore } from '../../../store/modules/userSettings';
-import { logEvent } from '../../../utils/analytics';
-import { isIOS } from '../../../utils/os';
+import { useModal } from '@/components/modals/useModal';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { isIOS } from '@/utils/os';
 import { WorkoutSurveyModal, type WorkoutSurveyModalProps } from './panels/WorkoutSurveyModal';
 
 /** Answers how to ask her for a survey; she can have switched that off. */

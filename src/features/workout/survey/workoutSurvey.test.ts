@@ -1,8 +1,8 @@
-import { requestGraphQL } from '../../../api/graphql';
+import { requestGraphQL } from '@/api/graphql';
 import { createWorkoutSurvey, type SurveyOptions } from './workoutSurvey';
 
-jest.mock('../../../api/graphql', () => ({ requestGraphQL: jest.fn() }));
-jest.mock('../../../utils/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/api/graphql', () => ({ requestGraphQL: jest.fn() }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn() }));
 
 const request = jest.mocked(requestGraphQL);
 const sent = () => request.mock.calls.map(([, variables]) => (variables as { workoutSurvey: object }).workoutSurvey);

@@ -1,13 +1,13 @@
 import { createStore } from 'zustand';
 
-import { savedOnce } from '../../../api/creations';
-import { requestGraphQL } from '../../../api/graphql';
-import { CreateWorkoutSurveyDocument, UpdateWorkoutSurveyDocument } from '../../../definitions/graphql/generated';
-import { I18n } from '../../../localisation/I18n';
-import { useInterfaceStore } from '../../../store/modules/interface';
-import { useProfileStore } from '../../../store/modules/userProfile';
-import { logEvent } from '../../../utils/analytics';
-import { isNumber } from '../../../utils/numbers';
+import { savedOnce } from '@/api/creations';
+import { requestGraphQL } from '@/api/graphql';
+import { CreateWorkoutSurveyDocument, UpdateWorkoutSurveyDocument } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
+import { isNumber } from '@/utils/numbers';
 
 /** Where she fills a survey in. */
 export const WorkoutSurveyFlow = {

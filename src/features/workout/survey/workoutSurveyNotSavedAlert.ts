@@ -1,5 +1,5 @@
-import { alert } from '../../../components/dialogs/alert';
-import { I18n } from '../../../localisation/I18n';
+import { alert } from '@/components/dialogs/alert';
+import { I18n } from '@/localisation/I18n';
 
 export const workoutSurveyNotSavedAlert = ({ onClose, onConfirm }: { onClose: () => void; onConfirm: () => void }) =>
   alert({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Checkbox } from '../../../../components/buttons/Checkbox';
-import colors from '../../../../components/theme/colors';
+import { Checkbox } from '@/components/buttons/Checkbox';
+import colors from '@/components/theme/colors';
 
 interface Props {
   checked: boolean;

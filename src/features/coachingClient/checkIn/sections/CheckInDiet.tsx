@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 import { dietRatings, hungerRatings } from '../ratings';
 import { CheckInInputLabel } from './CheckInInputLabel';
 import { Divider } from './Divider';

@@ -3,10 +3,10 @@ import { useController, useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
-import { toggled } from '../../../../utils/lists';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
+import { toggled } from '@/utils/lists';
 import type { CheckInFormValues } from '../checkInForm';
 import { bloatingOptions } from '../ratings';
 import { CheckInCheckbox } from './CheckInCheckbox';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Text } from '../../../../components/text/Text';
+import { Text } from '@/components/text/Text';
 
 /** Every question of the check-in. */
 export const CheckInInputLabel = ({ children }: { children: ReactNode }) => (

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import type { PictureFile } from '../../../../utils/images';
 import {
   measurementPhotoInfoMap,
   measurementPoses,
   type MeasurementPose,
-} from '../../../measurementTracker/measurementPoses';
-import { useMeasurementPictureUpload } from '../../../measurementTracker/useMeasurementPictureUpload';
+} from '@/features/measurementTracker/measurementPoses';
+import { useMeasurementPictureUpload } from '@/features/measurementTracker/useMeasurementPictureUpload';
+import type { PictureFile } from '@/utils/images';
 import type { CheckInFormValues } from '../checkInForm';
 import { ImageButton } from './ImageButton';
 

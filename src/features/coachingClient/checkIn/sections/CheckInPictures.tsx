@@ -3,12 +3,12 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import { Icon } from '../../../../components/icons/Icon';
-import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
-import { firstOf, usePicturesUpload } from '../../../../components/pictures/usePicturesUpload';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { firstOf, usePicturesUpload } from '@/components/pictures/usePicturesUpload';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import type { CheckInFormValues, CheckInPicture } from '../checkInForm';
 import { ImageButton } from './ImageButton';
 

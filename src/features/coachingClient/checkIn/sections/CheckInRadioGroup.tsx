@@ -1,8 +1,8 @@
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 import type { CheckInFormValues } from '../checkInForm';
 import { CheckInInputLabel } from './CheckInInputLabel';
 import { RadioButtonGroup } from './RadioButton';

@@ -1,10 +1,10 @@
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 
-import FormTextInput from '../../../../components/inputs/FormTextInput';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { logEvent } from '../../../../utils/analytics';
+import FormTextInput from '@/components/inputs/FormTextInput';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import type { CheckInFormValues } from '../checkInForm';
 import { CheckInInputLabel } from './CheckInInputLabel';
 import { getCheckInInputProps } from './checkInInput';

@@ -1,4 +1,4 @@
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { stressRatings } from '../ratings';
 import { CheckInInputLabel } from './CheckInInputLabel';
 import { RatingScale } from './RatingScale';

@@ -1,6 +1,6 @@
-import FormTextInput from '../../../../components/inputs/FormTextInput';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
+import FormTextInput from '@/components/inputs/FormTextInput';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 import { CheckInInputLabel } from './CheckInInputLabel';
 import { getCheckInInputProps } from './checkInInput';
 import { hintStyle } from './hintStyle';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** Between two questions of a card. */
 export const Divider = () => <View style={styles.line} />;

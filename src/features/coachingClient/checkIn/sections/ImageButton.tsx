@@ -1,14 +1,14 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import type { PictureFile } from '../../../../utils/images';
-import { OwnPicture } from '../../../measurementTracker/OwnPicture';
+import { Icon } from '@/components/icons/Icon';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
+import { I18n } from '@/localisation/I18n';
+import type { PictureFile } from '@/utils/images';
 
 interface Props {
   /** What the picture shows, or is to show. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Option<Value, Metadata> {
   value: Value;

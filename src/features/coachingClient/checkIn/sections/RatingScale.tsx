@@ -1,9 +1,9 @@
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import type { CheckInFormValues } from '../checkInForm';
 import { RatingDrawing, type RatingDrawingName } from '../RatingDrawing';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { shadows } from '../../../../components/theme/shadows';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { NotificationRedDot } from '../../DashboardSection';
 import { CoachVideo } from '../../weeklyTasks/words/CoachVideo';
 import { CollapsibleText } from '../../weeklyTasks/words/CollapsibleText';

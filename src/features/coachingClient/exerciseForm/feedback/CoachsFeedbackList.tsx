@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { Fetched } from '../../../../components/fetched/Fetched';
-import { ScreenList } from '../../../../components/screen/ScreenList';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { Fetched } from '@/components/fetched/Fetched';
+import { ScreenList } from '@/components/screen/ScreenList';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ExerciseFormFeedbackHeader } from '../../weeklyTasks/ExerciseFormFeedbackHeader';
 import { ExerciseFormScreenLayout } from '../ExerciseFormScreenLayout';
 import { useCoachsFeedbackListLoader } from '../useCoachsFeedbackListLoader';

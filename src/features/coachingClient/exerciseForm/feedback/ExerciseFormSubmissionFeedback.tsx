@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { Fetched } from '../../../../components/fetched/Fetched';
-import { useGetExerciseFormTaskQuery } from '../../../../definitions/graphql/generated';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { Fetched } from '@/components/fetched/Fetched';
+import { useGetExerciseFormTaskQuery } from '@/definitions/graphql/generated';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { ExerciseFormFeedbackHeader } from '../../weeklyTasks/ExerciseFormFeedbackHeader';
 import { ExerciseFormScreenLayout } from '../ExerciseFormScreenLayout';
 import { CoachsFeedback } from './CoachsFeedback';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import { ExerciseFilm } from '../ExerciseFilm';
 
 /** Films side by side, one a swipe. The swipe is the system's own, so that it leaves the films' controls alone. */

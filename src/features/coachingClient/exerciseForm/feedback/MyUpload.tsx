@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../../components/animations/defaultSpring';
-import { Icon } from '../../../../components/icons/Icon';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { OUT_OF_REACH } from '../../../../components/screen/outOfReach';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 import { CoachCheckedIndicator } from '../../weeklyTasks/tasks/CoachCheckedIndicator';
 import { useAnimation } from '../../weeklyTasks/words/useAnimation';
 import { FilmsCarousel } from './FilmsCarousel';

@@ -1,6 +1,6 @@
-import type { FindManyExerciseFormTasksQuery, GetExerciseFormTaskQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { convertUTCToLocal, getWeekDateRangeText } from '../../../../utils/date';
+import type { FindManyExerciseFormTasksQuery, GetExerciseFormTaskQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { convertUTCToLocal, getWeekDateRangeText } from '@/utils/date';
 
 /** A task that she has answered with films. Only on its own does it tell whether she has read her coach's feedback. */
 export type SentTask =

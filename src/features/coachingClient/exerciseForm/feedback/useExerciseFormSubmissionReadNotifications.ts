@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { notificationsMarkAsRead } from '../../../../api/notifications';
-import { queryClient } from '../../../../api/queryClient';
+import { notificationsMarkAsRead } from '@/api/notifications';
+import { queryClient } from '@/api/queryClient';
 import {
   useFindCoachingNotesNotificationSummaryQuery,
   useFindLatestPublishedCoachingNoteFullQuery,
-} from '../../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import { loadCoachingNote } from '../../loadDay';
 import { useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
 

@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
-import { shadows } from '../../../../components/theme/shadows';
-import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
-import { isAndroid } from '../../../../utils/os';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { ExerciseVideoTypes } from '@/definitions/graphql/generated';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { isAndroid } from '@/utils/os';
 import { UnsavedChangesGuard } from '../../UnsavedChangesGuard';
 import { ExerciseFormScreenLayout } from '../ExerciseFormScreenLayout';
 import { ExerciseFormTaskSubmit } from './ExerciseFormTaskSubmit';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
-import { MultilineInput } from '../../../measurementTracker/MultilineInput';
+import { Text } from '@/components/text/Text';
+import { MultilineInput } from '@/features/measurementTracker/MultilineInput';
+import { I18n } from '@/localisation/I18n';
 import type { useVideoPicker } from './useVideoPicker';
 import { VideoUploadArea } from './VideoUploadArea';
 

@@ -1,8 +1,8 @@
-import { queryClient } from '../../../../api/queryClient';
+import { queryClient } from '@/api/queryClient';
 import {
   type FindLatestPublishedCoachingNoteFullQuery,
   useFindLatestPublishedCoachingNoteFullQuery,
-} from '../../../../definitions/graphql/generated';
+} from '@/definitions/graphql/generated';
 import type { ExerciseFormSubmissionFormValues } from './submissionForm';
 
 /** This week's page shows the task as done at once, also when the backend can't be asked again just now. */

@@ -1,4 +1,4 @@
-import type { CreateExerciseFormSubmissionInputDto } from '../../../../definitions/graphql/generated';
+import type { CreateExerciseFormSubmissionInputDto } from '@/definitions/graphql/generated';
 
 /** What she sends to her coach, exactly as the backend takes it. */
 export type ExerciseFormSubmissionFormValues = Required<CreateExerciseFormSubmissionInputDto>;

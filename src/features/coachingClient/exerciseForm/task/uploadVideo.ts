@@ -1,9 +1,9 @@
-import { uploadExerciseFormSubmissionVideo } from '../../../../api/exercise-form';
-import { I18n } from '../../../../localisation/I18n';
-import { pictureFiles } from '../../../../platform/pictureFiles';
-import { compressVideo } from '../../../../platform/videoCompressor';
-import { useUploadManager } from '../../../../store/modules/uploadManager';
-import { now } from '../../../../utils/clock';
+import { uploadExerciseFormSubmissionVideo } from '@/api/exercise-form';
+import { I18n } from '@/localisation/I18n';
+import { pictureFiles } from '@/platform/pictureFiles';
+import { compressVideo } from '@/platform/videoCompressor';
+import { useUploadManager } from '@/store/modules/uploadManager';
+import { now } from '@/utils/clock';
 
 const COMPRESSION = { bitrate: 1_000_000, maxSize: 1280 };
 

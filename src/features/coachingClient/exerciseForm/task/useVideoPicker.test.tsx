@@ -3,21 +3,21 @@ import type { InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { apiInstance } from '../../../../api/clients';
-import { DialogProvider } from '../../../../components/dialogs/DialogProvider';
-import { I18n } from '../../../../localisation/I18n';
-import { sendFile } from '../../../../platform/fileSender';
-import { permissions } from '../../../../platform/permissions';
-import { videoPicker } from '../../../../platform/videoPicker';
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useUploadManager } from '../../../../store/modules/uploadManager';
+import { apiInstance } from '@/api/clients';
+import { DialogProvider } from '@/components/dialogs/DialogProvider';
+import { I18n } from '@/localisation/I18n';
+import { sendFile } from '@/platform/fileSender';
+import { permissions } from '@/platform/permissions';
+import { videoPicker } from '@/platform/videoPicker';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useUploadManager } from '@/store/modules/uploadManager';
 import { useVideoPicker } from './useVideoPicker';
 
-jest.mock('../../../../platform/videoPicker', () => ({ videoPicker: { chooseVideos: jest.fn() } }));
-jest.mock('../../../../platform/videoCompressor', () => ({ compressVideo: async (path: string) => `small ${path}` }));
-jest.mock('../../../../platform/fileSender', () => ({ sendFile: jest.fn() }));
-jest.mock('../../../../platform/pictureFiles', () => ({ pictureFiles: { discard: async () => undefined } }));
-jest.mock('../../../../platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
+jest.mock('@/platform/videoPicker', () => ({ videoPicker: { chooseVideos: jest.fn() } }));
+jest.mock('@/platform/videoCompressor', () => ({ compressVideo: async (path: string) => `small ${path}` }));
+jest.mock('@/platform/fileSender', () => ({ sendFile: jest.fn() }));
+jest.mock('@/platform/pictureFiles', () => ({ pictureFiles: { discard: async () => undefined } }));
+jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
 
 const LIMIT = 209_715_200;
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };

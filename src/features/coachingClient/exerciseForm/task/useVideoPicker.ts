@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { usePicturePermissions } from '../../../../components/pictures/usePicturePermissions';
-import { I18n } from '../../../../localisation/I18n';
-import { type PickedVideo, videoPicker } from '../../../../platform/videoPicker';
-import { captureException } from '../../../../utils/analytics';
-import { now } from '../../../../utils/clock';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { usePicturePermissions } from '@/components/pictures/usePicturePermissions';
+import { I18n } from '@/localisation/I18n';
+import { type PickedVideo, videoPicker } from '@/platform/videoPicker';
+import { captureException } from '@/utils/analytics';
+import { now } from '@/utils/clock';
 import { uploadVideo } from './uploadVideo';
 
 export interface ExerciseFormVideo {

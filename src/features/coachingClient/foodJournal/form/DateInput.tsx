@@ -1,16 +1,16 @@
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { useModal } from '../../../../components/modals/useModal';
-import { DatePickerModal } from '../../../../components/pickers/DatePickerModal';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { convertTimeDisplay } from '../../../../localisation/convertTimeDisplay';
-import { I18n } from '../../../../localisation/I18n';
-import { InputLabel } from '../../../measurementTracker/InputLabel';
+import { Icon } from '@/components/icons/Icon';
+import { useModal } from '@/components/modals/useModal';
+import { DatePickerModal } from '@/components/pickers/DatePickerModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { InputLabel } from '@/features/measurementTracker/InputLabel';
+import { I18n } from '@/localisation/I18n';
+import { convertTimeDisplay } from '@/localisation/convertTimeDisplay';
 import { useFoodJournalForm } from './foodJournalForm';
 import type { FoodJournalInput } from './FoodJournalFormInputs';
 

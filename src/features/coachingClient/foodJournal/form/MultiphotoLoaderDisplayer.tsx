@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { COLOR_GRADIENT } from '../../../../components/theme/styles/settingsBackgroundLayout';
-import { I18n } from '../../../../localisation/I18n';
-import { CameraDrawing } from '../../../measurementTracker/CameraDrawing';
-import { PictureStack } from '../../../measurementTracker/PictureStack';
+import { Gradient } from '@/components/decoration/Gradient';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
+import { CameraDrawing } from '@/features/measurementTracker/CameraDrawing';
+import { PictureStack } from '@/features/measurementTracker/PictureStack';
+import { I18n } from '@/localisation/I18n';
 
 interface Props {
   images: string[];

@@ -1,11 +1,11 @@
 import { useFormState, useWatch } from 'react-hook-form';
 import Animated, { FadeOutDown } from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Button } from '../../../../components/buttons/Button';
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { columnStyles } from '../../../../components/screen/screenRoom';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { columnStyles } from '@/components/screen/screenRoom';
+import { I18n } from '@/localisation/I18n';
 import type { FoodJournal } from '../foodJournals';
 import { useFoodJournalForm } from './foodJournalForm';
 import { useSubmit } from './useSubmit';

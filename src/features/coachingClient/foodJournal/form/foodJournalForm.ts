@@ -1,8 +1,8 @@
 import { useFormContext } from 'react-hook-form';
 
-import type { FoodJournalFieldsFragment } from '../../../../definitions/graphql/generated';
-import { convertUTCToLocal } from '../../../../utils/date';
-import type { PictureFile } from '../../../../utils/images';
+import type { FoodJournalFieldsFragment } from '@/definitions/graphql/generated';
+import { convertUTCToLocal } from '@/utils/date';
+import type { PictureFile } from '@/utils/images';
 
 export const MOST_PICTURES = 3;
 

@@ -1,5 +1,5 @@
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { I18n } from '../../../../localisation/I18n';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import { deleteFoodJournal } from '../foodJournals';
 

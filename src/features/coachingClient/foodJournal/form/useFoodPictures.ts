@@ -1,8 +1,8 @@
 import { useController } from 'react-hook-form';
 
-import { usePicturesUpload } from '../../../../components/pictures/usePicturesUpload';
+import { usePicturesUpload } from '@/components/pictures/usePicturesUpload';
+import { I18n } from '@/localisation/I18n';
 import { useOpenPictures } from '../../useOpenPictures';
-import { I18n } from '../../../../localisation/I18n';
 import { MOST_PICTURES, useFoodJournalForm } from './foodJournalForm';
 
 /** The form's photos: choosing, removing and looking at them. They are sent when she saves. */

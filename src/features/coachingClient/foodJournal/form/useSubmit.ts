@@ -1,22 +1,17 @@
 import { useRef, useState } from 'react';
 
-import { uploadFoodJournalPicture, uploadWithRetry } from '../../../../api/Images';
-import { updateUserUploadStatus } from '../../../../api/userUploads';
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { useSendPictures } from '../../../../components/pictures/useSendPictures';
-import type { WaitingPicture } from '../../../../components/pictures/waitingPictures';
-import { UserUploadStatuses } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { convertToUTC } from '../../../../utils/date';
+import { uploadFoodJournalPicture, uploadWithRetry } from '@/api/Images';
+import { updateUserUploadStatus } from '@/api/userUploads';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useSendPictures } from '@/components/pictures/useSendPictures';
+import type { WaitingPicture } from '@/components/pictures/waitingPictures';
+import { UserUploadStatuses } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
-import {
-  newFoodJournal,
-  refreshFoodJournalLists,
-  updateFoodJournal,
-  type FoodJournal,
-} from '../foodJournals';
+import { newFoodJournal, refreshFoodJournalLists, updateFoodJournal, type FoodJournal } from '../foodJournals';
 import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
 
 /** What the form and the entry share, whether it is new or not. */

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView, slideIntoView } from '../../../../components/animations/intoView';
-import { Icon } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isMHeight } from '../../../../components/theme/metrics';
-import { shadows } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { scaleIntoView, slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isMHeight } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
 export const EmptyStateFoodJournalList = () => (
   <View style={styles.place}>

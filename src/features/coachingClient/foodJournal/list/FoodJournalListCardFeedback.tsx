@@ -1,11 +1,11 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import { COLOR_GRADIENT } from '../../../../components/theme/styles/settingsBackgroundLayout';
-import { I18n } from '../../../../localisation/I18n';
-import { yyyymmdd } from '../../../../utils/date';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
+import { I18n } from '@/localisation/I18n';
+import { yyyymmdd } from '@/utils/date';
 import { IconButton } from '../../IconButton';
 import type { ListedFoodJournal } from './useFoodJournalListLoader';
 

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { set } from 'date-fns/set';
 import { StyleSheet, View } from 'react-native';
 
-import { FetchedList } from '../../../../components/fetched/FetchedList';
-import { Screen } from '../../../../components/screen/Screen';
-import { isTablet } from '../../../../components/theme/metrics';
-import { now } from '../../../../utils/clock';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { Screen } from '@/components/screen/Screen';
+import { isTablet } from '@/components/theme/metrics';
+import { now } from '@/utils/clock';
 import { useDate, withDateContext } from '../../DateProvider';
 import { NewEntryButton } from '../../NewEntryButton';
 import { WeekHeaderBar } from '../../weekHeader/WeekHeaderBar';

@@ -1,17 +1,17 @@
 import { startOfWeek } from 'date-fns/startOfWeek';
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { isTablet } from '../../../../components/theme/metrics';
+import { isTablet } from '@/components/theme/metrics';
 import {
   OrderByEnum,
   useGetFoodJournalNotificationsForWeekQuery,
   useInfinitePaginatedFoodJournalsQuery,
   type GetFoodJournalNotificationsForWeekQuery,
   type PaginatedFoodJournalsQuery,
-} from '../../../../definitions/graphql/generated';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { convertToUTC, endOfDayUTC, startOfDayUTC } from '../../../../utils/date';
-import { convertArrayDatesFromUTCToLocal } from '../../../measurementTracker/measurementEntries';
+} from '@/definitions/graphql/generated';
+import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { convertToUTC, endOfDayUTC, startOfDayUTC } from '@/utils/date';
 
 export const FOOD_JOURNAL_LIST_BATCH_LIMIT = isTablet ? 10 : 6;
 

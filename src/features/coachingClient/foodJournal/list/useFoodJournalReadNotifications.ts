@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useEffectEvent } from 'react';
 
-import { notificationsMarkAsRead } from '../../../../api/notifications';
+import { notificationsMarkAsRead } from '@/api/notifications';
 import type { DayWithNotifications, ListedFoodJournal } from './useFoodJournalListLoader';
 
 interface Shown {

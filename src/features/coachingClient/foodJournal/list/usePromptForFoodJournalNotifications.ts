@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { I18n } from '../../../../localisation/I18n';
-import { appState } from '../../../../platform/appState';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { now } from '../../../../utils/clock';
-import { areNotificationsPermitted } from '../../../../utils/localNotifications';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { appState } from '@/platform/appState';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { areNotificationsPermitted } from '@/utils/localNotifications';
 
 const DAYS_BETWEEN_PROMPTS = 7;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useUploadManager } from '../../../../store/modules/uploadManager';
+import { useUploadManager } from '@/store/modules/uploadManager';
 
 /** What the backend needs to take a picture in. */
 const SETTLING_TIME = 1500;

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { FetchedList } from '../../../../components/fetched/FetchedList';
-import { Icon } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
-import { getWeekDateRangeText } from '../../../../utils/date';
-import { isNumber } from '../../../../utils/numbers';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
+import { getWeekDateRangeText } from '@/utils/date';
+import { isNumber } from '@/utils/numbers';
 import { NotificationRedDot } from '../../DashboardSection';
 import { hasUnreadFeedback, type CoachingNote } from '../tasks/exerciseFormTask';
 import { historyListStyle } from './ExerciseTasksHistoryTabsBar';

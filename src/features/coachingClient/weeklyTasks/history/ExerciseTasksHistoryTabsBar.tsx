@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { SvgDumbbellOutlineTilted } from '../../../../components/icons/SvgDumbbellOutlineTilted';
-import { HeaderTabs } from '../../../../components/tabBars/HeaderTabs';
-import { titleFont } from '../../../../components/theme/fonts';
-import { isTablet, viewportWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineTilted';
+import { HeaderTabs } from '@/components/tabBars/HeaderTabs';
+import { titleFont } from '@/components/theme/fonts';
+import { isTablet, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 
 const paddingHorizontal = isTablet ? viewportWidth / 10 : 20;
 

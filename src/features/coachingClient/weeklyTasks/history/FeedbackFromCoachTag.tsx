@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { titleFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 
 export const FeedbackFromCoachTag = () => (
   <View style={styles.pill}>

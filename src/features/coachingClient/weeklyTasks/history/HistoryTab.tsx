@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FetchError } from '../../../../components/fetched/FetchError';
-import { Loader } from '../../../../components/loaders/Loader';
-import { ScreenRoomContext, useScreenRoom } from '../../../../components/screen/screenRoom';
-import { Pages, usePages } from '../../../../components/tabBars/Pages';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
+import { FetchError } from '@/components/fetched/FetchError';
+import { Loader } from '@/components/loaders/Loader';
+import { ScreenRoomContext, useScreenRoom } from '@/components/screen/screenRoom';
+import { Pages, usePages } from '@/components/tabBars/Pages';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 import { CoachingNotes } from './CoachingNotes';
 import { CoachingTasks } from './CoachingTasks';
 import { ExerciseTasksHistoryTabsBar } from './ExerciseTasksHistoryTabsBar';

@@ -1,5 +1,5 @@
-import { useInfiniteFindCoachingNotesQuery } from '../../../../definitions/graphql/generated';
-import { convertArrayDatesFromUTCToLocal } from '../../../measurementTracker/measurementEntries';
+import { useInfiniteFindCoachingNotesQuery } from '@/definitions/graphql/generated';
+import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
 import { getExerciseHistory, getPastNotes } from './exerciseHistory';
 
 const LIMIT = 10;

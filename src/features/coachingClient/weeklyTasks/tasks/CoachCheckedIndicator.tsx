@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { Text } from '../../../../components/text/Text';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Text } from '@/components/text/Text';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
 /** Her coach has looked at what she sent. */
 export const CoachCheckedIndicator = () => (

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { dropShadow } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { NotificationRedDot } from '../../DashboardSection';
 import { CoachCheckedIndicator } from './CoachCheckedIndicator';
 import {

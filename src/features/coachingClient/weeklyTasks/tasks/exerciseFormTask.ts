@@ -1,4 +1,4 @@
-import type { CoachingNotesFieldsFragment } from '../../../../definitions/graphql/generated';
+import type { CoachingNotesFieldsFragment } from '@/definitions/graphql/generated';
 
 export type CoachingNote = CoachingNotesFieldsFragment;
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Button } from '../../../../components/buttons/Button';
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { Icon } from '../../../../components/icons/Icon';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { IconButton } from '../../IconButton';
 import type { ExerciseFormTaskState } from './exerciseFormTask';
 import { PlayInCircle } from './PlayInCircle';

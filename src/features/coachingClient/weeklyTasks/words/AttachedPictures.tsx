@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProtectedImage } from '../../../../components/pictures/ProtectedImage';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
+import { ProtectedImage } from '@/components/pictures/ProtectedImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
 import type { CoachingNote } from '../tasks/exerciseFormTask';
 import { useOpenPictures } from '../../useOpenPictures';
 

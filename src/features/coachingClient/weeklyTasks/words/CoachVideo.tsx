@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { I18n } from '../../../../localisation/I18n';
-import { WebPage } from '../../../../platform/webPage';
-import { captureException } from '../../../../utils/analytics';
+import { I18n } from '@/localisation/I18n';
+import { WebPage } from '@/platform/webPage';
+import { captureException } from '@/utils/analytics';
 
 interface Props {
   /** The link that the video host gives to share: its player's address is made of it. */

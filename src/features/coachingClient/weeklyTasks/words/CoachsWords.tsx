@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { dropShadow } from '../../../../components/theme/shadows';
-import { titleFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { titleFont } from '@/components/theme/fonts';
+import { dropShadow } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import type { CoachingNote } from '../tasks/exerciseFormTask';
 import { CoachVideo } from './CoachVideo';
 import { CollapsibleText } from './CollapsibleText';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { HtmlText } from '../../../../components/html/HtmlText';
-import { Text } from '../../../../components/text/Text';
-import { I18n } from '../../../../localisation/I18n';
-import { links } from '../../../../platform/links';
-import { captureException } from '../../../../utils/analytics';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Text } from '@/components/text/Text';
+import { I18n } from '@/localisation/I18n';
+import { links } from '@/platform/links';
+import { captureException } from '@/utils/analytics';
 import type { CoachingNote } from '../tasks/exerciseFormTask';
 import { AttachedPictures } from './AttachedPictures';
 import { renderers, tagStyles } from './noteHtml';

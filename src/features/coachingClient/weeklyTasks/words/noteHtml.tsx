@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HtmlTextStyle, type HtmlElement } from '../../../../components/html/HtmlText';
-import { Text } from '../../../../components/text/Text';
+import { HtmlTextStyle, type HtmlElement } from '@/components/html/HtmlText';
+import { Text } from '@/components/text/Text';
 
 /** Of the letters, not of what lies behind them. */
 const TEXT_COLOUR = /(?<![\w-])color:\s*rgb\((\s*\d+\s*,\s*\d+\s*,\s*\d+\s*)\)/;

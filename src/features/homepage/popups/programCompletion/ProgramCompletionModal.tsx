@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useHasOpened } from '../../../../components/modals/useHasOpened';
-import { useGetProgramCompletionSummaryQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
-import { useProgression } from '../../../progression/useProgression';
+import { useHasOpened } from '@/components/modals/useHasOpened';
+import { useGetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
+import { useProgression } from '@/features/progression/useProgression';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { CompletedLine } from '../CompletedLine';
 import { PopupCard } from '../PopupCard';
 import { ProgramCompletionModalFooter } from './ProgramCompletionModalFooter';

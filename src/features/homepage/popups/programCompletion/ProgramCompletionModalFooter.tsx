@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../../components/buttons/Button';
-import { ButtonRow } from '../../../../components/buttons/ButtonRow';
-import { Icon } from '../../../../components/icons/Icon';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Button } from '@/components/buttons/Button';
+import { ButtonRow } from '@/components/buttons/ButtonRow';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { useProgramCompletionModal } from './useProgramCompletionModal';
 
 type Props = Pick<

@@ -1,5 +1,5 @@
-import { I18n } from '../../../../localisation/I18n';
-import { useProfileStore } from '../../../../store/modules/userProfile';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { CelebrationBand } from '../CelebrationBand';
 
 export function ProgramCompletionModalHeader() {

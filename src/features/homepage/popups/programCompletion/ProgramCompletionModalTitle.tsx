@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextStroke } from '../../../../components/decoration/TextStroke';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isXLHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { useProgression } from '../../../progression/useProgression';
+import { TextStroke } from '@/components/decoration/TextStroke';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useProgression } from '@/features/progression/useProgression';
 
 /** Outlined in white, so that it may touch the picture above. */
 export function ProgramCompletionModalTitle() {

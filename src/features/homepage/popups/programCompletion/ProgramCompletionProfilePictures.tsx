@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import type { GetProgramCompletionSummaryQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { getNumberWithOrdinal } from '../../../../utils/numbers';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import type { GetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { getNumberWithOrdinal } from '@/utils/numbers';
 import { MembersWhoCompleted } from '../MembersWhoCompleted';
 
 export interface WithCompletionSummary {

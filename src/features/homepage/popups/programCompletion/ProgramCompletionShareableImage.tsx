@@ -1,15 +1,15 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { SharedCopy } from '../../../../components/pictures/SharedCopy';
-import { ProgressRing } from '../../../../components/progress/ProgressRing';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { shadows } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { SharedCopy } from '@/components/pictures/SharedCopy';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { CompletedLine } from '../CompletedLine';
 import { ProgramCompletionModalHeader } from './ProgramCompletionModalHeader';
 import { ProgramCompletionModalTitle } from './ProgramCompletionModalTitle';

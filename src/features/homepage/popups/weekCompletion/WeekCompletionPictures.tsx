@@ -1,7 +1,7 @@
-import { Text } from '../../../../components/text/Text';
-import type { GetWeekCompletionSummaryQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { formatCounter } from '../../../../utils/numbers';
+import { Text } from '@/components/text/Text';
+import type { GetWeekCompletionSummaryQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { formatCounter } from '@/utils/numbers';
 import { MembersWhoCompleted } from '../MembersWhoCompleted';
 
 /** The accent of a finished week. */

@@ -1,5 +1,5 @@
-import { storeReview } from '../../../../platform/storeReview';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { storeReview } from '@/platform/storeReview';
+import { useSettingsStore } from '@/store/modules/userSettings';
 
 /** The effect of a popup: when she first closes one, the store asks how she likes the app. */
 export function askForReviewOnClose() {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SharedButton } from '../../../../components/buttons/SharedButton';
-import { Switch } from '../../../../components/buttons/Switch';
-import { usePinnedArea } from '../../../../components/dialogs/pinnedAreas';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { isAndroid } from '../../../../utils/os';
+import { SharedButton } from '@/components/buttons/SharedButton';
+import { Switch } from '@/components/buttons/Switch';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid } from '@/utils/os';
 import { BOTTOM_HEIGHT, SWITCH_COLOR } from './collageStyles';
 
 interface Props {

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SharedButton } from '../../../../components/buttons/SharedButton';
-import { DiffuseShadow } from '../../../../components/decoration/DiffuseShadow';
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Icon, type IconProps } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isTablet, viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { getImageUri } from '../../../../utils/images';
+import { SharedButton } from '@/components/buttons/SharedButton';
+import { DiffuseShadow } from '@/components/decoration/DiffuseShadow';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { getImageUri } from '@/utils/images';
 import type { CollageSlot, Side } from './collageSlot';
 import { BORDER_RADIUS, DATE_GRADIENT, HALF_RATIO, HALF_WIDTH } from './collageStyles';
 

@@ -1,4 +1,4 @@
-import type { PictureFile } from '../../../../utils/images';
+import type { PictureFile } from '@/utils/images';
 
 /** Left and right. */
 export type Side = 0 | 1;

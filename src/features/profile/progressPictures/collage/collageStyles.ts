@@ -1,7 +1,7 @@
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, headerHeight, isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { COLLAGE_DIMENSIONS } from '../../../../utils/images';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, headerHeight, isTablet, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { COLLAGE_DIMENSIONS } from '@/utils/images';
 
 export const BORDER_RADIUS = isTablet ? 30 : 20;
 export const DATE_GRADIENT = [withAlpha(colors.pureBlack, 0.65), withAlpha(colors.pureBlack, 0)] as const;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { refreshOwnPictures } from '../../../../api/ProgressPictures';
-import { useGetProgressPicturesQuery } from '../../../../definitions/graphql/generated';
+import { refreshOwnPictures } from '@/api/ProgressPictures';
+import { useGetProgressPicturesQuery } from '@/definitions/graphql/generated';
 import { getMenuOption } from '../getMenuOption';
 
 /** Opens the editor of a new collage, which offers her earlier pictures too. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Icon } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isTablet } from '../../../../components/theme/metrics';
-import { shadows } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 
 export const ADD_PICTURE_BUTTON_HEIGHT = 55;
 

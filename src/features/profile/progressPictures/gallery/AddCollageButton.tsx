@@ -1,4 +1,4 @@
-import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { TouchableScale } from '@/components/press/TouchableScale';
 import { useCreateCollage } from '../collage/useCreateCollage';
 import { AddButton } from './AddButton';
 

@@ -1,9 +1,9 @@
-import { refreshOwnPictures } from '../../../../api/ProgressPictures';
-import { NativeSelectionMenu } from '../../../../components/pickers/NativeSelectionMenu';
-import { usePicturesUpload } from '../../../../components/pictures/usePicturesUpload';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
+import { refreshOwnPictures } from '@/api/ProgressPictures';
+import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
+import { usePicturesUpload } from '@/components/pictures/usePicturesUpload';
+import { useHaptics } from '@/components/press/useHaptics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { AddButton } from './AddButton';
 
 export function AddProgressPictureButton() {

@@ -1,5 +1,5 @@
-import { CollageOrderProperties, OrderByEnum, useInfiniteGetCollagesQuery } from '../../../../definitions/graphql/generated';
-import { nextPage } from '../../../../utils/paging';
+import { CollageOrderProperties, OrderByEnum, useInfiniteGetCollagesQuery } from '@/definitions/graphql/generated';
+import { nextPage } from '@/utils/paging';
 import { ProfileImage } from '../ProfileImage';
 import { AddCollageButton } from './AddCollageButton';
 import { Gallery, limit } from './Gallery';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
+import { useREAppearanceAnimation } from '@/components/animations/useREAppearanceAnimation';
 
 interface Props {
   /** In milliseconds. */

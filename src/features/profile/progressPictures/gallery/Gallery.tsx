@@ -1,10 +1,10 @@
 import { useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FetchedList } from '../../../../components/fetched/FetchedList';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import colors from '../../../../components/theme/colors';
-import { headerHeight, isTablet } from '../../../../components/theme/metrics';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import colors from '@/components/theme/colors';
+import { headerHeight, isTablet } from '@/components/theme/metrics';
 import { COLUMNS_NUMBER, ITEM_ASPECT_RATIO, ITEM_WIDTH } from '../pictureGrid';
 import { ADD_PICTURE_BUTTON_HEIGHT } from './AddButton';
 import { FadeInSlideUp } from './FadeInSlideUp';

@@ -2,8 +2,8 @@ import {
   OrderByEnum,
   ProgressPictureOrderProperties,
   useInfiniteGetProgressPicturesQuery,
-} from '../../../../definitions/graphql/generated';
-import { nextPage } from '../../../../utils/paging';
+} from '@/definitions/graphql/generated';
+import { nextPage } from '@/utils/paging';
 import { AddProgressPictureButton } from './AddProgressPictureButton';
 import { Gallery, limit } from './Gallery';
 import { ProgressPictureGalleryItem } from './ProgressPictureGalleryItem';

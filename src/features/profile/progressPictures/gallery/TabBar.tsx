@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { defaultSpringParameters } from '../../../../components/animations/defaultSpring';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isLHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { shadows } from '../../../../components/theme/shadows';
-import { isAndroid } from '../../../../utils/os';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isLHeight, viewportWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { isAndroid } from '@/utils/os';
 import { TabButtons } from './TabButtons';
 
 export const TAB_BAR_HEIGHT = 102;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import type { OwnPictureType } from '../../../../api/ProgressPictures';
-import { APPEARANCE_DELAYS } from '../../../../components/animations/appearanceDelays';
-import { Icon } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { nativeDriver } from '../../../../platform/nativeDriver';
+import type { OwnPictureType } from '@/api/ProgressPictures';
+import { APPEARANCE_DELAYS } from '@/components/animations/appearanceDelays';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { nativeDriver } from '@/platform/nativeDriver';
 
 const { picturesTabAppartition, collagesTabApparition } = APPEARANCE_DELAYS.views.progressPictures;
 

@@ -2,12 +2,12 @@ import { format } from 'date-fns/format';
 import { enUS } from 'date-fns/locale/en-US';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../../../components/buttons/IconButton';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { headerHeight } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import type { PictureViewer } from '../../../../navigation/routeParams';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { headerHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import type { PictureViewer } from '@/navigation/routeParams';
 import { useProgressPictureDate } from '../useProgressPictureDate';
 
 /** The picture's date, in English for everybody: it reads like the stamp of a camera. */

@@ -2,20 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { saveImageInAlbum } from '../../../../api/pictureDownloads';
-import { deleteCollage, deleteProgressPicture } from '../../../../api/ProgressPictures';
-import { IconButton } from '../../../../components/buttons/IconButton';
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { usePinnedArea } from '../../../../components/dialogs/pinnedAreas';
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { iosHomeIndicatorOffset } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import type { PictureViewer } from '../../../../navigation/routeParams';
-import { logEvent } from '../../../../utils/analytics';
-import { isAndroid } from '../../../../utils/os';
+import { deleteCollage, deleteProgressPicture } from '@/api/ProgressPictures';
+import { saveImageInAlbum } from '@/api/pictureDownloads';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useHaptics } from '@/components/press/useHaptics';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { iosHomeIndicatorOffset } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import type { PictureViewer } from '@/navigation/routeParams';
+import { logEvent } from '@/utils/analytics';
+import { isAndroid } from '@/utils/os';
 
 /** Deletes the picture or saves it on the phone. */
 export function PictureActions({ image, type, deletionCallback }: PictureViewer) {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 
-import { RollingNumber } from '../../../../components/filters/RollingNumber';
-import { Loader } from '../../../../components/loaders/Loader';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { shadows } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { useNow } from '../../../../utils/useNow';
+import { RollingNumber } from '@/components/filters/RollingNumber';
+import { Loader } from '@/components/loaders/Loader';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useNow } from '@/utils/useNow';
 import { GRAPH_HEIGHT } from '../statisticsLayout';
 import { useWorkoutHistoryGraph } from './useWorkoutHistoryGraph';
 import { WorkoutHistoryGraphBottomText } from './WorkoutHistoryGraphBottomText';

@@ -1,5 +1,5 @@
-import { useGetProfileWorkoutHistoryQuery } from '../../../../definitions/graphql/generated';
-import { useNow } from '../../../../utils/useNow';
+import { useGetProfileWorkoutHistoryQuery } from '@/definitions/graphql/generated';
+import { useNow } from '@/utils/useNow';
 import { useProfile } from '../ProfileStatsProvider';
 import { getWeek } from '../weeks';
 import { getAverageMinutes, getWeekFigures } from './weekFigures';

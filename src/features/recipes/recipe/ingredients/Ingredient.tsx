@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import type { RecipeFieldsFragment } from '../../../../definitions/graphql/generated';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { getAmountText } from '../amounts';
 import { useRecipe } from '../RecipeProvider';
 

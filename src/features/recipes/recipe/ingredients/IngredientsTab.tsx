@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
+import { slideIntoView } from '@/components/animations/intoView';
 import { useRecipe } from '../RecipeProvider';
 import { recipePageStyles } from '../recipePageStyles';
 import { IMAGE_SIZE, Ingredient } from './Ingredient';

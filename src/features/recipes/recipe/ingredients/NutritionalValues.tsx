@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { RollingNumber } from '../../../../components/filters/RollingNumber';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { getTextStyle } from '../../../../components/theme/looks';
-import { shadows } from '../../../../components/theme/shadows';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { RollingNumber } from '@/components/filters/RollingNumber';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { getNutritionalValue } from '../amounts';
 import { useRecipe } from '../RecipeProvider';
 

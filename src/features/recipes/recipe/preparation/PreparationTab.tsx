@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { HtmlText } from '../../../../components/html/HtmlText';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
+import { HtmlText } from '@/components/html/HtmlText';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
 import { useRecipe } from '../RecipeProvider';
 import { recipePageStyles } from '../recipePageStyles';
 import { recipeRenderers } from './recipeRenderers';

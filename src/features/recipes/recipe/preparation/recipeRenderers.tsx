@@ -1,12 +1,12 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
-import { HtmlTextStyle, type HtmlElement } from '../../../../components/html/HtmlText';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
+import { HtmlTextStyle, type HtmlElement } from '@/components/html/HtmlText';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 
 /** Every item of a list is a step, also of a list without numbers. */
 function Li({ index, color = colors.pink2, drawn }: HtmlElement) {

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
-import { baseFont, titleFont } from '../../../../components/theme/fonts';
+import colors from '@/components/theme/colors';
+import { baseFont, titleFont } from '@/components/theme/fonts';
 
 const heading = (fontSize: number): TextStyle => ({ fontFamily: titleFont.bold, fontSize, color: colors.v2.black3 });
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { bouncySpring } from '@/components/animations/bouncySpring';
 
 interface Props {
   isShown: boolean;

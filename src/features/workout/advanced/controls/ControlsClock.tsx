@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Text } from '../../../../components/text/Text';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
-import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import { useWorkoutStore } from '../../workoutSession';
 import { getSecondsLeft, getShareLeft } from './controlsClock';
 import { GRADIENT_ANIMATION_DURATION } from './ControlsGradients';

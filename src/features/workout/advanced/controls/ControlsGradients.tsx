@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
+import { Gradient } from '@/components/decoration/Gradient';
 
 export const GRADIENT_ANIMATION_DURATION = 150;
 export const GRADIENT_COLORS_SET = ['rgba(201, 174, 244, 0)', 'rgba(201, 174, 244, 0.97)', 'rgba(153, 99, 242, 0.97)'];

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 interface Props {
   paused: boolean;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth } from '../../../../components/theme/metrics';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { isAndroid } from '../../../../utils/os';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth } from '@/components/theme/metrics';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { isAndroid } from '@/utils/os';
 import { getWorkoutSetLabel } from '../../workoutLabels';
 import { useWorkoutStore } from '../../workoutSession';
 import { Appearing } from './Appearing';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isXLWidth } from '../../../../components/theme/metrics';
+import { isXLWidth } from '@/components/theme/metrics';
 
 interface Props {
   color: string;

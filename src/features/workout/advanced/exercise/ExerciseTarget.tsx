@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isMWidth } from '../../../../components/theme/metrics';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import type { CircuitExercise } from '../../workoutSession';
 import { isExerciseToFailure } from '../setSummary';
 import { checkIfDisplayInMinutes, formatRange, overlyComplexFunctionToDisplayTimeExerciseDurations } from '../timeTargets';

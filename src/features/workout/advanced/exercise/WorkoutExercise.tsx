@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { alert } from '../../../../components/dialogs/alert';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isMWidth, isXLHeight, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { alert } from '@/components/dialogs/alert';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isMWidth, isXLHeight, isXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import type { ListedExercise } from '../../screen/workoutList';
 import { isSameSlot, useWorkoutStore } from '../../workoutSession';
 import { MenuButton } from '../menu/MenuButton';

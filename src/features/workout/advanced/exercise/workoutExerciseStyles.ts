@@ -1,5 +1,5 @@
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 
 export const INFO_CONTAINER_MIN_HEIGHT = 85;
 export const TITLE_CONTAINER_PADDING_TOP = 5;

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { DECORATION_SIZE, DECORATION_SIZE_TABLET, workoutStyles } from '../../player/workoutStyles';
 import type { ListedExercise, WorkoutListItem } from '../../screen/workoutList';
 import { useWorkoutStore } from '../../workoutSession';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 
 /** The cards fade out towards the controls. */
 export const WorkoutBottomGradient = () => (

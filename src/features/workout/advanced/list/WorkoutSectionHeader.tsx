@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Text } from '../../../../components/text/Text';
-import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { workoutStyles } from '../../player/workoutStyles';
 import type { SectionHeader } from '../../screen/workoutList';
 import { getOwnMinutes, getPlannedMinutes, useWorkoutStore } from '../../workoutSession';

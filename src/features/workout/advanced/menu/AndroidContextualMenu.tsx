@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { useModal } from '../../../../components/modals/useModal';
-import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { useModal } from '@/components/modals/useModal';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { BasicPopup } from '../../dialogs/BasicPopup';
 import { useWorkoutStore } from '../../workoutSession';
 import { type ExerciseMenuActions, listMenuItems } from './exerciseMenuItems';

@@ -1,5 +1,5 @@
-import { useModal } from '../../../../components/modals/useModal';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
 import { AndroidContextualMenu } from './AndroidContextualMenu';
 import { ExerciseMenu } from './ExerciseMenu';
 import { type ExerciseMenuActions, getMenuName } from './exerciseMenuItems';

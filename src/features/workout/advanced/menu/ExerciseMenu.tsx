@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DiffuseShadow } from '../../../../components/decoration/DiffuseShadow';
-import { Gradient } from '../../../../components/decoration/Gradient';
-import colors from '../../../../components/theme/colors';
+import { DiffuseShadow } from '@/components/decoration/DiffuseShadow';
+import { Gradient } from '@/components/decoration/Gradient';
+import colors from '@/components/theme/colors';
 import { headerGradient } from '../../player/workoutHeaderConstants';
 
 export type ExerciseMenuVariant = 'original' | 'dark' | 'light';

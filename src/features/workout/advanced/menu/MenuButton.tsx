@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { SortMenuWrapperIos } from '../../../../components/menus/SortMenuWrapperIos';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
-import { isAndroid } from '../../../../utils/os';
+import { SortMenuWrapperIos } from '@/components/menus/SortMenuWrapperIos';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { isAndroid } from '@/utils/os';
 import { useWorkoutStore } from '../../workoutSession';
 import { AndroidMenuButton } from './AndroidMenuButton';
 import { ExerciseMenu } from './ExerciseMenu';

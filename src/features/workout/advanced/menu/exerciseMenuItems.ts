@@ -1,5 +1,5 @@
-import type { IconName } from '../../../../components/icons/shapes';
-import { I18n } from '../../../../localisation/I18n';
+import type { IconName } from '@/components/icons/shapes';
+import { I18n } from '@/localisation/I18n';
 import { canSwap } from '../../workoutLabels';
 import type { CircuitExercise, Exercise } from '../../workoutSession';
 import type { ExerciseMenuVariant } from './ExerciseMenu';

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import { ACTIVE_BG_COLORS, exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import { getSetName } from '../../workoutLabels';
 import { type CircuitExercise, isSameSet, type SetPosition, useWorkoutStore } from '../../workoutSession';

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useWeightTexts } from '../../../../store/weightTexts';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
 import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import type { CircuitExercise, SetPosition } from '../../workoutSession';
 import { isExerciseToFailure } from '../setSummary';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useWeightTexts } from '../../../../store/weightTexts';
-import { isNumber } from '../../../../utils/numbers';
-import { userUnitToKilos } from '../../../../utils/units';
+import { useHaptics } from '@/components/press/useHaptics';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
+import { isNumber } from '@/utils/numbers';
+import { userUnitToKilos } from '@/utils/units';
 import { CustomTextInput } from '../../dialogs/tracking/CustomTextInput';
 import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';

@@ -1,9 +1,9 @@
 import { Keyboard } from 'react-native';
 
-import { alert } from '../../../../components/dialogs/alert';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { I18n } from '../../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { alert } from '@/components/dialogs/alert';
+import { useHaptics } from '@/components/press/useHaptics';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { type SetPosition, useWorkoutStore } from '../../workoutSession';
 
 function completeIfOpen(position: SetPosition) {

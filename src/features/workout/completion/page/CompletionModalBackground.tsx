@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { isXLWidth, viewportHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { isIOS } from '../../../../utils/os';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { isXLWidth, viewportHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isIOS } from '@/utils/os';
 import type { CompletionSummary } from '../completionSummary';
 import completionStyles, { GRADIENT_COLORS } from './completionStyles';
 import { useBackgroundAnimations } from './useBackgroundAnimations';

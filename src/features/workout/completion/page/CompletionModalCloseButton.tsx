@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { statusBarOffset } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { statusBarOffset } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { SvgCloseThick } from './SvgCloseThick';
 import { useWorkoutCompletionContent } from './WorkoutCompletionContentProvider';
 

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedText } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
+import { AnimatedText } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
 
 type Motion = ComponentProps<typeof AnimatedText>['style'];
 

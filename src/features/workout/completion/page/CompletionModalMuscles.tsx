@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import { MuscleGroups } from '../../../../components/statistics/MuscleGroups';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { MuscleGroups } from '@/components/statistics/MuscleGroups';
 import type { CompletionSummary } from '../completionSummary';
 import completionStyles, { MUSCLES_IMAGE_WIDTH } from './completionStyles';
 

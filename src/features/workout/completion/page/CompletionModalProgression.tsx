@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Loader } from '../../../../components/loaders/Loader';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { ProgressRing } from '../../../../components/progress/ProgressRing';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { useGetProgramProgressionSummaryQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Loader } from '@/components/loaders/Loader';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useGetProgramProgressionSummaryQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import completionStyles, { CIRCULAR_PROGRESS_BG_COLOR, CIRCULAR_PROGRESS_SIZE } from './completionStyles';
 
 interface Props {

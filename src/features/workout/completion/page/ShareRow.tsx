@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { FavoriteHeart } from '../../../../components/favorites/FavoriteHeart';
-import { Icon } from '../../../../components/icons/Icon';
-import { Loader } from '../../../../components/loaders/Loader';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import completionStyles from './completionStyles';
 
 interface Props {

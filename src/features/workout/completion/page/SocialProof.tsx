@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '../../../../components/loaders/Loader';
-import { HighlightArrow, ProfilePicturesList } from '../../../../components/statistics/ProfilePicturesList';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { useGetWorkoutCompletionSocialProofQuery } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { formatCounter, getNumberWithOrdinal } from '../../../../utils/numbers';
+import { Loader } from '@/components/loaders/Loader';
+import { HighlightArrow, ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useGetWorkoutCompletionSocialProofQuery } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { formatCounter, getNumberWithOrdinal } from '@/utils/numbers';
 import { Stars } from './Stars';
 
 interface Props {

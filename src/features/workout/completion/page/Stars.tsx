@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** Three stars with their sparks. */
 export const Stars = ({ color = colors.yellow2, style }: { color?: string; style?: StyleProp<ViewStyle> }) => (

@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 /** The cross of the completion pages. */
 export const SvgCloseThick = (props: SvgProps) => (

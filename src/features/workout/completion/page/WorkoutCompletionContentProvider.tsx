@@ -1,6 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 
-import type { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
+import type { useREAppearanceAnimation } from '@/components/animations/useREAppearanceAnimation';
 import type { WorkoutSurveyProps } from '../../survey/useWorkoutSurvey';
 import type { CompletedExercise } from '../completionSummary';
 import { useWorkoutCompletion } from './useWorkoutCompletion';

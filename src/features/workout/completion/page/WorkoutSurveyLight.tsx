@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { WorkoutSurveyLayoutComponent } from '../../survey/panels/WorkoutSurveyLayoutComponent';
 import type { WorkoutSurveyProps } from '../../survey/useWorkoutSurvey';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { CONTAINER_SIZES, headerHeight, isTablet, statusBarOffset, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { isAndroid } from '../../../../utils/os';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { CONTAINER_SIZES, headerHeight, isTablet, statusBarOffset, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isAndroid } from '@/utils/os';
 
 /** Of the ring that shows how much of the programme is done. */
 export const CIRCULAR_PROGRESS_SIZE = 90;

@@ -1,6 +1,6 @@
 import { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { viewportHeight } from '../../../../components/theme/metrics';
+import { viewportHeight } from '@/components/theme/metrics';
 
 /** The picture behind a page grows when the page is pulled down, and lags behind when it is scrolled. */
 export function useBackgroundAnimations({ backgroundAnimatedValue }: { backgroundAnimatedValue: SharedValue<number> }) {

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { keyValueStorage } from '../../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useCompletedDuration } from './useCompletedDuration';
 
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 const keep = (startDate: number) =>
   keyValueStorage.setItem('ongoingWorkout', JSON.stringify({ startDate, lastTimerState: 3_725_000 }));

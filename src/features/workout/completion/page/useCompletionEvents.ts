@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { WorkoutCompletion } from '../../../../navigation/routeParams';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { logEvent } from '../../../../utils/analytics';
+import type { WorkoutCompletion } from '@/navigation/routeParams';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { logEvent } from '@/utils/analytics';
 
 type Completed = Pick<WorkoutCompletion, 'completionSummary' | 'from' | 'isChallengeWorkout'>;
 

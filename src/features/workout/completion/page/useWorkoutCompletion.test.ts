@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { storeReview } from '../../../../platform/storeReview';
+import { storeReview } from '@/platform/storeReview';
 import { useWorkoutStore } from '../../workoutSession';
 import { useWorkoutCompletion } from './useWorkoutCompletion';
 
@@ -19,15 +19,15 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ params: mockParams }),
   useIsFocused: () => true,
 }));
-jest.mock('../../../../definitions/graphql/generated', () => ({
-  ...jest.requireActual('../../../../definitions/graphql/generated'),
+jest.mock('@/definitions/graphql/generated', () => ({
+  ...jest.requireActual('@/definitions/graphql/generated'),
   useUserWorkoutsDoneAllTimeQuery: (_: unknown, { enabled }: { enabled: boolean }) => ({
     isFetchedAfterMount: enabled,
     data: { userStats: { numberOfWorkoutDone: mockWorkoutsDone } },
   }),
 }));
-jest.mock('../../../../platform/storeReview', () => ({ storeReview: { ask: jest.fn() } }));
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/platform/storeReview', () => ({ storeReview: { ask: jest.fn() } }));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 const ask = jest.mocked(storeReview.ask);
 
 beforeEach(() => {

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
+import { useREAppearanceAnimation } from '@/components/animations/useREAppearanceAnimation';
+import type { RootStackParamList } from '@/navigation/routeParams';
 import { useWorkoutSurvey } from '../../survey/useWorkoutSurvey';
 import { useWorkoutSurveyModal } from '../../survey/useWorkoutSurveyModal';
 import { useWorkoutStore } from '../../workoutSession';

@@ -2,13 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useId } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Fetched } from '../../../../components/fetched/Fetched';
-import { BaseModal } from '../../../../components/modals/BaseModal';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '../../../../components/theme/metrics';
-import type { FullWorkoutFieldsFragment } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
+import { Fetched } from '@/components/fetched/Fetched';
+import { BaseModal } from '@/components/modals/BaseModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '@/components/theme/metrics';
+import type { FullWorkoutFieldsFragment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { RecoveryPopupItem } from './RecoveryPopupItem';
 
 interface Props {

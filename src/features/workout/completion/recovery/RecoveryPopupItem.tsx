@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import type { IconName } from '../../../../components/icons/shapes';
-import { useModal } from '../../../../components/modals/useModal';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import type { FullWorkoutFieldsFragment } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { getFormattedDuration } from '../../../../utils/durations';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import type { FullWorkoutFieldsFragment } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { getFormattedDuration } from '@/utils/durations';
 import { navigateToWorkout } from '../../navigateToWorkout';
 import { WorkoutPicture } from '../../WorkoutPicture';
 import { getItemEquipmentLabel } from '../../workoutLabels';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { Loader } from '../../../../components/loaders/Loader';
-import { useModal } from '../../../../components/modals/useModal';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { shadows } from '../../../../components/theme/shadows';
-import { I18n } from '../../../../localisation/I18n';
-import { useWeightTexts } from '../../../../store/weightTexts';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loaders/Loader';
+import { useModal } from '@/components/modals/useModal';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
 import { WorkoutTrackingModal } from '../../dialogs/tracking/WorkoutTrackingModal';
 import { useWorkoutStore } from '../../workoutSession';
 import type { CompletedExercise } from '../completionSummary';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VezaMark } from '../../../../components/brand/VezaMark';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { VezaMark } from '@/components/brand/VezaMark';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import type { CompletedExercise } from '../completionSummary';
 import { CompletionModalExercise } from './CompletionModalExercise';
 

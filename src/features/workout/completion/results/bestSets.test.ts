@@ -1,5 +1,5 @@
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import type { ExerciseRecord } from '../../workoutSession';
 import { convertWeightToKilos, findBestSets } from './bestSets';
 

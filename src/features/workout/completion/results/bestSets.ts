@@ -1,6 +1,6 @@
-import type { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import type { UnitSystem } from '../../../../store/modules/userSettings';
-import { userUnitToKilos } from '../../../../utils/units';
+import type { CircuitExerciseType } from '@/definitions/graphql/generated';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { userUnitToKilos } from '@/utils/units';
 import type { SetInitialValues } from '../../dialogs/tracking/setValues';
 import type { ExerciseRecord } from '../../workoutSession';
 import { formatBestSet } from '../completionSummary';

@@ -1,17 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { startTestServer } from '../../../../api/testServer';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { logEvent } from '../../../../utils/analytics';
+import { startTestServer } from '@/api/testServer';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutStore } from '../../workoutSession';
 import { useSetValues } from './useSetValues';
 
 const mockCloseModal = jest.fn();
 const mockDialog = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
-jest.mock('../../../../components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
-jest.mock('../../../../components/dialogs/useDialog', () => ({ useDialog: () => mockDialog }));
-jest.mock('../../../../utils/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialog }));
+jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 const squat = {
   key: 'a.0',

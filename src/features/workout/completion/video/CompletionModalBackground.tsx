@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import type { CompletionSummary } from '../completionSummary';
 import { useBackgroundAnimations } from '../page/useBackgroundAnimations';
 

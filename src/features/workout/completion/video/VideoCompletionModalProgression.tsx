@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { isLHeight } from '../../../../components/theme/metrics';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { isLHeight } from '@/components/theme/metrics';
 import { CompletionModalProgression } from '../page/CompletionModalProgression';
 
 interface Props extends ComponentProps<typeof CompletionModalProgression> {

@@ -1,6 +1,6 @@
+import { startTestServer } from '@/api/testServer';
 import type { Exercise } from '../../workoutSession';
 import { fetchAlternatives, filterByEquipment, listEquipment } from './alternatives';
-import { startTestServer } from '../../../../api/testServer';
 
 const exercise = (id: string, equipment: string[] = []) =>
   ({

@@ -1,7 +1,7 @@
-import { requestGraphQL } from '../../../../api/graphql';
-import { GetAlternativeGroupsDocument } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { onceBy } from '../../../../utils/lists';
+import { requestGraphQL } from '@/api/graphql';
+import { GetAlternativeGroupsDocument } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { onceBy } from '@/utils/lists';
 import type { Exercise } from '../../workoutSession';
 
 export type Equipment = Exercise['equipments'][number]['equipment'];

@@ -1,5 +1,5 @@
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { I18n } from '../../../../localisation/I18n';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 import { useWorkoutStore, type WorkoutStore } from '../../workoutSession';
 
 export type AlternativeSelection = Parameters<WorkoutStore['selectAlternativeForExercise']>[0];

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useModal } from '../../../../components/modals/useModal';
-import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
-import { useInterfaceStore } from '../../../../store/modules/interface';
+import { useModal } from '@/components/modals/useModal';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import { useInterfaceStore } from '@/store/modules/interface';
 import type { CountdownKey } from '../../sound/sounds';
 import { Sounds } from './Sounds';
 import { StartCountdownHorizontal } from './StartCountdownHorizontal';

@@ -10,13 +10,13 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { AnimatedText, Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { AnimatedText, Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import type { CountdownKey } from '../../sound/sounds';
 import { springProgress } from './springProgress';
 import { useTimeline } from './useTimeline';

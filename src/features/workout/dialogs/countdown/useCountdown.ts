@@ -1,6 +1,6 @@
-import { useModal } from '../../../../components/modals/useModal';
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { useModal } from '@/components/modals/useModal';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { StartCountdownModal } from './StartCountdownModal';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 

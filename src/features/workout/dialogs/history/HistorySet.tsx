@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import { getSetName } from '../../workoutLabels';
 
 export const INPUT_CONTAINER_WIDTH = 60;

@@ -1,3 +1,3 @@
-import type { GetExerciseHistoriesSummaryQuery } from '../../../../definitions/graphql/generated';
+import type { GetExerciseHistoriesSummaryQuery } from '@/definitions/graphql/generated';
 
 export type ExerciseHistorySummary = GetExerciseHistoriesSummaryQuery['exerciseHistoriesSummary'];

@@ -1,7 +1,7 @@
 import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
-import { viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { viewportHeight, viewportWidth } from '@/components/theme/metrics';
 
 /** Of the card with content. */
 export const HEIGHT = 0.8 * viewportHeight;

@@ -1,5 +1,5 @@
-import { getHistoryExercisesSummary } from '../../../../api/Exercise';
-import { useModal } from '../../../../components/modals/useModal';
+import { getHistoryExercisesSummary } from '@/api/Exercise';
+import { useModal } from '@/components/modals/useModal';
 import type { CircuitExercise, Exercise } from '../../workoutSession';
 import { WorkoutHistoryModal } from './WorkoutHistoryModal';
 

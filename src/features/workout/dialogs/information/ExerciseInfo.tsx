@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { shadows } from '../../../../components/theme/shadows';
-import { I18n } from '../../../../localisation/I18n';
-import { joinNames } from '../../../../localisation/punctuation';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
+import { joinNames } from '@/localisation/punctuation';
 import type { Exercise } from '../../workoutSession';
 
 type MuscleGroup = NonNullable<Exercise['mainMuscleGroup']>;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
-import { viewportWidth } from '../../../../components/theme/metrics';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { viewportWidth } from '@/components/theme/metrics';
 
 /** The texts rise into their place, the backdrop grows behind them. */
 export function useAnimations() {

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { dropShadow } from '../../../../components/theme/shadows';
-import type { WorkoutMode } from '../../../../store/modules/userSettings';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { dropShadow } from '@/components/theme/shadows';
+import type { WorkoutMode } from '@/store/modules/userSettings';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { headerGradient } from '../../player/workoutHeaderConstants';
 import { getTrainingModeSelectionButtons } from '../../workoutLabels';
 

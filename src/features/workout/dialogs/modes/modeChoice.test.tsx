@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { alert } from '../../../../components/dialogs/alert';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { alert } from '@/components/dialogs/alert';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useWorkoutModeSelection } from './useWorkoutModeSelection';
 import { ModeSelectionSwitch } from './ModeSelectionSwitch';
 
-jest.mock('../../../../components/dialogs/alert', () => ({ alert: jest.fn() }));
+jest.mock('@/components/dialogs/alert', () => ({ alert: jest.fn() }));
 
 const getMode = () => useSettingsStore.getState().workoutMode;
 

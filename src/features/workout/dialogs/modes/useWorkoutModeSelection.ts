@@ -1,5 +1,5 @@
-import { useSettingsStore, type WorkoutMode } from '../../../../store/modules/userSettings';
-import { logEvent } from '../../../../utils/analytics';
+import { useSettingsStore, type WorkoutMode } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { switchToAdvancedModeConfirm, switchToGuidedModeConfirm } from '../workoutAlerts';
 import { setUserPropertyWorkoutMode } from './workoutModeUserProperty';
 

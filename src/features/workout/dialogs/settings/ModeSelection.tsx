@@ -1,9 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 import { getTrainingModeSelectionButtons } from '../../workoutLabels';
 import { ModeSelectionItem } from './ModeSelectionItem';
 

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AnimatedArrowText } from '../../../../components/decoration/AnimatedArrowText';
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { StrokedText } from '../../../../components/decoration/TextStroke';
-import { Icon } from '../../../../components/icons/Icon';
-import type { IconName } from '../../../../components/icons/shapes';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { COLOR_GRADIENT } from '../../../../components/theme/styles/settingsBackgroundLayout';
+import { AnimatedArrowText } from '@/components/decoration/AnimatedArrowText';
+import { Gradient } from '@/components/decoration/Gradient';
+import { StrokedText } from '@/components/decoration/TextStroke';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
 
 interface Props {
   isActive: boolean;

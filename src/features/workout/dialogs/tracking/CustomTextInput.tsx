@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
-import { TextField } from '../../../../components/text/TextField';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isAndroid } from '../../../../utils/os';
+import { TextField } from '@/components/text/TextField';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isAndroid } from '@/utils/os';
 
 export interface CustomTextInputProps extends Omit<TextInputProps, 'ref'> {
   /** A field has no text of its own that names it. */

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useWeightTexts } from '../../../../store/weightTexts';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useWeightTexts } from '@/store/weightTexts';
 import { CustomTextInput } from './CustomTextInput';
 import { exerciseSetStyles } from './exerciseSetStyles';
 import { cleanWeight, getShownScore, getShownWeight } from './setValues';

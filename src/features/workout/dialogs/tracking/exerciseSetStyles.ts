@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { isAndroid } from '../../../../utils/os';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isAndroid } from '@/utils/os';
 
 /** Of a field and of the caption above it. */
 export const INPUT_WIDTH = 60;

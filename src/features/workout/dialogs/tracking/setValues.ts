@@ -1,6 +1,6 @@
-import type { UnitSystem } from '../../../../store/modules/userSettings';
-import { isNumber } from '../../../../utils/numbers';
-import { userUnitToKilos } from '../../../../utils/units';
+import type { UnitSystem } from '@/store/modules/userSettings';
+import { isNumber } from '@/utils/numbers';
+import { userUnitToKilos } from '@/utils/units';
 import type { SetHistoryValues } from '../../workoutSession';
 
 /** What the two fields of a set hold, as typed. The weight is in the member's unit. */

@@ -1,18 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import type { AlertProps } from '../../../../components/dialogs/alert';
-import { DialogContext, type DialogContextValue } from '../../../../components/dialogs/useDialog';
-import type { ModalParams } from '../../../../components/modals/useModal';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import type { AlertProps } from '@/components/dialogs/alert';
+import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import type { ModalParams } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { holdClock, openWorkout, session, setNamed, warmCircuits } from '../../session/testSession';
 import { useWorkoutSetTracking } from './useWorkoutSetTracking';
 import type { WorkoutTrackingModalProps } from './WorkoutTrackingModal';
 
 const mockCloseModal = jest.fn();
 const mockOpenModal = jest.fn<void, [ModalParams]>();
-jest.mock('../../../../components/modals/useModal', () => ({
+jest.mock('@/components/modals/useModal', () => ({
   useModal: () => ({ openModal: mockOpenModal, closeModal: mockCloseModal }),
 }));
 

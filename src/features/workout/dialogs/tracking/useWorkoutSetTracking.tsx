@@ -1,8 +1,8 @@
-import { useModal } from '../../../../components/modals/useModal';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { useWeightTexts } from '../../../../store/weightTexts';
+import { useModal } from '@/components/modals/useModal';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { useWeightTexts } from '@/store/weightTexts';
 import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../workoutLabels';
 import { type CircuitExercise, type Exercise, type ExerciseSet, type SetPosition, useWorkoutStore } from '../../workoutSession';
 import { readSetValues } from './setValues';

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import Svg, { Line } from 'react-native-svg';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { Gradient } from '@/components/decoration/Gradient';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { raisedKey } from './raisedShadows';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { ProgressRing } from '../../../../components/progress/ProgressRing';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { SeekButton } from '../../../video/SeekButton';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { ProgressRing } from '@/components/progress/ProgressRing';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { SeekButton } from '@/features/video/SeekButton';
+import { I18n } from '@/localisation/I18n';
 import { raisedWheel } from './raisedShadows';
 
 interface Props {

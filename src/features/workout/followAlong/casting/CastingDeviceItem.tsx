@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { Icon } from '../../../../components/icons/Icon';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import type { Television } from '../../../../platform/casting';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import type { Television } from '@/platform/casting';
 
 interface Props {
   device: Television;

@@ -1,6 +1,6 @@
-import { useModal } from '../../../../components/modals/useModal';
-import { I18n } from '../../../../localisation/I18n';
-import { RoundVideoButton } from '../../../video/RoundVideoButton';
+import { useModal } from '@/components/modals/useModal';
+import { RoundVideoButton } from '@/features/video/RoundVideoButton';
+import { I18n } from '@/localisation/I18n';
 import { TVsPopup } from './TVsPopup';
 
 /** Opens the choice of televisions. */

@@ -1,7 +1,7 @@
-import { I18n } from '../../../../localisation/I18n';
-import { isChinese } from '../../../../localisation/languages';
-import type { CastItem, CastStatus } from '../../../../platform/casting';
-import { getEnvironmentVariable } from '../../../../utils/envVars';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
+import type { CastItem, CastStatus } from '@/platform/casting';
+import { getEnvironmentVariable } from '@/utils/envVars';
 
 const VIDEO = 'workout-video';
 

@@ -1,4 +1,4 @@
-import type { CastClient, CastStatus } from '../../../../platform/casting';
+import type { CastClient, CastStatus } from '@/platform/casting';
 import { createCastQueue, playsVideo, showsEndCard } from './castQueue';
 
 interface Class {

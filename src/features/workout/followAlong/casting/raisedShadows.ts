@@ -1,6 +1,6 @@
 import type { BoxShadowValue } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
+import { withAlpha } from '@/components/theme/colorMath';
 
 const shadow = (offsetX: number, offsetY: number, blurRadius: number, color: string, opacity: number): BoxShadowValue => ({
   offsetX,

@@ -1,17 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { CastClient, CastStatus } from '../../../../platform/casting';
+import type { CastClient, CastStatus } from '@/platform/casting';
 import { useVideoWorkoutCastRemote } from './useVideoWorkoutCastRemote';
 
 const mockCompleteWorkout = jest.fn(async ({ beforehand }: { beforehand?: () => Promise<unknown> | void }) => beforehand?.());
 const mockOpenToast = jest.fn();
 jest.mock('../video/useVideoWorkout', () => ({ useVideoWorkout: () => ({ completeWorkout: mockCompleteWorkout }) }));
-jest.mock('../../../../components/dialogs/useDialog', () => ({
+jest.mock('@/components/dialogs/useDialog', () => ({
   useDialog: () => ({ openToast: mockOpenToast, openAlert: jest.fn() }),
 }));
-jest.mock('../../../../platform/casting', () => ({ casting: { endSession: jest.fn(async () => undefined) } }));
-jest.mock('../../../../platform/mediaVolume', () => ({ onMediaVolume: () => () => undefined }));
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/platform/casting', () => ({ casting: { endSession: jest.fn(async () => undefined) } }));
+jest.mock('@/platform/mediaVolume', () => ({ onMediaVolume: () => () => undefined }));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 const VIDEO = 'https://films.test/hips.webm';
 const playing: CastStatus = { isPlaying: true, contentId: 'workout-video', address: VIDEO, position: 200, duration: 480, volume: 0.4 };

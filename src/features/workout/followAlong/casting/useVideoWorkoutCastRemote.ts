@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { I18n } from '../../../../localisation/I18n';
-import { type CastClient, type CastStatus, casting } from '../../../../platform/casting';
-import { onMediaVolume } from '../../../../platform/mediaVolume';
-import { screenOrientation } from '../../../../platform/orientation';
-import { captureException, logEvent } from '../../../../utils/analytics';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
+import { type CastClient, type CastStatus, casting } from '@/platform/casting';
+import { onMediaVolume } from '@/platform/mediaVolume';
+import { screenOrientation } from '@/platform/orientation';
+import { captureException, logEvent } from '@/utils/analytics';
 import { setKeepAwake } from '../../workoutSession';
 import { useVideoWorkout } from '../video/useVideoWorkout';
 import { isNearEnd } from '../video/watching';

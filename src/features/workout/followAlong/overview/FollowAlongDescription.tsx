@@ -1,6 +1,6 @@
-import colors from '../../../../components/theme/colors';
-import { getTextStyle } from '../../../../components/theme/looks';
-import { I18n } from '../../../../localisation/I18n';
+import colors from '@/components/theme/colors';
+import { getTextStyle } from '@/components/theme/looks';
+import { I18n } from '@/localisation/I18n';
 import { WorkoutDescription } from '../../description/WorkoutDescription';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongSection } from './FollowAlongSection';

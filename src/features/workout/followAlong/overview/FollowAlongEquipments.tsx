@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongSection } from './FollowAlongSection';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isTablet } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 import { ExertionFace } from '../../survey/ExertionFace';
 import { useLastWorkoutSurvey } from '../../survey/exertionRatings';
 import type { FollowAlongWorkout } from '../followAlongWorkout';

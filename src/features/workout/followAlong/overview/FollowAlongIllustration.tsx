@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isXLWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { WorkoutType } from '../../../../definitions/graphql/generated';
-import { ownLayer } from '../../../../platform/ownLayer';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { WorkoutType } from '@/definitions/graphql/generated';
+import { ownLayer } from '@/platform/ownLayer';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FOLLOW_ALONG_ILLUSTRATION_HEIGHT, ILLUSTRATION_WIDTH } from './layout';
 

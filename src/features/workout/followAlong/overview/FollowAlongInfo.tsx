@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Icon, type IconProps } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon, type IconProps } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { getBodyFocus } from '../../overview/info/workoutNeeds';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongPeople } from './FollowAlongPeople';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { IconButton } from '../../../../components/buttons/IconButton';
-import { FavoriteHeart } from '../../../../components/favorites/FavoriteHeart';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { hasNotch, notchOffset, statusBarOffset } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FavoriteHeart } from '@/components/favorites/FavoriteHeart';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { hasNotch, notchOffset, statusBarOffset } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
 
 const offset = hasNotch ? notchOffset : statusBarOffset;
 const GRADIENT = [withAlpha(colors.v2.black3, 0.9), withAlpha(colors.v2.black3, 0)];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PICTURE_OVERLAP, ProfilePicture } from '../../../../components/statistics/ProfilePicture';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { formatNumberOfPeople } from '../../../../utils/numbers';
+import { PICTURE_OVERLAP, ProfilePicture } from '@/components/statistics/ProfilePicture';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { formatNumberOfPeople } from '@/utils/numbers';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 
 const FEWEST = 5;

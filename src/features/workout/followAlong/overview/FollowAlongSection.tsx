@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 
 interface Props {
   title: string;

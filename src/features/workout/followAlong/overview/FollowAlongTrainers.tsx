@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongSection } from './FollowAlongSection';
 

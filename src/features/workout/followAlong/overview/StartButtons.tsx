@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useDerivedValue, withSpring, withTiming, type SharedValue } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../../components/animations/defaultSpring';
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import { Icon } from '../../../../components/icons/Icon';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES } from '../../../../components/theme/metrics';
-import { dropShadow } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { BOTTOM_START_BUTTON_HEIGHT, FOLLOW_ALONG_ILLUSTRATION_HEIGHT } from './layout';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { isXLWidth, viewportWidth } from '../../../../components/theme/metrics';
+import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 
 export const ILLUSTRATION_WIDTH = isXLWidth ? 0.75 * viewportWidth : viewportWidth;
 export const FOLLOW_ALONG_ILLUSTRATION_HEIGHT = (ILLUSTRATION_WIDTH * 56) / 75;

@@ -1,10 +1,10 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { useGetFullFollowAlongWorkoutByIdQuery } from '../../../../definitions/graphql/generated';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
-import { useProfileStore } from '../../../../store/modules/userProfile';
-import { captureException } from '../../../../utils/analytics';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { useGetFullFollowAlongWorkoutByIdQuery } from '@/definitions/graphql/generated';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { captureException } from '@/utils/analytics';
 import { useRequireScreenRotationAction } from '../../rotation/useRequireScreenRotationAction';
 import { OngoingWorkoutManager, useWorkoutStore } from '../../workoutSession';
 

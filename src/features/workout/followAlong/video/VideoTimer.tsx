@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isTablet } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { formatTimer } from '../../../../utils/durations';
-import { isAndroid } from '../../../../utils/os';
-import { RoundVideoButton } from '../../../video/RoundVideoButton';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
+import { RoundVideoButton } from '@/features/video/RoundVideoButton';
+import { I18n } from '@/localisation/I18n';
+import { formatTimer } from '@/utils/durations';
+import { isAndroid } from '@/utils/os';
 import { CustomCastButton } from '../casting/CustomCastButton';
 
 interface Props {

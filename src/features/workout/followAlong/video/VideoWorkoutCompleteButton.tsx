@@ -2,17 +2,17 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 
 const COMPLETE_BUTTON_HEIGHT = 56;
 

@@ -1,20 +1,20 @@
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { VideoWorkoutButton } from '../../../../components/buttons/VideoWorkoutButton';
-import { Icon } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { useModal } from '../../../../components/modals/useModal';
-import { useModalAndroidBackHandler } from '../../../../components/modals/useModalAndroidBackHandler';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { VideoWorkoutButton } from '@/components/buttons/VideoWorkoutButton';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { useModal } from '@/components/modals/useModal';
+import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { useHaptics } from '@/components/press/useHaptics';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { VideoWorkoutCompleteButton } from './VideoWorkoutCompleteButton';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
 
 interface Props {
   completionAllowed: boolean;

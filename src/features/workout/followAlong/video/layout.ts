@@ -1,5 +1,5 @@
-import { isXLWidth, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { isAndroid } from '../../../../utils/os';
+import { isXLWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { isAndroid } from '@/utils/os';
 
 /** The band at the top that holds the close button and the time. */
 export const VIDEO_WORKOUT_HEADER_HEIGHT = isAndroid || isXLWidth ? 85 : 60;

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { defaultSpringParameters } from '../../../../components/animations/defaultSpring';
-import { isTablet } from '../../../../components/theme/metrics';
-import { useInterfaceStore } from '../../../../store/modules/interface';
+import { defaultSpringParameters } from '@/components/animations/defaultSpring';
+import { isTablet } from '@/components/theme/metrics';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { TABLET_BOX } from './layout';
 
 /** The video fills a phone; on a tablet it does when she expands it. */

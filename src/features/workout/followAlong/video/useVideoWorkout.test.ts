@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { startTestServer } from '../../../../api/testServer';
-import { navigationRef } from '../../../../navigation/navigationRef';
-import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '../../../../store/modules/queryQueue';
-import { useAuthStore } from '../../../../store/modules/auth';
-import { useProfileStore } from '../../../../store/modules/userProfile';
+import { startTestServer } from '@/api/testServer';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useAuthStore } from '@/store/modules/auth';
+import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '@/store/modules/queryQueue';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { useWorkoutStore } from '../../workoutSession';
 import { useVideoWorkoutActions } from './useVideoWorkout';
 
@@ -22,8 +22,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ dispatch: jest.fn() }),
   useRoute: () => ({ params: { workout: mockWorkout, progressionParams: mockProgression } }),
 }));
-jest.mock('../../../../components/dialogs/useDialog', () => ({ useDialog: () => mockDialogs }));
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialogs }));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 /** The route that was opened last, as the navigation holds it. */
 let opened: { name: string; params: { completionSummary: { workoutProgressionPercentage: number } } } | undefined;

@@ -1,10 +1,10 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { createContext, use, useRef, useState } from 'react';
 
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { navigationRef, reset } from '../../../../navigation/navigationRef';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
-import { captureException, logEvent } from '../../../../utils/analytics';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { navigationRef, reset } from '@/navigation/navigationRef';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { captureException, logEvent } from '@/utils/analytics';
 import type { CompletionSummary } from '../../completion/completionSummary';
 import { useWorkoutSurveyModal } from '../../survey/useWorkoutSurveyModal';
 import { getIsChallengeWorkout } from '../../workoutLabels';

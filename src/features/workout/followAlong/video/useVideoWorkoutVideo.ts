@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useModal } from '../../../../components/modals/useModal';
-import type { RootStackParamList } from '../../../../navigation/routeParams';
-import { screenOrientation } from '../../../../platform/orientation';
-import { logEvent } from '../../../../utils/analytics';
-import type { VideoStatus } from '../../../video/videoStreams';
+import { useModal } from '@/components/modals/useModal';
+import type { VideoStatus } from '@/features/video/videoStreams';
+import type { RootStackParamList } from '@/navigation/routeParams';
+import { screenOrientation } from '@/platform/orientation';
+import { logEvent } from '@/utils/analytics';
 import { setKeepAwake } from '../../workoutSession';
 import { VideoWorkoutQuitOverlay } from './VideoWorkoutQuitOverlay';
 import { useVideoWorkout } from './useVideoWorkout';

@@ -1,4 +1,4 @@
-import type { VideoStatus } from '../../../video/videoStreams';
+import type { VideoStatus } from '@/features/video/videoStreams';
 
 /** How far she has come in a class. */
 export interface Watching {

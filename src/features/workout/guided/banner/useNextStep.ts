@@ -1,6 +1,6 @@
 import type { ImageSource } from 'expo-image';
 
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { getExerciseClip, getExercisePicture } from '../../exercisePicture';
 import { type Exercise, useWorkoutStore } from '../../workoutSession';
 import type { Film } from './WorkoutModalNextExercise';
@@ -27,16 +27,16 @@ export function useNextStep(): NextStep {
 
   if (rest !== null) {
     const title = I18n.t('workout.bannerRestingDuration', { restingDuration: rest / 1000 });
-    return { title, thumbnailSource: require('../../../../static/workout/rest.webp'), nextExercise };
+    return { title, thumbnailSource: require('@/static/workout/rest.webp'), nextExercise };
   }
   if (!canGoNext) {
     const title = I18n.t('workoutV2.endOfTheWorkout');
-    return { title, thumbnailSource: require('../../../../static/workout/complete.webp'), nextExercise };
+    return { title, thumbnailSource: require('@/static/workout/complete.webp'), nextExercise };
   }
   const video = getExerciseClip(nextExercise);
   if (isNextTheLast) {
     const title = I18n.t('workoutV2.lastSet');
-    return { title, thumbnailSource: require('../../../../static/workout/last-set.webp'), video, nextExercise };
+    return { title, thumbnailSource: require('@/static/workout/last-set.webp'), video, nextExercise };
   }
   const picture = nextExercise && getExercisePicture(nextExercise);
   return {

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { ExerciseVideoTypes } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { isIOS } from '../../../../utils/os';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { ExerciseVideoTypes } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { isIOS } from '@/utils/os';
 import { getExerciseClip, getExercisePicture } from '../../exercisePicture';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 import { SimpleVideoPlayer } from '../../player/SimpleVideoPlayer';

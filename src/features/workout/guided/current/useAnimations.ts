@@ -7,7 +7,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { bouncySpring } from '@/components/animations/bouncySpring';
 import { OUT_TRANSITION_DURATION } from '../rest/useRestModalAnimations';
 
 export type Direction = 'forward' | 'backward';

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Z_INDEXES } from '../../../../components/header/zIndexes';
-import { CheckMark } from '../../../../components/icons/CheckMark';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { dropShadow } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../../../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Z_INDEXES } from '@/components/header/zIndexes';
+import { CheckMark } from '@/components/icons/CheckMark';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
 import { HEIGHT } from '../../player/workoutHeaderConstants';
 import { Spotlight } from './Spotlight';
 import { Tooltip } from './Tooltip';

@@ -2,16 +2,16 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { Z_INDEXES } from '../../../../components/header/zIndexes';
-import { Icon } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isLHeight, isXLHeight, viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { Z_INDEXES } from '@/components/header/zIndexes';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isLHeight, isXLHeight, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { useSettingsSheet } from '../../dialogs/settings/useSettingsSheet';
 import { HEIGHT } from '../../player/workoutHeaderConstants';
 import { Spotlight } from './Spotlight';
@@ -40,7 +40,7 @@ export function GuidedModeTutorial() {
     <Animated.View role="dialog" aria-modal style={[styles.overlay, animated.containerAnimatedStyles]}>
       <Spotlight size={size} color={withAlpha(colors.v2.black3, 0.88)} />
       <Animated.View pointerEvents="none" style={[styles.picture, animated.imageAnimatedStyles]}>
-        <FadeInImage source={require('../../../../static/shared/trainer-pointing-up.webp')} style={commonStyles.absoluteFill} />
+        <FadeInImage source={require('@/static/shared/trainer-pointing-up.webp')} style={commonStyles.absoluteFill} />
       </Animated.View>
       <Pressable accessible={false} tabIndex={-1} style={styles.message} onPress={() => void onPressEnd()}>
         <Animated.View style={[styles.arrow, animated.arrowAnimatedStyles]}>

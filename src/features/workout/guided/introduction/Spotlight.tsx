@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { viewportHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { viewportHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { finalRight, finalY } from './spotlightPlace';
 
 interface Props {

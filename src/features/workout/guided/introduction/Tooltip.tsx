@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 
 interface Props {
   /** Where the bubble's point is. */

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { I18n } from '../../../../localisation/I18n';
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { I18n } from '@/localisation/I18n';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { holdClock, openWorkout, play, seconds, session, warmCircuits } from '../../session/testSession';
 import { GuidedModeIntroduction } from '../GuidedModeIntroduction';
 
 const mockOpenModal = jest.fn();
-jest.mock('../../../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
 
 holdClock();
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 
 /** The immersive player asks for the tooltip as she leaves it; whoever shows it takes the request away. */
 export function useGuidedModeTooltip() {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 import { useWorkoutStore } from '../../workoutSession';
 
 /** For a member who trains in guided mode and has never tried the immersive one. It counts as seen once it opens. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useHaptics } from '../../../../components/press/useHaptics';
+import { useHaptics } from '@/components/press/useHaptics';
 import { useLocalWorkoutContext } from '../../player/localWorkoutContext';
 import { type PauseOwner, usePause } from '../../workoutSession';
 

@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
+import { bouncySpring } from '@/components/animations/bouncySpring';
 
 const TURN = bouncySpring(8, 8);
 const POP = bouncySpring(12, 8);

@@ -1,7 +1,7 @@
-import type { IconName } from '../../../../components/icons/shapes';
-import { useModal } from '../../../../components/modals/useModal';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
+import type { IconName } from '@/components/icons/shapes';
+import { useModal } from '@/components/modals/useModal';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { AlternativesList } from '../../dialogs/alternatives/AlternativesList';
 import { useAlternativeExercises } from '../../dialogs/alternatives/useAlternativeExercises';
 import { useExerciseHistory } from '../../dialogs/history/useExerciseHistory';

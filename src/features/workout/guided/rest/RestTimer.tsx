@@ -2,14 +2,14 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isLHeight, isLWidth, isTablet } from '../../../../components/theme/metrics';
-import { shadows } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { getFormattedDurationForWorkoutTimers } from '../../../../utils/durations';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isLHeight, isLWidth, isTablet } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 
 type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
 

@@ -12,8 +12,8 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
-import { viewportHeight } from '../../../../components/theme/metrics';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { viewportHeight } from '@/components/theme/metrics';
 import { SKIP_WARMUP_BUTTON_WIDTH } from '../guidedModalStyles';
 
 /** How long a set that comes in waits for a rest to go away. */

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { IconButton } from '../../../../components/buttons/IconButton';
-import { Icon } from '../../../../components/icons/Icon';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import colors from '../../../../components/theme/colors';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import colors from '@/components/theme/colors';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { type ExerciseSet, useWorkoutStore } from '../../workoutSession';
 import { PREV_NEXT_BTN_SIZE, circularProgressStyles as styles } from './circularProgressStyles';
 import { SetRing } from './SetRing';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isLHeight, isXLWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isLHeight, isXLWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 export const CIRCULAR_PROGRESS_SIZE = isXLWidth ? 170 : isLHeight ? 150 : 130;
 export const PREV_NEXT_BTN_SIZE = isXLWidth ? 63 : 52;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
-import { appState } from '../../../../platform/appState';
-import { useInterfaceStore } from '../../../../store/modules/interface';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { logEvent } from '../../../../utils/analytics';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { appState } from '@/platform/appState';
+import { useInterfaceStore } from '@/store/modules/interface';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { useCountdown } from '../../dialogs/countdown/useCountdown';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMusicStatus';

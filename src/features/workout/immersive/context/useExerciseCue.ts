@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { endDucking } from '../../sound/audioMode';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { useExerciseAudioCue } from '../../sound/useExerciseAudioCue';

@@ -1,6 +1,6 @@
-import { useModal } from '../../../../components/modals/useModal';
-import { logEvent } from '../../../../utils/analytics';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { useModal } from '@/components/modals/useModal';
+import { logEvent } from '@/utils/analytics';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { AlternativesList } from '../../dialogs/alternatives/AlternativesList';
 import { useAlternativeExercises } from '../../dialogs/alternatives/useAlternativeExercises';
 import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';

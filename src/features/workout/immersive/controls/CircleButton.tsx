@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
+import { useHaptics } from '@/components/press/useHaptics';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 import { IconButton, type IconButtonProps } from './IconButton';
 
 interface Props extends Omit<IconButtonProps, 'onPress' | 'style'> {

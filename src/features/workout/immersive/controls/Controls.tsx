@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { isTablet } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { useHaptics } from '@/components/press/useHaptics';
+import { isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { useWorkoutStore } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { getPlayedIds } from '../context/playedIds';

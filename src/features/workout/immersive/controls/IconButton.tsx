@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { IconButton as PlainIconButton } from '../../../../components/buttons/IconButton';
-import colors from '../../../../components/theme/colors';
+import { IconButton as PlainIconButton } from '@/components/buttons/IconButton';
+import colors from '@/components/theme/colors';
 
 /** The side of the press area and of the icon in it. */
 export const ICON_BUTTON_DEFAULT_SIZES = {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { useREAppearanceAnimation } from '../../../../components/animations/useREAppearanceAnimation';
+import { useREAppearanceAnimation } from '@/components/animations/useREAppearanceAnimation';
 import { useWorkoutStore } from '../../workoutSession';
 
 interface Props {

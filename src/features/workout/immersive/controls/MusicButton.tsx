@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { CircleButton } from './CircleButton';
 

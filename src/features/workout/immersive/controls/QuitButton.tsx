@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { CircleButton } from './CircleButton';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { useWeightTexts } from '../../../../store/weightTexts';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { useWeightTexts } from '@/store/weightTexts';
 import { useCurrentExercise } from '../../workoutSession';
 import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../workoutLabels';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { scaleIntoView } from '@/components/animations/intoView';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { useWorkoutStore } from '../../workoutSession';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { isTablet } from '../../../../components/theme/metrics';
-import { isAndroid } from '../../../../utils/os';
+import { isTablet } from '@/components/theme/metrics';
+import { isAndroid } from '@/utils/os';
 
 /** From the top of the screen to the header of the immersive player; what hangs below its buttons counts from here. */
 export const HEADER_TOP_OFFSET = isTablet ? 54 : 20 + (isAndroid ? 10 : 0);

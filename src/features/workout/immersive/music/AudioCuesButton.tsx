@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Switch } from '../../../../components/buttons/Switch';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { isAndroid } from '../../../../utils/os';
+import { Switch } from '@/components/buttons/Switch';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isAndroid } from '@/utils/os';
 
 /** The voices and beeps of the workout. */
 export function AudioCuesButton() {

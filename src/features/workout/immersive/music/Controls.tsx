@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { getPlayedIds } from '../context/playedIds';
 import { CircleButton } from '../controls/CircleButton';

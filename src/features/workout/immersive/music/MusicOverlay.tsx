@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { usePause } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { MusicPlayerTooltip } from './MusicPlayerTooltip';

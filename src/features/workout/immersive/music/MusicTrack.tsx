@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { formatTimer } from '../../../../utils/durations';
-import { isNumber } from '../../../../utils/numbers';
-import { useObservableValue } from '../../../../utils/useObservable';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { formatTimer } from '@/utils/durations';
+import { isNumber } from '@/utils/numbers';
+import { useObservableValue } from '@/utils/useObservable';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { musicPlaybackStatus$ } from '../../sound/music/workoutMusicStatus';
 

@@ -2,13 +2,13 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { AnimatedText, Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { titleFont } from '../../../../components/theme/fonts';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { AnimatedText, Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { titleFont } from '@/components/theme/fonts';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { SLIDE_ANIMATION_SPEED, type useAnimatedStyles } from './useAnimatedStyles';
 
 export interface IntroFact {

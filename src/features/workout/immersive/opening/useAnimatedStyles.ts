@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { viewportHeight } from '../../../../components/theme/metrics';
+import { viewportHeight } from '@/components/theme/metrics';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 
 /** Of each movement, in milliseconds. */

@@ -2,7 +2,7 @@ import { useId, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 interface Props {
   /** Two or more. */

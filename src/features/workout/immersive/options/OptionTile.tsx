@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { scaleIntoView } from '../../../../components/animations/intoView';
-import { Icon } from '../../../../components/icons/Icon';
-import type { IconName } from '../../../../components/icons/shapes';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { viewportHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { scaleIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import type { IconName } from '@/components/icons/shapes';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { GradientBorderView } from './GradientBorderView';
 import { BORDER_RADIUS } from './overlayStyles';
 

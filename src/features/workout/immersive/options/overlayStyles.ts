@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { isXLHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 
 /** Of the tiles. */
 export const BORDER_RADIUS = 28;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { viewportHeight } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportHeight } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { WorkoutCompletionConfetti } from '../../completion/WorkoutCompletionConfetti';
 import { useTimeline } from '../../dialogs/countdown/useTimeline';
 import type { ActiveOutro } from '../context/immersiveWorkoutContext';

@@ -1,6 +1,6 @@
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { Outro } from './Outro';
 import { useCues } from './useCues';

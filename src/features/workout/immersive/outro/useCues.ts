@@ -1,4 +1,4 @@
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { chooseSound, WARMUP_COMPLETE_SOUND, WORKOUT_COMPLETE_SOUND } from '../../sound/sounds';
 import { useSound } from '../../sound/useSound';

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { AnimatedProgressBar } from '../../../../components/progress/AnimatedProgressBar';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { useHaptics } from '@/components/press/useHaptics';
+import { AnimatedProgressBar } from '@/components/progress/AnimatedProgressBar';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { itemHeight, itemVerticalMargin, itemWidth } from './planMeasures';
 import type { PlanRowProps } from './workoutPlanItems';
 

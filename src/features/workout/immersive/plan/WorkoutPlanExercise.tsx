@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { I18n } from '../../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { getExerciseClip } from '../../exercisePicture';
 import { getWorkoutSetLabel } from '../../workoutLabels';
 import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';

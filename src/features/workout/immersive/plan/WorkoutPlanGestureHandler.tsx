@@ -1,11 +1,11 @@
 import { StyleSheet, Pressable } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import colors from '../../../../components/theme/colors';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import { viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { useObservableEffect, useObservableValue } from '../../../../utils/useObservable';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useObservableEffect, useObservableValue } from '@/utils/useObservable';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { isWorkoutPlanVisible$, requireWorkoutPlanOpening$ } from '../context/workoutPlanStreams';
 import { useSideInsets } from '../useSideInsets';

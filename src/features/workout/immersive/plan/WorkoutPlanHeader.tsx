@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton } from '../../../../components/buttons/IconButton';
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { useHaptics } from '../../../../components/press/useHaptics';
-import { AnimatedProgressBar } from '../../../../components/progress/AnimatedProgressBar';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { formatTimer } from '../../../../utils/durations';
-import { isAndroid } from '../../../../utils/os';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { useHaptics } from '@/components/press/useHaptics';
+import { AnimatedProgressBar } from '@/components/progress/AnimatedProgressBar';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { formatTimer } from '@/utils/durations';
+import { isAndroid } from '@/utils/os';
 import { useWorkoutStore } from '../../workoutSession';
 import { WORKOUT_GRADIENT } from '../GlobalProgressBar';
 import { spacerHeight, workoutPlanHeaderHeight } from './planMeasures';

@@ -1,5 +1,5 @@
-import colors from '../../../../components/theme/colors';
-import { isTablet } from '../../../../components/theme/metrics';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
 
 export const itemWidth = isTablet ? 316 : 236;
 export const itemHeight = 62;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { workoutCurrentSetTimer$, workoutRestTimer$ } from '../../workoutSession';
 import { currentSet, doneSets, holdClock, nameOf, play, seconds, session, setNamed, warmCircuits } from '../../session/testSession';
 import { ImmersiveWorkoutContext, type ImmersiveWorkoutContextValue } from '../context/immersiveWorkoutContext';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
-import { logEvent } from '../../../../utils/analytics';
-import { formatTimer } from '../../../../utils/durations';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
+import { slideIntoView } from '@/components/animations/intoView';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
+import { logEvent } from '@/utils/analytics';
+import { formatTimer } from '@/utils/durations';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { useWorkoutStore } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { circleOnWhite } from '../controls/CircleButton';
@@ -31,7 +31,7 @@ export function RestOverlay() {
   return (
     <View style={[commonStyles.absoluteFill, styles.ground]}>
       <FadeInImage
-        source={require('../../../../static/workout/workout-background.webp')}
+        source={require('@/static/workout/workout-background.webp')}
         style={[commonStyles.absoluteFill, styles.picture]}
       />
       {isResting ? (

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
-import { formatTimer } from '../../../../utils/durations';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
+import { formatTimer } from '@/utils/durations';
 import { useRemainingTime } from '../context/remainingTime';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+import { isTablet, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 
 /** Across the ring. */
 export const SIZE = 180;

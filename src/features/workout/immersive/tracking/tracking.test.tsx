@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { holdClock, play, session, setNamed, warmCircuits } from '../../session/testSession';
 import { ImmersiveWorkoutContext, type ImmersiveWorkoutContextValue } from '../context/immersiveWorkoutContext';
 import { TrackingOverlay } from './TrackingOverlay';

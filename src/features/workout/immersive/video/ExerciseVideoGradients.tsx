@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
+import { Gradient } from '@/components/decoration/Gradient';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { useWorkoutStore } from '../../workoutSession';
 
 const TOP_BAND = [withAlpha(colors.v2.black3, 0.5), withAlpha(colors.v2.black3, 0)];

@@ -6,7 +6,7 @@ import type { Exercise } from '../../workoutSession';
 import { useExerciseFilm } from './useExerciseFilm';
 
 const mockLoads: { address: string | null; arrive: () => void; fail: () => void }[] = [];
-jest.mock('../../../../platform/video', () => ({
+jest.mock('@/platform/video', () => ({
   useVideoPlayer: () => mockPlayer,
 }));
 const mockPlayer = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useVideoPlayer, type VideoPlayer } from '../../../../platform/video';
-import { wait } from '../../../../utils/wait';
+import { useVideoPlayer, type VideoPlayer } from '@/platform/video';
+import { wait } from '@/utils/wait';
 import { getExerciseClip } from '../../exercisePicture';
 import { useWorkoutStore } from '../../workoutSession';
 

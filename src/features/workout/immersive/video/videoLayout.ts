@@ -1,4 +1,4 @@
-import { isTablet, viewportHeight, viewportWidth } from '../../../../components/theme/metrics';
+import { isTablet, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 import { HEADER_TOP_OFFSET } from '../controls/headerLayout';
 
 const VIDEO_ASPECT_RATIO = 16 / 9;

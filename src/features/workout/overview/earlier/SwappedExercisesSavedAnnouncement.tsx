@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Button } from '../../../../components/buttons/Button';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { useModal } from '../../../../components/modals/useModal';
-import { AnimatedText, Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/metrics';
-import { shadows } from '../../../../components/theme/shadows';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Button } from '@/components/buttons/Button';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { useModal } from '@/components/modals/useModal';
+import { AnimatedText, Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { InitialLabel } from '../../dialogs/alternatives/InitialLabel';
 import { StarsLabel } from './StarsLabel';
 
@@ -41,7 +41,7 @@ export function SwappedExercisesSavedAnnouncement() {
       </AnimatedText>
       <View style={styles.preview}>
         <Animated.View style={[styles.exercise, styles.initial, entrances.initialCard]}>
-          <FadeInImage source={require('../../../../static/workout/workout-thumb-initial.webp')} style={styles.thumbnail} />
+          <FadeInImage source={require('@/static/workout/workout-thumb-initial.webp')} style={styles.thumbnail} />
           <Text look="note" weight="semibold" color={colors.white} style={styles.name}>
             {I18n.t('workoutV2.swappedExercisesAnnouncement.workoutInitial')}
           </Text>
@@ -49,7 +49,7 @@ export function SwappedExercisesSavedAnnouncement() {
         </Animated.View>
         <Animated.View style={[styles.frame, entrances.chosenCard]}>
           <View style={[styles.exercise, styles.chosen]}>
-            <FadeInImage source={require('../../../../static/workout/workout-thumb.webp')} style={styles.thumbnail} />
+            <FadeInImage source={require('@/static/workout/workout-thumb.webp')} style={styles.thumbnail} />
             <Text look="note" weight="semibold" style={styles.name}>
               {I18n.t('workoutV2.swappedExercisesAnnouncement.workoutName')}
             </Text>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import { Icon } from '../../../../components/icons/Icon';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { slideIntoView } from '@/components/animations/intoView';
+import { Icon } from '@/components/icons/Icon';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { resetSwappedExercisesConfirm } from '../../dialogs/workoutAlerts';
 import { useWorkoutOverviewSwapExercise } from './useWorkoutOverviewSwapExercise';
 

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { keyValueStorage } from '../../../../platform/keyValueStorage';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { useSwappedExercisesAnnouncement } from './useSwappedExercisesAnnouncement';
 
 const mockOpenModal = jest.fn();
-jest.mock('../../../../components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
-jest.mock('../../../../platform/audio', () => require('../../sound/testAudio'));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 test('only a member of earlier versions is told that swaps are kept, once', async () => {
   renderHook(useSwappedExercisesAnnouncement);

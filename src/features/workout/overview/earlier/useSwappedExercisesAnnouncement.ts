@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useModal } from '../../../../components/modals/useModal';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { useModal } from '@/components/modals/useModal';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { SwappedExercisesSavedAnnouncement } from './SwappedExercisesSavedAnnouncement';
 
 /** Tells a member of earlier versions, once, that her swaps are kept now. */

@@ -1,5 +1,5 @@
-import { useDialog } from '../../../../components/dialogs/useDialog';
-import { I18n } from '../../../../localisation/I18n';
+import { useDialog } from '@/components/dialogs/useDialog';
+import { I18n } from '@/localisation/I18n';
 import type { WorkoutListItem } from '../../screen/workoutList';
 import { useWorkoutStore } from '../../workoutSession';
 

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Icon } from '../../../../components/icons/Icon';
-import { FadeInImage } from '../../../../components/images/FadeInImage';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import { Text } from '../../../../components/text/Text';
-import { withAlpha } from '../../../../components/theme/colorMath';
-import colors from '../../../../components/theme/colors';
-import { baseFont } from '../../../../components/theme/fonts';
-import { I18n } from '../../../../localisation/I18n';
-import { useProfileStore } from '../../../../store/modules/userProfile';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import { FadeInImage } from '@/components/images/FadeInImage';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
+import { baseFont } from '@/components/theme/fonts';
+import { I18n } from '@/localisation/I18n';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { WorkoutDescription } from '../../description/WorkoutDescription';
 
 interface Props {

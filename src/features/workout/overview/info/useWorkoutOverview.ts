@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { usePreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
-import { toPlayedFilm } from '../../../video/toPlayedFilm';
+import { usePreFetchEquipmentsQuery } from '@/definitions/graphql/generated';
+import { toPlayedFilm } from '@/features/video/toPlayedFilm';
 import { useWorkoutStore } from '../../workoutSession';
 import { getBodyFocus, listEquipment, listMuscleGroups, listPlayedExercises } from './workoutNeeds';
 

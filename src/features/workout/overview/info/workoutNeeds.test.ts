@@ -1,4 +1,4 @@
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { testExercise } from '../../session/testWorkouts';
 import type { FullWorkout } from '../../workoutSession';
 import { getBodyFocus, listEquipment, listMuscleGroups, listPlayedExercises } from './workoutNeeds';

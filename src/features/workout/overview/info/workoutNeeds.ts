@@ -1,6 +1,6 @@
-import type { PreFetchEquipmentsQuery } from '../../../../definitions/graphql/generated';
-import { joinNames } from '../../../../localisation/punctuation';
-import { onceBy } from '../../../../utils/lists';
+import type { PreFetchEquipmentsQuery } from '@/definitions/graphql/generated';
+import { joinNames } from '@/localisation/punctuation';
+import { onceBy } from '@/utils/lists';
 import type { Exercise, FullWorkout } from '../../workoutSession';
 
 export type Equipment = PreFetchEquipmentsQuery['equipments']['data'][number];

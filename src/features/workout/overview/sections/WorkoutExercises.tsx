@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { I18n } from '../../../../localisation/I18n';
+import { I18n } from '@/localisation/I18n';
 import { countWarmupCircuits, getOwnMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
 import { WorkoutResetSwappedExercises } from '../earlier/WorkoutResetSwappedExercises';
 import { countExercises } from './countExercises';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Switch } from '../../../../components/buttons/Switch';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { layoutTransition } from '../../../../platform/layoutTransition';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { isIOS } from '../../../../utils/os';
+import { Switch } from '@/components/buttons/Switch';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { layoutTransition } from '@/platform/layoutTransition';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { isIOS } from '@/utils/os';
 import { getPlannedMinutes, sortCircuits, useWorkoutStore } from '../../workoutSession';
 import { countExercises } from './countExercises';
 import { sectionEntrance, sectionStyles } from './sectionStyles';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { slideIntoView } from '../../../../components/animations/intoView';
-import colors from '../../../../components/theme/colors';
-import { isTablet } from '../../../../components/theme/metrics';
+import { slideIntoView } from '@/components/animations/intoView';
+import colors from '@/components/theme/colors';
+import { isTablet } from '@/components/theme/metrics';
 import { PAGE_ENTERING_ANIMATION_DELAY } from '../overviewMotion';
 
 /** How a section comes in, so many milliseconds after the page. */

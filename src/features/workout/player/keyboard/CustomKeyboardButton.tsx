@@ -1,8 +1,8 @@
-import { Gradient } from '../../../../components/decoration/Gradient';
-import { Icon } from '../../../../components/icons/Icon';
-import colors from '../../../../components/theme/colors';
-import { BLUE_GRADIENT_COLORS } from '../../../../components/theme/styles/sharedButtonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { Gradient } from '@/components/decoration/Gradient';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { BLUE_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
+import { I18n } from '@/localisation/I18n';
 import { BUTTON_GAP, BUTTON_SIZE, FloatingKeyboardButton } from './FloatingKeyboardButton';
 
 interface Props {

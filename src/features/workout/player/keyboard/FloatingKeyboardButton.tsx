@@ -2,14 +2,14 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-import { bouncySpring } from '../../../../components/animations/bouncySpring';
-import { TouchableScale } from '../../../../components/press/TouchableScale';
-import colors from '../../../../components/theme/colors';
-import { dropShadow } from '../../../../components/theme/shadows';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { keepsKeyboard } from '../../../../platform/keepsKeyboard';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
-import { isIOS } from '../../../../utils/os';
+import { bouncySpring } from '@/components/animations/bouncySpring';
+import { TouchableScale } from '@/components/press/TouchableScale';
+import colors from '@/components/theme/colors';
+import { dropShadow } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { keepsKeyboard } from '@/platform/keepsKeyboard';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { isIOS } from '@/utils/os';
 
 export const BUTTON_SIZE = 52;
 export const MINIMUM_BOTTOM_OFFSET = 50;

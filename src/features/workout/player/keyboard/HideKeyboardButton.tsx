@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
+import { Icon } from '@/components/icons/Icon';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import { BUTTON_GAP, BUTTON_SIZE, FloatingKeyboardButton } from './FloatingKeyboardButton';
 
 /** Stands above the others. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { endDucking } from '../audioMode';
 import { useSessionValue } from './useSessionValue';
 import { useWorkoutFeedbackNotifications } from './useWorkoutFeedbackNotifications';

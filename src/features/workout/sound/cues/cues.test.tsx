@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 
-import { notifications } from '../../../../platform/notifications';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { notifications } from '@/platform/notifications';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { ImmersiveWorkoutFeedbacks } from './ImmersiveWorkoutFeedbacks';
 import { holdClock, play, session } from '../../session/testSession';
 import { testCircuit, testExercise, testWorkout } from '../../session/testWorkouts';
@@ -10,7 +10,7 @@ import { WorkoutFeedbacks } from './WorkoutFeedbacks';
 import { useWorkoutMusic } from '../music/WorkoutMusicProvider';
 import { useWorkoutStore } from '../../workoutSession';
 
-jest.mock('../../../../platform/audio', () => require('../testAudio'));
+jest.mock('@/platform/audio', () => require('../testAudio'));
 jest.mock('../music/WorkoutMusicProvider');
 // Every sound is heard under its own name.
 jest.mock('../sounds', () => {

@@ -1,9 +1,9 @@
-import { useNotifications } from '../../../../bootstrap/notifications/useNotifications';
-import { CircuitExerciseType } from '../../../../definitions/graphql/generated';
-import { ENotificationNames } from '../../../../definitions/notifications';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { now } from '../../../../utils/clock';
-import { areNotificationsPermitted, cancelNotification } from '../../../../utils/localNotifications';
+import { useNotifications } from '@/bootstrap/notifications/useNotifications';
+import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { ENotificationNames } from '@/definitions/notifications';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { now } from '@/utils/clock';
+import { areNotificationsPermitted, cancelNotification } from '@/utils/localNotifications';
 import { useWorkoutStore } from '../../workoutSession';
 import { useSessionValue } from './useSessionValue';
 

@@ -1,8 +1,8 @@
 import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-import { useSettingsStore, WorkoutMode } from '../../../../store/modules/userSettings';
-import { useFirstOfBurst } from '../../../../utils/firstOfBurst';
-import { useObservableValue } from '../../../../utils/useObservable';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { useObservableValue } from '@/utils/useObservable';
 import { setAudioMode } from '../audioMode';
 import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
 import { getPlaylistInRandomOrder } from './playlist';

@@ -1,4 +1,4 @@
-import { keyValueStorage } from '../../../../platform/keyValueStorage';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 
 const STORAGE_KEY = 'hasMusicBeenPlayedBefore';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { keyValueStorage } from '../../../../platform/keyValueStorage';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
+import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { listen, players, sound } from '../testAudio';
 import { immersiveModeInitialCountdownDone$ } from './workoutMusicStatus';
 import { useWorkoutMusic, WorkoutMusicProvider } from './WorkoutMusicProvider';
@@ -10,7 +10,7 @@ import { useWorkoutStore } from '../../workoutSession';
 import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
 import { getPlaylistInRandomOrder } from './playlist';
 
-jest.mock('../../../../platform/audio', () => require('../testAudio'));
+jest.mock('@/platform/audio', () => require('../testAudio'));
 jest.mock('./tracks', () => ({
   WORKOUT_MUSIC_PLAY_LIST: [1, 2, 3].map((source) => ({ source, trackName: `Track ${source}`, isFeatured: source === 2 })),
 }));

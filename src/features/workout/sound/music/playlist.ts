@@ -1,4 +1,4 @@
-import { shuffleArray } from '../../../../utils/lists';
+import { shuffleArray } from '@/utils/lists';
 import { shouldFeaturedTrackBeFirst } from './hasMusicBeenPlayedBefore';
 import { WORKOUT_MUSIC_PLAY_LIST } from './tracks';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isXLWidth } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { isNumber } from '../../../../utils/numbers';
+import { isXLWidth } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isNumber } from '@/utils/numbers';
 import { EXERTION_LEVELS, getExertionTitle } from '../exertionRatings';
 import { ExertionRatingItem } from './ExertionRatingItem';
 import { SubTitle } from './SubTitle';

@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { isXLHeight } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { isChinese } from '../../../../localisation/languages';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { isXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { ExertionFace } from '../ExertionFace';
 import { type SurveyLayout, surveyLooks } from './surveyLooks';
 

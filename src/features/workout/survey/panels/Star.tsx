@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import Svg, { Defs, Path, RadialGradient, Stop } from 'react-native-svg';
 
-import colors from '../../../../components/theme/colors';
+import colors from '@/components/theme/colors';
 import type { SurveyLayout } from './surveyLooks';
 
 interface Props {

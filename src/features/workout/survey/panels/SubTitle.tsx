@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../../../../components/icons/Icon';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import type { SurveyLayout } from './surveyLooks';
 
 interface Props {

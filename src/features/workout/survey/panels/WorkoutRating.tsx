@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { isXLHeight } from '../../../../components/theme/metrics';
-import { I18n } from '../../../../localisation/I18n';
-import { isNumber } from '../../../../utils/numbers';
+import { isXLHeight } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isNumber } from '@/utils/numbers';
 import { Star } from './Star';
 import { SubTitle } from './SubTitle';
 import type { SurveyLayout } from './surveyLooks';

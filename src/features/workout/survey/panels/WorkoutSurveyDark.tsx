@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { BlurWrapper } from '../../../../components/press/BlurWrapper';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { CONTAINER_SIZES, isTablet, viewportWidth } from '../../../../components/theme/metrics';
-import { commonStyles } from '../../../../components/theme/styles/commonStyles';
-import { I18n } from '../../../../localisation/I18n';
+import { BlurWrapper } from '@/components/press/BlurWrapper';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { I18n } from '@/localisation/I18n';
 import { VIOLET_GLASS } from '../../completion/page/completionStyles';
 import type { WorkoutSurveyProps } from '../useWorkoutSurvey';
 import { WorkoutSurveyLayoutComponent } from './WorkoutSurveyLayoutComponent';

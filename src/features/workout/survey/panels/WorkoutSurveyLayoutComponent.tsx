@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CONTAINER_SIZES, viewportWidth } from '../../../../components/theme/metrics';
+import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
 import type { WorkoutSurveyProps } from '../useWorkoutSurvey';
 import { ExertionRating } from './ExertionRating';
 import type { SurveyLayout } from './surveyLooks';

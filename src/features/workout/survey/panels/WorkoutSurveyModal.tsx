@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../../../../components/buttons/Button';
-import { Checkbox } from '../../../../components/buttons/Checkbox';
-import { useModal } from '../../../../components/modals/useModal';
-import { Text } from '../../../../components/text/Text';
-import colors from '../../../../components/theme/colors';
-import { I18n } from '../../../../localisation/I18n';
-import { useSettingsStore } from '../../../../store/modules/userSettings';
-import { logEvent } from '../../../../utils/analytics';
+import { Button } from '@/components/buttons/Button';
+import { Checkbox } from '@/components/buttons/Checkbox';
+import { useModal } from '@/components/modals/useModal';
+import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
+import { useSettingsStore } from '@/store/modules/userSettings';
+import { logEvent } from '@/utils/analytics';
 import { useWorkoutSurvey } from '../useWorkoutSurvey';
 import type { SurveyOptions } from '../workoutSurvey';
 import { workoutSurveyNotSavedAlert } from '../workoutSurveyNotSavedAlert';

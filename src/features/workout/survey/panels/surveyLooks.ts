@@ -1,5 +1,5 @@
-import colors from '../../../../components/theme/colors';
-import { withAlpha } from '../../../../components/theme/colorMath';
+import { withAlpha } from '@/components/theme/colorMath';
+import colors from '@/components/theme/colors';
 
 /** "header": in the popup. "dark" and "light": on the two completion pages. */
 export type SurveyLayout = 'header' | 'dark' | 'light';
