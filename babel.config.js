@@ -1,11 +1,15 @@
 module.exports = function (api) {
-  const target = api.caller((caller) => (caller?.name === 'metro' ? (caller.platform ?? 'phone') : 'test'));
-  const lazyReexports = target === 'test' ? [] : ['./scripts/babel/lazyReexports.js'];
-  if (target !== 'web') return { presets: ['babel-preset-expo'], plugins: lazyReexports };
+  const target = api.caller((caller) => (caller?.bundler === 'metro' ? caller.platform : 'jest'));
+  // The route table names every screen; as in the bundles, one runs when it is first opened.
+  if (target === 'jest') {
+    return { presets: [['babel-preset-expo', { lazyImports: (name) => name.startsWith('@/features/') }]] };
+  }
 
+  const plugins = ['./scripts/babel/lazyReexports.js'];
+  if (target !== 'web') return { presets: ['babel-preset-expo'], plugins };
   // A browser runs worklets as they are and needs no copy of their code as text.
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    plugins: [...lazyReexports, ['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+    plugins: [...plugins, ['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
   };
 };

@@ -40,6 +40,9 @@ function resolveImport(from, name) {
   return [base, `${base}.ts`, `${base}.tsx`].find((file) => existsSync(file) && statSync(file).isFile());
 }
 
+/** It names every screen, and a screen runs when it is first opened: that closes no circle. */
+const ROUTE_TABLE = path.join(source, 'navigation/routes.ts');
+
 /** Static imports only: a `require` inside a function loads later and closes no circle; types vanish. */
 function importsOf(file) {
   const tree = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
@@ -85,7 +88,9 @@ function roomProblem(from, target) {
   return undefined;
 }
 
-const graph = new Map(listFiles(source).map((file) => [file, importsOf(file)]));
+const graph = new Map(
+  listFiles(source).map((file) => [file, file === ROUTE_TABLE ? [] : importsOf(file)]),
+);
 const problems = [];
 
 for (const [file, imports] of graph) {
