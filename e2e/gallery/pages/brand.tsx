@@ -2,21 +2,12 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { VezaMark } from '@/components/brand/VezaMark';
-import { VezaWordmark } from '@/components/brand/VezaWordmark';
 import colors from '@/components/theme/colors';
 import { Section, State } from '../Section';
 
 export function Brand() {
   return (
     <>
-      <Section title="VezaWordmark" note="Two arms raised, and a head above them.">
-        <State name="on light">
-          <VezaWordmark height={72} />
-        </State>
-        <State name="small">
-          <VezaWordmark height={28} color={colors.v2.purple} />
-        </State>
-      </Section>
       <Section title="VezaMark and the app's icon">
         <State name="icon">
           <Image accessibilityLabel="Veza" source={require('@/static/app/icon.png')} style={styles.icon} />

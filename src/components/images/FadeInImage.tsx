@@ -18,6 +18,7 @@ export interface FadeInImageProps {
   /** The frame: size the picture here. */
   style?: StyleProp<ViewStyle>;
   containerCustomStyle?: StyleProp<ViewStyle>;
+  /** What belongs to the picture itself: a `borderRadius` here rounds it. */
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   /** Which part a frame of another shape shows: `PORTRAIT_IN_LANDSCAPE`. The middle when absent. */

@@ -13,7 +13,12 @@ type CoachingNoteSummary = NonNullable<FindLatestPublishedCoachingNoteSummaryQue
 /** Calories in kilocalories, water in millilitres, the rest in grams. */
 export type HealthMetrics = Record<HealthMetric, number>;
 
-/** Today, as a coaching client's dashboard shows it. Kept in memory only. */
+/**
+ * Today, as a coaching client's dashboard shows it; screens that look at other days hold their own. Kept in memory only.
+ * `loadDay` fills it from the backend and from the phone's health store, whose values go back to the backend; where the
+ * store has no record, the backend keeps what it knew. Days are sent through `convertToUTC`, and `goalRules.ts` alone
+ * decides when a goal is reached.
+ */
 export interface CoachingClientState extends HealthMetrics {
   goals: HealthMetrics;
   measurement: DayOfClient['measurementHistory'];

@@ -23,7 +23,11 @@ let toldNews = '';
 /** A popup that was just asked for can be in front before the home screen knows that it isn't. */
 const isPopupInFront = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Modal';
 
-/** Opens what the home screen has to tell, one thing at a time, and shares what its sections need to know. */
+/**
+ * Opens what the home screen has to tell, one thing at a time, and shares what its sections need to know. It asks whenever
+ * the screen comes into view or something changes there: `nextPopup.ts` holds the order, `homepagePopups.ts` how each
+ * comes in. The sections stand in `ForYouTab`, in their order; each decides by itself whether it shows.
+ */
 export function HomepageProvider({ children }: { children: ReactNode }) {
   const home = useHomepageVariables();
   const openPopup = useHomepagePopups();

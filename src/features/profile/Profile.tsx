@@ -23,7 +23,11 @@ import { ProfileStatsProvider } from './statistics/ProfileStatsProvider';
 import { StatsTab } from './statistics/StatsTab';
 import { useSharedScroll } from './useSharedScroll';
 
-/** Her own corner: what she has done, every workout of the past, and how her body changes. */
+/**
+ * Her own corner: what she has done, every workout of the past, and how her body changes. The three pages stand side by
+ * side under one header: the one in view moves it, and once it rests the others follow (`useSharedScroll`). Their figures
+ * are fetched once, in `ProfileStatsProvider`; a recorded workout has them fetched again.
+ */
 export function Profile() {
   const { params } = useRoute<RouteProp<TabParamList, 'Profile'>>();
   const { index, offset, showPage } = usePages(getDefaultTabIndex(params?.defaultTab));

@@ -24,7 +24,10 @@ const HEADER_HEIGHT = 220;
 
 const logDiscard = () => void logEvent('check-in-leave-without-saving-changes');
 
-/** One day as a coaching client tells it to her coach: her measurement and how the day went. */
+/**
+ * One day as a coaching client tells it to her coach: one form over two records, the day's measurement and its survey.
+ * Before it creates one, a save asks the backend whether it exists; pictures follow in the background.
+ */
 export const CheckIn = withDateContext(function CheckInOfDay() {
   const { date, setDate } = useDate();
   const day = useCoachingCheckInLoader(date);

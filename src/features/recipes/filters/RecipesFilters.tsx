@@ -10,7 +10,7 @@ import { useRecipeFilters, type RecipeFiltersProps } from './useRecipeFilters';
 
 interface Props extends RecipeFiltersProps {
   /** The sections to show. */
-  enabledFilters: Partial<Record<RecipesAvailableFilters, boolean>>;
+  enabledFilters: Record<RecipesAvailableFilters, boolean>;
 }
 
 const SORTS = Object.values(RecipesAvailableSort);
@@ -28,7 +28,7 @@ const TEXTS = {
     title: 'recipe.filter.caloriesFilter',
     options: ['recipe.filter.lowCalories', 'recipe.filter.mediumCalories', 'recipe.filter.highCalories'],
   },
-} as const;
+} as const satisfies Record<RangeFilter, unknown>;
 
 /** The sheet that narrows and sorts a list of recipes. */
 export function RecipesFilters({ enabledFilters, ...list }: Props) {

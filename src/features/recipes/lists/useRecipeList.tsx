@@ -57,7 +57,7 @@ export function useRecipeList({ count, withTags = true, onOpenFilters }: Options
     order,
     ...reset,
     /** For the list itself. */
-    listProps: { ref: listRef, activeFiltersCount: countRecipeFilters(filters), onPressFilter: openFilters },
+    listProps: { ref: listRef, activeFiltersCount: countRecipeFilters(filters, withTags), onPressFilter: openFilters },
   };
 }
 

@@ -12,7 +12,12 @@ import { useCastSession } from './casting/useCastSession';
 import { VideoWorkoutVideo } from './video/VideoWorkoutVideo';
 import { VideoWorkoutContext, useVideoWorkoutActions } from './video/useVideoWorkout';
 
-/** A class on video: on the phone, or on the television while one is connected. */
+/**
+ * A class on video, without sets and without the session: on the phone (`video/`), or on the television while one is
+ * connected (`casting/`); the position goes from one to the other. Whatever ends it calls `completeWorkout` of
+ * `useVideoWorkout`, whose latch makes one history of one class. In a browser the televisions are simulated and really
+ * play; `window.device` places them, watches them and switches them off.
+ */
 export function VideoWorkout() {
   const { workout } = useRoute<RouteProp<RootStackParamList, 'VideoWorkout'>>().params;
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });

@@ -20,7 +20,12 @@ import { CurrentExercise } from './set/CurrentExercise';
 import { TrackingOverlay } from './tracking/TrackingOverlay';
 import { ExerciseVideo } from './video/ExerciseVideo';
 
-/** The player that is a film: each layer lies over the ones before it. */
+/**
+ * The player that is a film: each layer lies over the ones before it. What they share stands in `context/`:
+ * `useImmersiveWorkout` tells what is open and goes on, back or into the countdown before a set. This mode counts
+ * repetitions too, says `setImmersiveModeIntroDone(true)` before its first countdown, closes each set itself once its end
+ * was seen, and opens the completion page after its outro. Rings and bars are CSS animations: a tick redraws only a number.
+ */
 export function ImmersiveMode() {
   useScreenOrientation('landscape');
   useEffect(() => {

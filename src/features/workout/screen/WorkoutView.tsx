@@ -19,7 +19,12 @@ import { useSessionSetUp, useWorkoutStore } from '../workoutSession';
 import { useSessionQuestions } from './useSessionQuestions';
 import { Workout } from './Workout';
 
-/** The door of every workout that is played set by set: fetches it and sets its session up. */
+/**
+ * The door of every workout that is played set by set: fetches it and sets its session up. `Workout` then leads from the
+ * overview through the start to the player of her mode, and `useWorkoutCompletionModal` to the completion page, the same
+ * for every workout. A link can open another one over it: what is covered rests (`useIsCovered`) and goes on when she is
+ * back; a session that has to make way is put aside, to be resumed.
+ */
 export function WorkoutView() {
   const { params: opening } = useRoute<RouteProp<RootStackParamList, 'Workout'>>();
   const { workoutId = '', workoutOrigin, targetedTrainingId, redo, ...place }: Partial<WorkoutParams> = opening ?? {};
