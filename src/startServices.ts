@@ -4,7 +4,6 @@ import { setJSExceptionHandler } from '@/bootstrap/crash/lastError';
 import { addDeveloperMenuItem } from '@/platform/developerMenu';
 import { deviceInformation } from '@/platform/deviceInformation';
 import { errorReporting } from '@/platform/errorReporting';
-import { startKeyboardManager } from '@/platform/keyboardManager';
 import { isDebugBundleID } from '@/utils/bundleId';
 import { getNodeEnvironment } from '@/utils/envVars';
 import { isAndroid } from '@/utils/os';
@@ -19,7 +18,6 @@ export function startServices(): void {
     release: `${applicationId()}@${versionName}+${isAndroid ? buildNumber : versionName}`,
   });
   setJSExceptionHandler();
-  startKeyboardManager();
   if (__DEV__) helpDevelopers();
 }
 

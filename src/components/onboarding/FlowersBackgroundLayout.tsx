@@ -52,12 +52,13 @@ export function FlowersBackgroundLayout({
   return (
     <View style={styles.page}>
       <FlowersBackground />
-      <KeyboardRoom>
+      <KeyboardRoom scrolls>
         <Scroll
           ref={ref}
           scrollEnabled={scrollEnabled}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           onScroll={onScroll}
           scrollEventThrottle={16}
           contentContainerStyle={[styles.scrolled, contentStyle]}
@@ -78,8 +79,8 @@ export function FlowersBackgroundLayout({
           </View>
           <View style={[styles.content, { marginBottom: bottomOffset }]}>{children}</View>
         </Scroll>
-        {renderFooter?.({ ...styles.footer, bottom: bottomOffset - 10 })}
       </KeyboardRoom>
+      {renderFooter ? <KeyboardRoom>{renderFooter({ ...styles.footer, bottom: bottomOffset - 10 })}</KeyboardRoom> : null}
       <View pointerEvents="box-none" style={styles.backButton}>
         {backButton}
       </View>

@@ -4,13 +4,21 @@ import { KeyboardAvoidingView, View, type StyleProp, type ViewStyle } from 'reac
 import { isAndroid } from '@/utils/os';
 import { commonStyles } from '../theme/styles/commonStyles';
 
-/** Fills its parent as far as the keyboard leaves it free. iOS moves the focused field into sight by itself. */
-export function KeyboardRoom({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+interface Props {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** What is in it scrolls, with `automaticallyAdjustKeyboardInsets`: iOS then brings the focused field into sight. */
+  scrolls?: boolean;
+}
+
+/** Fills its parent as far as the keyboard leaves it free. */
+export function KeyboardRoom({ children, style, scrolls = false }: Props) {
   return (
     <KeyboardAvoidingView
       pointerEvents="box-none"
       behavior="padding"
-      enabled={isAndroid}
+      // With both, iOS would make the room twice.
+      enabled={isAndroid || !scrolls}
       style={commonStyles.absoluteFill}
     >
       {/* What is pinned to the bottom would ignore the padding itself. */}

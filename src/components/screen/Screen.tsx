@@ -15,7 +15,7 @@ interface Props extends ScreenScrollProps {
   header?: ReactNode;
   /** Where the content begins: below the header when absent. */
   top?: number;
-  /** Stays at the bottom, over the content and over the keyboard, as a rule a button. */
+  /** Stays at the bottom, over the content, as a rule a button. Over the keyboard too, but iOS would hide the field with it. */
   footer?: ReactNode;
   /** Drawn behind the content, which scrolls over it. */
   backdrop?: ReactNode;
@@ -51,7 +51,7 @@ export function Screen({
           {backdrop}
         </View>
       ) : null}
-      <KeyboardRoom>
+      <KeyboardRoom scrolls>
         <ScreenRoomContext value={room}>
           {scroll ? <ScreenScroll {...scrollProps}>{children}</ScreenScroll> : children}
         </ScreenRoomContext>

@@ -32,6 +32,7 @@ export function ScreenScroll(props: ScreenScrollProps) {
       style={style}
       stickyHeaderIndices={stickyHeaderIndices}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollOffset ? onScroll : undefined}
