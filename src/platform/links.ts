@@ -1,15 +1,20 @@
 import { Linking } from 'react-native';
 
+import { takeRestartMark } from './restart';
+
 export interface LinksAdapter {
-  /** The link that launched the app. */
+  /** The link that launched the app; nothing after a restart of its scripts. */
   launchLink(): Promise<string | null>;
   onLink(listener: (url: string) => void): () => void;
+  /** Fails when nothing here can open it. */
   open(url: string): Promise<void>;
-  canOpen(url: string): Promise<boolean>;
 }
 
 export const links: LinksAdapter = {
-  launchLink: () => Linking.getInitialURL(),
+  async launchLink() {
+    // The phone would tell it again.
+    return (await takeRestartMark()) ? null : Linking.getInitialURL();
+  },
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
@@ -17,5 +22,4 @@ export const links: LinksAdapter = {
   async open(url) {
     await Linking.openURL(url);
   },
-  canOpen: (url) => Linking.canOpenURL(url),
 };

@@ -23,7 +23,7 @@ export const links: LinksAdapter = {
   onLink: (listener) => onDeviceSignal('link', listener),
   async open(url) {
     if (url.startsWith(APP_SCHEME)) sendDeviceSignal('link', url);
-    else window.open(url, '_blank', 'noopener');
+    else if (/^(https?|mailto|tel):/i.test(url)) window.open(url, '_blank', 'noopener');
+    else throw new Error(`A browser can't open ${url}`);
   },
-  canOpen: async (url) => /^(veza|https?|mailto):/.test(url),
 };

@@ -33,10 +33,10 @@ export const openPrivacyPolicy = () => openPage('privacy-policy');
 export const openCoachingOffer = (medium: string) =>
   open(`${WEB_SHOP_URL}/product/coaching/coaching/?utm_source=app&utm_medium=${medium}&utm_campaign=coaching`);
 
-export async function openFacebookAppOrWebsite(): Promise<void> {
-  const hasApp = await links.canOpen('fb://').catch(() => false);
+/** Phones open the Facebook app for everyone, but tell only a declared asker whether it is there. */
+export function openFacebookAppOrWebsite(): void {
   const inApp = isIOS ? `fb://profile/${COMMUNITY_GROUP.id}/` : `fb://group/${COMMUNITY_GROUP.id}`;
-  void open(hasApp ? inApp : COMMUNITY_GROUP.url);
+  links.open(inApp).catch(() => open(COMMUNITY_GROUP.url));
 }
 
 /** How the coaching screens get her health data. */
