@@ -46,8 +46,18 @@ const MODES: Record<AudioMode, Partial<SystemAudioMode>> = {
   mix: { playsInSilentMode: true, interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers' },
 };
 
+let latestMode: AudioMode | undefined;
+
+/** For iOS, where another package can change the mode of the whole app. */
+export async function renewAudioMode(): Promise<void> {
+  if (latestMode) await setAudioModeAsync(MODES[latestMode]);
+}
+
 export const audio: AudioAdapter = {
-  setMode: (mode) => setAudioModeAsync(MODES[mode]),
+  setMode(mode) {
+    latestMode = mode;
+    return setAudioModeAsync(MODES[mode]);
+  },
 
   createPlayer(source, { shouldDownloadFirst }) {
     const player = createAudioPlayer(source, {
