@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import reasons from './src/localisation/permissionReasons/en.json';
+
 /** The application id tells a build its environment at run time; see src/utils/bundleId.ts. */
 const APPLICATION_IDS = {
   debug: { android: 'com.veza.app.wip', ios: 'com.veza.app.gubed' },
@@ -40,6 +42,13 @@ const settings = Object.fromEntries(
   Object.entries(process.env).filter(([name]) => isForTheApp(name)),
 );
 
+/** Google's description of this app, by its path. A build for members that lacks it says what it can't do. */
+function googleServices(setting: string, use: string): string | undefined {
+  const file = process.env[setting];
+  if (!file && environment !== 'debug') console.warn(`${setting} is not set: this build has no ${use}.`);
+  return file;
+}
+
 const config: ExpoConfig = {
   name: 'Veza',
   slug: 'veza',
@@ -49,8 +58,14 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   icon: './src/static/app/icon.png',
+  // What iOS says when it asks for her camera or her photos.
+  locales: {
+    en: './src/localisation/permissionReasons/en.json',
+    'zh-Hant': './src/localisation/permissionReasons/zh-Hant.json',
+  },
   android: {
     package: ids.android,
+    googleServicesFile: googleServices('GOOGLE_SERVICES_FILE_ANDROID', 'push messages on Android'),
     versionCode: 1,
     // A backup would carry her training and her health data to an account that isn't ours.
     allowBackup: false,
@@ -71,37 +86,43 @@ const config: ExpoConfig = {
       backgroundImage: './src/static/app/icon-background.png',
     },
   },
-  ios: { bundleIdentifier: ids.ios, supportsTablet: true, usesAppleSignIn: true },
+  ios: {
+    bundleIdentifier: ids.ios,
+    googleServicesFile: googleServices('GOOGLE_SERVICES_FILE_IOS', 'Google sign-in on iOS'),
+    supportsTablet: true,
+    // An iPad turns an app that can share the screen as it likes.
+    requireFullScreen: true,
+    usesAppleSignIn: true,
+    // The packages would ask with sentences of their own.
+    infoPlist: reasons.ios,
+  },
   web: { bundler: 'metro', output: 'single', favicon: './src/static/app/favicon.png' },
   plugins: [
     [
       'expo-splash-screen',
       { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' },
     ],
-    // What iOS says when it asks; without a reason it ends the app.
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-media-library', { granularPermissions: ['photo'] }],
     'expo-apple-authentication',
     ['expo-video', { supportsPictureInPicture: true }],
-    // Brings her back from Google's page to the app on iOS; Android needs no such address.
-    ...(process.env.GOOGLE_IOS_URL_SCHEME
-      ? [['@react-native-google-signin/google-signin', { iosUrlScheme: process.env.GOOGLE_IOS_URL_SCHEME }] as [string, object]]
-      : []),
     // For coaching clients. Health Connect exists from Android 8 on.
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     'react-native-health-connect',
+    ['@kingstinct/react-native-healthkit', { NSHealthUpdateUsageDescription: false, background: false }],
     [
-      '@kingstinct/react-native-healthkit',
+      'react-native-google-cast',
       {
-        NSHealthShareUsageDescription:
-          'Veza shows your steps and nutrition on your coaching dashboard and shares them with your coach.',
-        NSHealthUpdateUsageDescription: false,
-        background: false,
+        expandedController: true,
+        // A fixed version: the newest one could change the app between two builds of the same code.
+        androidPlayServicesCastFrameworkVersion: '22.1.0',
+        // The app starts the search itself, when she wants a television; it doesn't show Google's button.
+        iosDisableDiscoveryAutostart: true,
+        iosStartDiscoveryAfterFirstTapOnCastButton: false,
       },
     ],
-    // A fixed version: the newest one could change the app between two builds of the same code.
-    ['react-native-google-cast', { expandedController: true, androidPlayServicesCastFrameworkVersion: '22.1.0' }],
+    './modules/device-transfer/app.plugin.js',
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

@@ -1,6 +1,9 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
+import english from '../src/localisation/permissionReasons/en.json';
+import chinese from '../src/localisation/permissionReasons/zh-Hant.json';
+
 /** Each with what uses it. */
 const USED = {
   'android.permission.INTERNET': 'everything',
@@ -24,11 +27,12 @@ interface Manifest {
   application: { $: Record<string, string> }[];
 }
 
-function readAppManifest(): Manifest {
+/** What a build would write into the phones' projects. */
+function readProjects(): { android: { manifest: { manifest: Manifest } }; ios: { infoPlist: Record<string, unknown> } } {
   const expo = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', APP_ENVIRONMENT: 'release' };
   const text = execFileSync(process.execPath, expo, { env, encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] });
-  return JSON.parse(text)._internal.modResults.android.manifest.manifest;
+  return JSON.parse(text)._internal.modResults;
 }
 
 /** Packages bring manifests of their own, which the build merges into the app's. */
@@ -43,11 +47,25 @@ function readPackagePermissions(): string[] {
     .map(([, name]) => name);
 }
 
-test('the phone is asked for nothing that the app does not use, and its backup leaves her data out', () => {
-  const manifest = readAppManifest();
+let projects: ReturnType<typeof readProjects>;
+beforeAll(() => {
+  projects = readProjects();
+}, 60_000);
+
+test('Android is asked for nothing that the app does not use, and takes her data neither to a backup nor to a new phone', () => {
+  const { manifest } = projects.android.manifest;
   const own = manifest['uses-permission'].map(({ $ }) => $);
   const removed = own.filter((entry) => entry['tools:node'] === 'remove').map((entry) => entry['android:name']);
   const asked = new Set([...own.map((entry) => entry['android:name']), ...readPackagePermissions()]);
   expect([...asked].filter((name) => !removed.includes(name)).sort()).toEqual(Object.keys(USED).sort());
-  expect(manifest.application[0].$['android:allowBackup']).toBe('false');
-}, 60_000);
+  expect(manifest.application[0].$).toMatchObject({
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/data_extraction_rules',
+  });
+});
+
+test('iOS asks with reasons of our own, in both languages', () => {
+  const asked = Object.entries(projects.ios.infoPlist).filter(([name]) => name.endsWith('UsageDescription'));
+  expect(Object.fromEntries(asked)).toEqual(english.ios);
+  expect(Object.keys(chinese.ios)).toEqual(Object.keys(english.ios));
+});
