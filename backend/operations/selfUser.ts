@@ -1,12 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type {
-  SupportedPlatforms,
-  UpdateSelfUserCredentialsDto,
-  UpdateSelfUserNotificationsDto,
-  UpdateSelfUserSettingsDto,
-  UpsertPushTokenInput,
-} from '@/definitions/graphql/generated';
+import type { UpdateSelfUserMutationVariables, UpsertPushTokenInput } from '@/definitions/graphql/generated';
 import { Refusal } from '../graphql/errors';
 import type { Operations } from '../graphql/operations';
 import { findProgram } from '../programCatalogue';
@@ -14,25 +8,12 @@ import { hashPassword, newDigits } from '../secrets';
 import { mailToken, redeemMailToken } from '../sessions';
 import { accountView } from '../views/account';
 
-type SelfUserChanges = {
-  activeProgramId?: string | null;
-  credentials?: UpdateSelfUserCredentialsDto | null;
-  firstName?: string | null;
-  lastName?: string | null;
-  platform?: SupportedPlatforms | null;
-  onboardingMatchingAnswers?: string | null;
-  settings?: UpdateSelfUserSettingsDto | null;
-  notifications?: UpdateSelfUserNotificationsDto | null;
-  birthDate?: string | null;
-  shouldDisplayOnboarding?: boolean | null;
-};
-
 export const selfUserOperations: Operations = {
   members: {
     selfUser: (_: object, context) => accountView(context, context.account),
 
     /** What is left out stays; null clears it. */
-    async updateSelfUser({ input }: { input: SelfUserChanges }, context) {
+    async updateSelfUser({ input }: { input: UpdateSelfUserMutationVariables }, context) {
       const { account } = context;
       const { credentials, settings, notifications, shouldDisplayOnboarding, ...changes } = input;
       if (changes.activeProgramId) findProgram(context, changes.activeProgramId);

@@ -5,66 +5,76 @@ import {
   UnitSystems,
   UserRoles,
 } from '@/definitions/graphql/generated';
-import { dateText, flag, listOf, oneOf, orElse, orNull, read, type Schema, text, whole } from '@/platform/schema';
+import { dateText, flag, listOf, oneOf, orElse, read, type Schema, text, whole } from '@/platform/schema';
 
-const orNothing = <Value>(schema: Schema<Value>): Schema<Value | null> => orElse(orNull(schema), null);
 /** For a record whose fields all have something to fall back to. */
 const orEmpty = <Value>(schema: Schema<Value>): Schema<Value> => orElse(schema, read(schema, {})!);
 
-const credentials = whole({
-  pinCode: orNothing(text),
-  intercomHashAndroid: orNothing(text),
-  intercomHashIOS: orNothing(text),
-  intercomHashWeb: orNothing(text),
-  intercomJwtAndroid: orNothing(text),
-  intercomJwtIOS: orNothing(text),
-  intercomJwtWeb: orNothing(text),
-});
+const credentials = {
+  /** The phone keeps it in secure storage only. */
+  pinCode: orElse(text, null),
+  intercomHashAndroid: orElse(text, null),
+  intercomHashIOS: orElse(text, null),
+  intercomJwtAndroid: orElse(text, null),
+  intercomJwtIOS: orElse(text, null),
+};
+const address = whole({ url: text });
+const role = oneOf(...Object.values(UserRoles));
+
+/** Her profile, as the backend tells it and `useProfileStore` holds and saves it. */
+export const profileFields = {
+  id: orElse(text, null),
+  email: orElse(text, null),
+  firstName: orElse(text, null),
+  lastName: orElse(text, null),
+  activeProgramId: orElse(text, null),
+  credentials: orEmpty(whole(credentials)),
+  /** JSON text, for members who came from the web sign-up. */
+  webFunnelAnalytics: orElse(text, null),
+  profilePicture: orElse(address, null),
+  createdAt: orElse(dateText, null),
+  registrationSource: orElse(text, null),
+  role: orElse(role, null),
+  birthDate: orElse(dateText, null),
+};
 
 const units = oneOf(...Object.values(UnitSystems));
 const settings = whole({
-  locale: orNothing(text),
-  unitSystem: orNothing(units),
-  workoutSounds: orNothing(flag),
-  profilePictureUsageAllowed: orNothing(flag),
-  coachingPushNotificationsAllowed: orNothing(flag),
-  preventSleepMode: orNothing(flag),
-  measurementUnits: orNothing(units),
+  locale: orElse(text, null),
+  unitSystem: orElse(units, null),
+  workoutSounds: orElse(flag, null),
+  profilePictureUsageAllowed: orElse(flag, null),
+  coachingPushNotificationsAllowed: orElse(flag, null),
+  preventSleepMode: orElse(flag, null),
+  measurementUnits: orElse(units, null),
 });
 
-const address = whole({ url: text });
 const coach = whole({
   id: text,
   firstName: orElse(text, ''),
   email: orElse(text, ''),
-  coachDetails: orNothing(whole({ lineId: orNothing(text), video: orNothing(address) })),
+  coachDetails: orElse(whole({ lineId: orElse(text, null), video: orElse(address, null) }), null),
 });
 const clientDetails = whole({
-  programStartDate: orNothing(dateText),
-  clientType: orNothing(oneOf(...Object.values(ClientType))),
+  programStartDate: orElse(dateText, null),
+  clientType: orElse(oneOf(...Object.values(ClientType)), null),
 });
 
 /** Without an id there is no member; of everything else she keeps what fits. */
 const selfUser = whole({
+  ...profileFields,
   id: text.assert((id) => id !== ''),
-  firstName: orNothing(text),
-  lastName: orNothing(text),
-  profilePicture: orNothing(address),
-  credentials: orEmpty(credentials),
-  settings: orEmpty(settings),
-  activeProgramId: orNothing(text),
-  createdAt: orElse(dateText, ''),
   email: orElse(text, ''),
+  createdAt: orElse(dateText, ''),
+  role: orElse(role, UserRoles.User),
+  credentials: orEmpty(whole({ ...credentials, intercomHashWeb: orElse(text, null), intercomJwtWeb: orElse(text, null) })),
+  settings: orEmpty(settings),
   // Older accounts have it in small letters.
-  platform: orNothing(text as Schema<string> as Schema<SupportedPlatforms>),
-  onboardingMatchingAnswers: orNothing(text),
+  platform: orElse(text as Schema<string> as Schema<SupportedPlatforms>, null),
+  onboardingMatchingAnswers: orElse(text, null),
   shouldDisplayOnboarding: orElse(flag, false),
-  webFunnelAnalytics: orNothing(text),
-  registrationSource: orNothing(text),
-  role: orElse(oneOf(...Object.values(UserRoles)), UserRoles.User),
-  birthDate: orNothing(dateText),
   coaches: orElse(listOf(coach), []),
-  clientDetails: orNothing(clientDetails),
+  clientDetails: orElse(clientDetails, null),
 });
 
 export function readSelfUser(answer: unknown): SelfUserFieldsFragment {

@@ -2,8 +2,9 @@ import * as v from '@badrap/valita';
 
 /** What a value from outside must look like. Types alone promise nothing about answers, saved state and links. */
 export type Schema<Value> = v.Type<Value>;
+export type { Infer } from '@badrap/valita';
 /** One schema for each field. */
-export type Fields<Value> = { [Name in keyof Value]-?: Schema<Exclude<Value[Name], undefined>> };
+export type Fields<Value> = { [Name in keyof Value]-?: Schema<Value[Name]> };
 
 export const text = v.string();
 export const number = v.number();
@@ -43,7 +44,10 @@ export function readFields<Value extends object>(fields: Fields<Value>, value: u
 
 /** A record that is always whole: what doesn't fit has its default. */
 export const withDefaults = <Value extends object>(defaults: Value, fields: Fields<Value>): Schema<Value> =>
-  v.unknown().map((value): Value => ({ ...defaults, ...readFields(fields, value) }));
+  orElse(
+    v.unknown().map((value): Value => ({ ...defaults, ...readFields(fields, value) })),
+    defaults,
+  );
 
 /** A record of those fields that fit. */
 export const partOf = <Value extends object>(fields: Fields<Value>): Schema<Partial<Value>> =>
@@ -63,8 +67,16 @@ export const mapOf = <Value>(schema: Schema<Value>): Schema<Record<string, Value
 /** A record that is worth nothing unless all of its fields fit. */
 export const whole = v.object;
 
-export const orElse = <Value>(schema: Schema<Value>, instead: NoInfer<Value>): Schema<Value> =>
+/** For a value that may be missing or may not fit. */
+export const orElse = <Value, Instead extends Value | null | undefined>(schema: Schema<Value>, instead: Instead) =>
   v
     .unknown()
-    .map((value): Value => read(schema, value) ?? instead)
-    .optional((): Value => instead);
+    .map((value): Value | Instead => {
+      const fitting = read(schema, value);
+      return fitting === undefined ? instead : fitting;
+    })
+    .optional((): Value | Instead => instead);
+
+/** All fields of a record, each with its `orElse`. Of nothing these are the defaults. */
+export const readAll = <Value extends object>(fields: Fields<Value>, value: unknown = {}): Value =>
+  v.object(fields).parse(value, { mode: 'strip' }) as Value;

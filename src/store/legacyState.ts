@@ -1,3 +1,5 @@
+import { appleCredential } from '@/api/auth/appleCredential';
+import { profileFields } from '@/api/selfUser';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { type Fields, flag, listOf, read, readFields, record, text, whole } from '@/platform/schema';
 import { setPinCodeInKeychain } from '@/utils/pinCode';
@@ -6,10 +8,8 @@ import { badgeFields, useExploreBadgesStore } from './modules/exploreBadges';
 import { useFavoritesStore } from './modules/favorites';
 import { useOnboardingStore } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
-import { type UserSettings, useSettingsStore, WorkoutMode } from './modules/userSettings';
-import { appleCredential, profileFields } from './profileFields';
+import { settingsFields, type UserSettings, useSettingsStore, WorkoutMode } from './modules/userSettings';
 import { parseAnswers } from './profileSideEffects';
-import { settingsFields } from './settingsFields';
 
 const LEGACY_KEY = 'persist:root';
 

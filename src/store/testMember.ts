@@ -1,42 +1,16 @@
+import { readSelfUser } from '@/api/selfUser';
 import type { SelfUserFieldsFragment } from '@/definitions/graphql/generated';
 
 /** For tests: a member as the backend answers her. */
-export const testMember: SelfUserFieldsFragment = {
+export const testMember = readSelfUser({
   id: 'member-1',
   firstName: 'Anna',
   lastName: 'Lind',
-  profilePicture: null,
-  credentials: {
-    pinCode: null,
-    intercomHashAndroid: null,
-    intercomHashIOS: null,
-    intercomHashWeb: null,
-    intercomJwtAndroid: null,
-    intercomJwtIOS: null,
-    intercomJwtWeb: null,
-  },
-  settings: {
-    locale: 'zh-TW',
-    unitSystem: 'IMPERIAL',
-    workoutSounds: null,
-    profilePictureUsageAllowed: true,
-    coachingPushNotificationsAllowed: null,
-    preventSleepMode: null,
-    measurementUnits: 'METRIC',
-  },
-  activeProgramId: null,
+  settings: { locale: 'zh-TW', unitSystem: 'IMPERIAL', profilePictureUsageAllowed: true, measurementUnits: 'METRIC' },
   createdAt: '2026-01-01T08:00:00.000Z',
   email: 'anna@veza.example',
   platform: 'ANDROID',
-  onboardingMatchingAnswers: null,
-  shouldDisplayOnboarding: false,
-  webFunnelAnalytics: null,
-  registrationSource: null,
-  role: 'USER',
-  birthDate: null,
-  coaches: [],
-  clientDetails: null,
-};
+});
 
 /** What the backend answers while a profile is fetched. */
 export const profileAnswers = (member: Partial<SelfUserFieldsFragment> = {}, numberOfWorkoutDone = 3) => ({

@@ -1,7 +1,13 @@
 import type { AppleCredential } from '@/platform/appleSignIn';
+import { orNull, type Schema, text, whole } from '@/platform/schema';
 import { secureStorage } from '@/platform/secureStorage';
 
 const KEY = 'APPLE_SIGN_IN_CREDENTIALS';
+
+export const appleCredential: Schema<AppleCredential> = whole({
+  identityToken: orNull(text),
+  fullName: orNull(whole({ givenName: orNull(text), familyName: orNull(text) })),
+});
 
 /** It holds an identity token: never in the plain storage. */
 export async function readAppleCredential(): Promise<AppleCredential | null> {

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import * as apple from '@/api/auth/apple';
-import { readAppleCredential, saveAppleCredential } from '@/api/auth/appleCredential';
+import { appleCredential, readAppleCredential, saveAppleCredential } from '@/api/auth/appleCredential';
 import type { AuthResult } from '@/api/auth/authResult';
 import { claimAccount } from '@/api/auth/claimAccount';
 import * as email from '@/api/auth/email';
@@ -27,7 +27,6 @@ import { resetPinCodeInKeychain } from '@/utils/pinCode';
 import { waitAtMost } from '@/utils/wait';
 import { readSavedStore, savedAs } from '../persistence';
 import { forgetPersonalData, onSessionEnd } from '../personalData';
-import { appleCredential } from '../profileFields';
 import { useInterfaceStore } from './interface';
 import { type OnboardingMatchingAnswers, useOnboardingStore } from './onboarding';
 import { useProfileStore } from './userProfile';

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { type Fields, oneOf } from '@/platform/schema';
+import { oneOf, orElse, readAll } from '@/platform/schema';
 import { savedAs } from '../persistence';
 
 /** Saved as its number. */
@@ -13,32 +13,21 @@ export enum BadgeStates {
   HIDDEN = 2,
 }
 
-interface Badges {
-  ongoingChallengeBadgeDisplayed: BadgeStates;
-  upcomingChallengeBadgeDisplayed: BadgeStates;
-}
+const badge = orElse(oneOf(BadgeStates.NEUTRAL, BadgeStates.DISPLAYED, BadgeStates.HIDDEN), BadgeStates.NEUTRAL);
+export const badgeFields = { ongoingChallengeBadgeDisplayed: badge, upcomingChallengeBadgeDisplayed: badge };
+const defaults = readAll(badgeFields);
+type Badges = typeof defaults;
 
 interface ExploreBadgesState extends Badges {
   setBadgesState: (badges: Partial<Badges>) => void;
 }
 
-const badge = oneOf(BadgeStates.NEUTRAL, BadgeStates.DISPLAYED, BadgeStates.HIDDEN);
-export const badgeFields: Fields<Badges> = {
-  ongoingChallengeBadgeDisplayed: badge,
-  upcomingChallengeBadgeDisplayed: badge,
-};
-
 export const useExploreBadgesStore = create<ExploreBadgesState>()(
   persist(
     (set) => ({
-      ongoingChallengeBadgeDisplayed: BadgeStates.NEUTRAL,
-      upcomingChallengeBadgeDisplayed: BadgeStates.NEUTRAL,
+      ...defaults,
       setBadgesState: (badges) => set(badges),
     }),
-    savedAs<ExploreBadgesState>({
-      name: 'exploreBadgesStorage',
-      version: 1,
-      fields: badgeFields,
-    }),
+    savedAs<ExploreBadgesState>({ name: 'exploreBadgesStorage', version: 1, fields: badgeFields }),
   ),
 );

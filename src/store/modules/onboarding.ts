@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { ProgramEquipment, ProgramLevel, ProgramWorkoutDuration } from '@/definitions/graphql/generated';
-import { type Fields, flag, oneOf, orNull, partOf, record, text, withDefaults } from '@/platform/schema';
+import { flag, type Infer, oneOf, orElse, orNull, partOf, readAll, record, text, withDefaults } from '@/platform/schema';
 import { savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
 
@@ -15,27 +15,37 @@ export const FirstSteps = {
 export type FirstSteps = keyof typeof FirstSteps;
 
 export type FirstStepState = 'locked' | 'unlocked' | 'completed';
+const stepState = oneOf<FirstStepState>('locked', 'unlocked', 'completed');
 
-/** The questionnaire's answers. */
-export interface OnboardingMatchingAnswers {
-  programGoal?: string;
-  programLevel?: ProgramLevel;
-  programWorkoutDuration?: ProgramWorkoutDuration;
-  programEquipment?: ProgramEquipment;
+/** The questionnaire's answers, as many as she has given. */
+const answers = partOf({
+  programGoal: text,
+  programLevel: oneOf(...Object.values(ProgramLevel)),
+  programWorkoutDuration: oneOf(...Object.values(ProgramWorkoutDuration)),
+  programEquipment: oneOf(...Object.values(ProgramEquipment)),
   /** A signed-in member left the questionnaire. */
-  skipped?: boolean;
-}
+  skipped: flag,
+});
+export type OnboardingMatchingAnswers = Infer<typeof answers>;
+/** Null when there is no record of answers. */
+export const matchingAnswers = orNull(record.chain(answers));
 
-interface OnboardingState {
-  welcomeVideoPopupSeen: boolean | null;
-  firstStepsTourGuideSeen: boolean | null;
-  weekSliderTourGuideSeen: boolean | null;
-  firstStepsCompletionPopupSeen: boolean | null;
-  firstStepsState: Record<FirstSteps, FirstStepState>;
-  onboardingMatchingAnswers: OnboardingMatchingAnswers | null;
+const fields = {
+  welcomeVideoPopupSeen: orElse(flag, null),
+  firstStepsTourGuideSeen: orElse(flag, null),
+  weekSliderTourGuideSeen: orElse(flag, null),
+  firstStepsCompletionPopupSeen: orElse(flag, null),
+  firstStepsState: withDefaults<Record<FirstSteps, FirstStepState>>(
+    { createYourAccount: 'completed', completeFirstWorkout: 'unlocked', joinFacebook: 'locked' },
+    { createYourAccount: stepState, completeFirstWorkout: stepState, joinFacebook: stepState },
+  ),
+  onboardingMatchingAnswers: orElse(matchingAnswers, null),
   /** While true, a signed-in member sees nothing but the questionnaire. */
-  shouldDisplayOnboardingWhenLoggedIn: boolean;
+  shouldDisplayOnboardingWhenLoggedIn: orElse(flag, false),
+};
+const defaults = readAll(fields);
 
+interface OnboardingActions {
   completeStep: (step: FirstSteps) => void;
   uncompleteStep: (step: FirstSteps) => void;
   setOnboardingMatchingAnswers: (answers: OnboardingMatchingAnswers | null) => void;
@@ -43,33 +53,12 @@ interface OnboardingState {
   setShouldDisplayOnboardingWhenLoggedIn: (value: boolean) => void;
 }
 
-const defaultFirstSteps: OnboardingState['firstStepsState'] = {
-  createYourAccount: 'completed',
-  completeFirstWorkout: 'unlocked',
-  joinFacebook: 'locked',
-};
-
-const answerFields: Fields<OnboardingMatchingAnswers> = {
-  programGoal: text,
-  programLevel: oneOf(...Object.values(ProgramLevel)),
-  programWorkoutDuration: oneOf(...Object.values(ProgramWorkoutDuration)),
-  programEquipment: oneOf(...Object.values(ProgramEquipment)),
-  skipped: flag,
-};
-/** Null when there is no record of answers. */
-export const matchingAnswers = orNull(record.chain(partOf(answerFields)));
-const stepState = oneOf<FirstStepState>('locked', 'unlocked', 'completed');
+type OnboardingState = typeof defaults & OnboardingActions;
 
 export const useOnboardingStore = create<OnboardingState>()(
   persist(
     (set) => ({
-      welcomeVideoPopupSeen: null,
-      firstStepsTourGuideSeen: null,
-      weekSliderTourGuideSeen: null,
-      firstStepsCompletionPopupSeen: null,
-      firstStepsState: defaultFirstSteps,
-      onboardingMatchingAnswers: null,
-      shouldDisplayOnboardingWhenLoggedIn: false,
+      ...defaults,
 
       completeStep: (step) =>
         set(({ firstStepsState }) => {
@@ -91,23 +80,7 @@ export const useOnboardingStore = create<OnboardingState>()(
         })),
       setShouldDisplayOnboardingWhenLoggedIn: (value) => set({ shouldDisplayOnboardingWhenLoggedIn: value }),
     }),
-    savedAs<OnboardingState>({
-      name: 'onboardingStorage',
-      version: 1,
-      fields: {
-        welcomeVideoPopupSeen: orNull(flag),
-        firstStepsTourGuideSeen: orNull(flag),
-        weekSliderTourGuideSeen: orNull(flag),
-        firstStepsCompletionPopupSeen: orNull(flag),
-        firstStepsState: withDefaults(defaultFirstSteps, {
-          createYourAccount: stepState,
-          completeFirstWorkout: stepState,
-          joinFacebook: stepState,
-        }),
-        onboardingMatchingAnswers: matchingAnswers,
-        shouldDisplayOnboardingWhenLoggedIn: flag,
-      },
-    }),
+    savedAs<OnboardingState>({ name: 'onboardingStorage', version: 1, fields }),
   ),
 );
 

@@ -2,56 +2,40 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import { currentSession } from '@/api/memberSession';
+import { profileFields } from '@/api/selfUser';
 import { fetchProfile, fetchUserProfilePicture } from '@/api/userProfile';
-import type { ClientType, SelfUserFieldsFragment, UserRoles } from '@/definitions/graphql/generated';
+import { ClientType, type SelfUserFieldsFragment } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
+import { dateText, flag, number, oneOf, orElse, orNull, readAll, text } from '@/platform/schema';
 import { captureException } from '@/utils/analytics';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
-import { noCredentials, profileFields } from '../profileFields';
 import { applyMember, fetchWhatBelongsToHer } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
 
-export interface ProfileCredentials {
-  intercomHashAndroid: string | null;
-  intercomHashIOS: string | null;
-  intercomJwtAndroid: string | null;
-  intercomJwtIOS: string | null;
-  /** Kept in memory only; the device keeps it in secure storage. */
-  pinCode: string | null;
-}
-
-interface Profile {
-  id: string | null;
-  email: string | null;
-  firstName: string | null;
-  lastName: string | null;
-  activeProgramId: string | null;
-  credentials: ProfileCredentials;
-  /** JSON text, for members who came from the web sign-up. */
-  webFunnelAnalytics: string | null;
-  profilePicture: { url: string } | null;
-  createdAt: string | null;
-  registrationSource: string | null;
-  role: UserRoles | null;
-  birthDate: string | null;
-  workoutsDoneAllTime: number | null;
+/** What the store holds: how each field looks, and what it is until it is known. */
+const fields = {
+  ...profileFields,
+  workoutsDoneAllTime: orElse(number, null),
   /** The link that signed her in asked for a new password. */
-  openNewPasswordPopup: boolean;
-  /** An ISO 8601 text once it comes back from storage. */
-  lastFetchedDate: Date | string | null;
+  openNewPasswordPopup: orElse(flag, false),
+  lastFetchedDate: orElse(dateText, null),
   /** Her hearts and numbers are still to be fetched: she is in without them. */
-  isPartial: boolean;
-}
+  isPartial: orElse(flag, false),
+};
+const defaults = readAll(fields);
+type Profile = typeof defaults;
 
+const coachingFields = {
+  isCoachingClient: orElse(flag, undefined),
+  programStartDate: orElse(orNull(dateText), undefined),
+  clientType: orElse(orNull(oneOf(...Object.values(ClientType))), undefined),
+  coachEmail: orElse(text, undefined),
+};
 /** Unknown until the first fetch. */
-interface CoachingProfile {
-  isCoachingClient?: boolean;
-  programStartDate?: string | null;
-  clientType?: ClientType | null;
-  coachEmail?: string;
-}
+const noCoaching = readAll(coachingFields);
+type CoachingProfile = typeof noCoaching;
 
 interface ProfileActions {
   fetchProfile: () => Promise<void>;
@@ -59,6 +43,8 @@ interface ProfileActions {
   fetchMember: () => Promise<() => Promise<void>>;
   fetchProfilePicture: () => Promise<void>;
   reset: () => void;
+  /** For what she does here: it is newer than any answer that is on its way. */
+  changeProfile: (fields: Partial<Profile>) => void;
   setActiveProgramId: (id: string) => void;
   setFirstAndLastName: (names: { firstName?: string; lastName?: string }) => void;
   setBirthDate: (date: string) => void;
@@ -68,56 +54,12 @@ interface ProfileActions {
 
 export type ProfileState = Profile & CoachingProfile & ProfileActions;
 
-const defaults: Profile = {
-  id: null,
-  email: null,
-  firstName: null,
-  lastName: null,
-  activeProgramId: null,
-  credentials: noCredentials,
-  webFunnelAnalytics: null,
-  profilePicture: null,
-  createdAt: null,
-  registrationSource: null,
-  role: null,
-  birthDate: null,
-  workoutsDoneAllTime: null,
-  openNewPasswordPopup: false,
-  lastFetchedDate: null,
-  isPartial: false,
-};
-
-const noCoaching: CoachingProfile = {
-  isCoachingClient: undefined,
-  programStartDate: undefined,
-  clientType: undefined,
-  coachEmail: undefined,
-};
-
 function readCoaching({ coaches, clientDetails }: SelfUserFieldsFragment): CoachingProfile {
   return {
     isCoachingClient: coaches.length > 0,
     programStartDate: clientDetails?.programStartDate,
     clientType: clientDetails?.clientType,
     coachEmail: coaches[0]?.email,
-  };
-}
-
-function readProfile(user: SelfUserFieldsFragment): Partial<Profile> {
-  const { intercomHashAndroid, intercomHashIOS, intercomJwtAndroid, intercomJwtIOS, pinCode } = user.credentials;
-  return {
-    id: user.id,
-    registrationSource: user.registrationSource,
-    email: user.email,
-    createdAt: user.createdAt,
-    activeProgramId: user.activeProgramId,
-    credentials: { intercomHashAndroid, intercomHashIOS, intercomJwtAndroid, intercomJwtIOS, pinCode },
-    firstName: user.firstName,
-    profilePicture: user.profilePicture,
-    lastName: user.lastName,
-    role: user.role,
-    birthDate: user.birthDate,
-    webFunnelAnalytics: user.webFunnelAnalytics,
   };
 }
 
@@ -152,7 +94,7 @@ async function migrate(saved: Partial<ProfileState>, version: number): Promise<P
 const saving = savedAs<ProfileState>({
   name: 'userProfileStorage',
   version: 6,
-  fields: profileFields,
+  fields: { ...fields, ...coachingFields },
   secretField: 'credentials',
   migrate,
   partialize: withoutPin,
@@ -161,49 +103,52 @@ const saving = savedAs<ProfileState>({
 
 export const useProfileStore = create<ProfileState>()(
   persist(
-    (set, get) => {
-      /** What she does here is newer than any answer that is on its way. */
-      const change = (fields: Partial<Profile>) => {
-        currentSession().noteChange();
-        set(fields);
-      };
-      return {
-        ...defaults,
+    (set, get) => ({
+      ...defaults,
+      ...noCoaching,
 
-        fetchProfile: async () => {
-          const fetchRest = await get().fetchMember();
-          await fetchRest();
-        },
-        fetchMember: async () => {
-          const session = currentSession();
-          const user = await session.withLatest(async (check) => {
-            const answer = await fetchProfile();
-            check();
-            set({ ...readProfile(answer), ...readCoaching(answer), lastFetchedDate: new Date(), isPartial: true });
-            await applyMember(answer, check);
-            return answer;
+      fetchProfile: async () => {
+        const fetchRest = await get().fetchMember();
+        await fetchRest();
+      },
+      fetchMember: async () => {
+        const session = currentSession();
+        const user = await session.withLatest(async (check) => {
+          const answer = await fetchProfile();
+          check();
+          set({
+            ...readAll(profileFields, answer),
+            ...readCoaching(answer),
+            lastFetchedDate: new Date().toISOString(),
+            isPartial: true,
           });
-          return () =>
-            session.withLatest(async (check) => {
-              const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
-              set({ workoutsDoneAllTime: await fetchWhatBelongsToHer(user, locale, check), isPartial: false });
-            });
-        },
-        fetchProfilePicture: () =>
-          currentSession().withLatest(async (check) => {
-            const profilePicture = await fetchUserProfilePicture();
-            check();
-            set({ profilePicture });
-          }),
-        // The sign-in form offers the e-mail again.
-        reset: () => set(({ email }) => ({ ...defaults, email })),
-        setActiveProgramId: (activeProgramId) => change({ activeProgramId }),
-        setFirstAndLastName: (names) => change(names),
-        setBirthDate: (birthDate) => change({ birthDate }),
-        setUserProfilePicture: (profilePicture) => change({ profilePicture }),
-        setPinCode: (pinCode) => change({ credentials: { ...get().credentials, pinCode } }),
-      };
-    },
+          await applyMember(answer, check);
+          return answer;
+        });
+        return () =>
+          session.withLatest(async (check) => {
+            const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
+            set({ workoutsDoneAllTime: await fetchWhatBelongsToHer(user, locale, check), isPartial: false });
+          });
+      },
+      fetchProfilePicture: () =>
+        currentSession().withLatest(async (check) => {
+          const profilePicture = await fetchUserProfilePicture();
+          check();
+          set({ profilePicture });
+        }),
+      // The sign-in form offers the e-mail again.
+      reset: () => set(({ email }) => ({ ...defaults, email })),
+      changeProfile: (changes) => {
+        currentSession().noteChange();
+        set(changes);
+      },
+      setActiveProgramId: (activeProgramId) => get().changeProfile({ activeProgramId }),
+      setFirstAndLastName: (names) => get().changeProfile(names),
+      setBirthDate: (birthDate) => get().changeProfile({ birthDate }),
+      setUserProfilePicture: (profilePicture) => get().changeProfile({ profilePicture }),
+      setPinCode: (pinCode) => get().changeProfile({ credentials: { ...get().credentials, pinCode } }),
+    }),
     saving,
   ),
 );

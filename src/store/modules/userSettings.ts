@@ -2,62 +2,68 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
 import type { Locale } from '@/localisation/languages';
+import { dateText, flag, oneOf, orElse, readAll, text, unknown, whole } from '@/platform/schema';
 import { isAndroidAlarmPermissionSupported } from '@/utils/os';
 import { savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
-import { settingsFields } from '../settingsFields';
 
 /** The workout player. */
 export const WorkoutMode = { ADVANCED: 'advanced', GUIDED: 'guided', IMMERSIVE: 'immersive' } as const;
 export type WorkoutMode = (typeof WorkoutMode)[keyof typeof WorkoutMode];
 
 export type UnitSystem = 'metric' | 'imperial';
+const unitSystem = oneOf<UnitSystem>('metric', 'imperial');
 
 /** What the member prefers, and what the interface has already shown her on this device. */
-export interface UserSettings {
-  autoLaunchSetTimer: boolean;
-  locale: Locale | null;
-  notificationPermissionRequested: unknown;
-  cleverTapUserId: string | null;
-  pinCodeEnabled: boolean | null;
-  isPinCodeSuggestionAppeared: boolean;
-  preventSleepMode: boolean;
-  shouldAskForGuidedMode: boolean;
-  supportNotifications: boolean;
-  generalNotifications: boolean;
-  trainingNotifications: boolean;
-  coachingFeedbackNotifications: boolean;
+export const settingsFields = {
+  autoLaunchSetTimer: orElse(flag, true),
+  locale: orElse(oneOf<Locale>('en-US', 'zh-TW'), null),
+  notificationPermissionRequested: orElse(unknown, null),
+  cleverTapUserId: orElse(text, null),
+  pinCodeEnabled: orElse(flag, null),
+  isPinCodeSuggestionAppeared: orElse(flag, false),
+  preventSleepMode: orElse(flag, true),
+  shouldAskForGuidedMode: orElse(flag, true),
+  supportNotifications: orElse(flag, false),
+  generalNotifications: orElse(flag, false),
+  trainingNotifications: orElse(flag, false),
+  coachingFeedbackNotifications: orElse(flag, false),
   /** Of the weights in exercises. */
-  unitSystem: UnitSystem;
-  /** Of the member's body. */
-  measurementUnits?: UnitSystem;
-  withWorkoutWarmup: boolean;
-  workoutMode: WorkoutMode;
-  workoutSounds: boolean;
-  workoutMusic: boolean;
-  profilePictureUsageAllowed: boolean | null;
-  haptics: boolean;
-  triedWorkoutModes: Record<WorkoutMode, boolean>;
-  workoutModesConfirmSeen: Record<'guided' | 'advanced', boolean>;
-  immersiveWorkoutTooltipSeen: boolean;
+  unitSystem: orElse(unitSystem, 'metric'),
+  /** Of the member's body; the backend may know none. */
+  measurementUnits: orElse<UnitSystem | undefined, UnitSystem>(unitSystem, 'metric'),
+  withWorkoutWarmup: orElse(flag, true),
+  workoutMode: orElse(oneOf(...Object.values(WorkoutMode)), WorkoutMode.IMMERSIVE),
+  workoutSounds: orElse(flag, true),
+  workoutMusic: orElse(flag, true),
+  profilePictureUsageAllowed: orElse(flag, null),
+  haptics: orElse(flag, true),
+  triedWorkoutModes: orElse(whole({ immersive: flag, guided: flag, advanced: flag }), {
+    immersive: true,
+    guided: false,
+    advanced: false,
+  }),
+  workoutModesConfirmSeen: orElse(whole({ guided: flag, advanced: flag }), { guided: false, advanced: false }),
+  immersiveWorkoutTooltipSeen: orElse(flag, false),
   /** Moved to the reminders store, whose migration reads it here. */
-  measurementTrackingNotifications: boolean;
-  immersiveWorkoutTutorialSeen: boolean;
-  swappedExercisesAnnouncementSeen: boolean;
-  shouldDisplayRotationOverlay: boolean;
-  askedForReviewOnWeekCompletion: boolean;
-  shouldDisplayWorkoutSurveyModal: boolean;
-  shouldDisplayNewFeatureBanner: boolean;
-  shouldDisplayNewFeatureCountdown: boolean;
-  isHealthAppConnected: boolean;
-  coachingNotificationPopupSeen: boolean;
-  /** Dates are ISO 8601 texts. */
-  foodJournalNotificationPopupLastSeenDate: string | null;
-  dailyCheckInNotificationPopupSeen: boolean;
-  currentActiveNewFeatureBannerId?: string;
-  programStartedModalDisplayedAt?: string;
-  hasSeenProgramStartedReminderModal?: boolean;
-}
+  measurementTrackingNotifications: orElse(flag, false),
+  immersiveWorkoutTutorialSeen: orElse(flag, false),
+  swappedExercisesAnnouncementSeen: orElse(flag, true),
+  shouldDisplayRotationOverlay: orElse(flag, true),
+  askedForReviewOnWeekCompletion: orElse(flag, false),
+  shouldDisplayWorkoutSurveyModal: orElse(flag, true),
+  shouldDisplayNewFeatureBanner: orElse(flag, false),
+  shouldDisplayNewFeatureCountdown: orElse(flag, false),
+  isHealthAppConnected: orElse(flag, false),
+  coachingNotificationPopupSeen: orElse(flag, false),
+  foodJournalNotificationPopupLastSeenDate: orElse(dateText, null),
+  dailyCheckInNotificationPopupSeen: orElse(flag, false),
+  currentActiveNewFeatureBannerId: orElse(text, undefined),
+  programStartedModalDisplayedAt: orElse(dateText, undefined),
+  hasSeenProgramStartedReminderModal: orElse(flag, undefined),
+};
+const defaults = readAll(settingsFields);
+export type UserSettings = typeof defaults;
 
 interface UserSettingsActions {
   setLocale: (locale: Locale) => void;
@@ -88,44 +94,6 @@ interface UserSettingsActions {
 }
 
 type UserSettingsState = UserSettings & UserSettingsActions;
-
-const defaults: UserSettings = {
-  autoLaunchSetTimer: true,
-  locale: null,
-  notificationPermissionRequested: null,
-  cleverTapUserId: null,
-  pinCodeEnabled: null,
-  isPinCodeSuggestionAppeared: false,
-  preventSleepMode: true,
-  shouldAskForGuidedMode: true,
-  supportNotifications: false,
-  generalNotifications: false,
-  trainingNotifications: false,
-  coachingFeedbackNotifications: false,
-  unitSystem: 'metric',
-  measurementUnits: 'metric',
-  withWorkoutWarmup: true,
-  workoutMode: WorkoutMode.IMMERSIVE,
-  workoutSounds: true,
-  workoutMusic: true,
-  profilePictureUsageAllowed: null,
-  haptics: true,
-  triedWorkoutModes: { immersive: true, guided: false, advanced: false },
-  workoutModesConfirmSeen: { guided: false, advanced: false },
-  immersiveWorkoutTooltipSeen: false,
-  measurementTrackingNotifications: false,
-  immersiveWorkoutTutorialSeen: false,
-  swappedExercisesAnnouncementSeen: true,
-  shouldDisplayRotationOverlay: true,
-  askedForReviewOnWeekCompletion: false,
-  shouldDisplayWorkoutSurveyModal: true,
-  shouldDisplayNewFeatureBanner: false,
-  shouldDisplayNewFeatureCountdown: false,
-  isHealthAppConnected: false,
-  coachingNotificationPopupSeen: false,
-  foodJournalNotificationPopupLastSeenDate: null,
-  dailyCheckInNotificationPopupSeen: false,
-};
 
 function migrate(
   saved: Partial<UserSettings> & { workoutGuidedMode?: boolean },
