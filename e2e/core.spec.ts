@@ -107,8 +107,6 @@ for (const { who, email, first, link, afterLink } of [
 ]) {
   test(`${who} reaches what her state allows`, async ({ page, backend }) => {
     if (email) await signIn(page, backend.url, email);
-    // Known since an earlier start: the flags are fetched anew only some time after the splash.
-    await store(page, { abTestingStorage: { state: { 'october-2024-coaching-dashboard': true }, version: 1 } });
     await page.goto('/');
     await expectScreen(backend.url, first);
     if (email) await expect.poll(async () => (await devClient(backend.url).receivedRequests({ operation: 'GetFavoriteRecipes' })).length, LAUNCH_MESSAGES).toBe(1);
@@ -149,9 +147,6 @@ test("a coaching client's steps reach her coach once when she returns to the app
   await storeSettings(page, { isHealthAppConnected: true });
   await page.goto('/');
   await expectScreen(backend.url, 'Homepage');
-  const readFlag = () =>
-    page.evaluate(() => JSON.parse(localStorage.getItem('abTestingStorage') ?? '{}').state?.['october-2024-coaching-dashboard']);
-  await expect.poll(readFlag).toBe(true);
 
   const walkedAt = { startTime: new Date().toISOString(), endTime: new Date().toISOString() };
   await device.setHealthRecords(page, { Steps: [{ ...walkedAt, count: 6000 }, { ...walkedAt, count: 543 }] });

@@ -115,6 +115,8 @@ export async function signIn(page: Page, url: string, email: string, introductio
     JWT_ACCESS_TOKEN: login.accessToken,
     JWT_REFRESH_TOKEN: login.refreshToken,
     authStorage: { state: { connected: true }, version: 2 },
+    // Fetched anew only some time after the splash.
+    abTestingStorage: { state: { 'october-2024-coaching-dashboard': true }, version: 1 },
     onboardingStorage: { state: introductions, version: 1 },
     userProfileStorage: { state: { ...profile, isCoachingClient: coaches.length > 0 }, version: 6 },
   });

@@ -6,6 +6,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { Loader } from '@/components/loaders/Loader';
 import { Screen } from '@/components/screen/Screen';
 import { ScreenScroll } from '@/components/screen/ScreenScroll';
+import { useSteady } from '@/components/screen/useSteady';
 import colors from '@/components/theme/colors';
 import { isTablet, isXXLHeight, viewportHeight } from '@/components/theme/metrics';
 import type { TabParamList } from '@/navigation/routeParams';
@@ -23,7 +24,10 @@ import { useChallengeCard } from './useChallengeCard';
 /** The catalogue of workouts, below the challenge of these days. */
 export function Explore() {
   const { card, isLoading } = useChallengeCard();
-  return <ExploreContent card={isLoading ? <WaitingCard /> : card} />;
+  const shown = isLoading ? <WaitingCard /> : card;
+  // A challenge that failed and comes later would push the collections away.
+  const hasPlace = useSteady(shown !== null);
+  return <ExploreContent card={hasPlace ? shown : null} />;
 }
 
 /** The catalogue below needs no answer: only the challenge is waited for, in a place as high as its card. */

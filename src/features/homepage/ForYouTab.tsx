@@ -8,6 +8,7 @@ import { Later } from '@/components/screen/Later';
 import { columnStyles } from '@/components/screen/screenRoom';
 import { CoachingClientDashboardBanner } from '@/features/coachingClient/CoachingClientDashboardBanner';
 import { WelcomePageBanner } from '@/features/coachingClient/WelcomePageBanner';
+import { useSteadyAboveWeek } from '@/features/progression/useSteadyAboveWeek';
 import { CurrentProgram } from '@/features/programs/CurrentProgram';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
@@ -28,7 +29,8 @@ interface Props {
 /** What is new, what to begin with, her week and her programme: whatever she trains next comes first. */
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
-  const isFirstWorkoutAhead = useIsFirstWorkoutAhead();
+  // Steps that are decided late come below her week.
+  const isFirstWorkoutAhead = useSteadyAboveWeek(useIsFirstWorkoutAhead());
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
   const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
   const isProfileKnown = useProfileStore((state) => Boolean(state.lastFetchedDate));

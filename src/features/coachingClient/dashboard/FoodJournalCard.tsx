@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ProtectedImage } from '@/components/pictures/ProtectedImage';
 import colors from '@/components/theme/colors';
+import { growing } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
@@ -53,7 +54,8 @@ export function FoodJournalCard() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 10 },
+  // Room for today's meals and the coach's answers: they come later than the card.
+  content: { gap: 10, minHeight: 24 + 10 + growing(27) },
   pictures: { flexDirection: 'row', paddingRight: 6 },
   picture: { width: 24, height: 24, marginRight: -6, borderWidth: 1, borderColor: colors.white, borderRadius: 12 },
 });

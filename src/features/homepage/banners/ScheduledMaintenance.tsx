@@ -7,6 +7,7 @@ import { useDialog } from '@/components/dialogs/useDialog';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
+import { useSteadyAboveWeek } from '@/features/progression/useSteadyAboveWeek';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
 import { isIOS } from '@/utils/os';
@@ -18,27 +19,26 @@ import { dismissMaintenance, getScheduleMaintenanceValue, getStartTexts, isEarly
 /** Announces that the app will be out of service for a while. */
 export function ScheduledMaintenance() {
   const { openAlert } = useDialog();
-  const [window, setWindow] = useState<MaintenanceWindow | null>(null);
+  const [announced, setAnnounced] = useState<MaintenanceWindow | null>(null);
+  const [closed, setClosed] = useState<MaintenanceWindow | null>(null);
+  const window = useSteadyAboveWeek(announced, announced?.start.getTime());
   const [isClosable, setIsClosable] = useState(false);
   const [isFirst, setIsFirst] = useState(true);
   const time = useNow(window ? 60_000 : null);
 
-  const show = (next: MaintenanceWindow | null) => {
-    if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setWindow(next);
-  };
   useCheckOnReturn(async () => {
     setIsFirst(false);
     const value = await getScheduleMaintenanceValue(isFirst).catch(() => null);
     if (value === 'unchanged') return;
-    show(value?.isShown ? { start: value.start, hours: value.hours } : null);
+    setAnnounced(value?.isShown ? { start: value.start, hours: value.hours } : null);
     // She keeps the cross that she has seen.
     if (value?.isClosable) setIsClosable(true);
   });
-  if (!window) return null;
+  if (!window || window === closed) return null;
 
   const close = (remind: boolean) => {
-    show(null);
+    if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setClosed(window);
     dismissMaintenance(window, { remind }).catch(() => undefined);
   };
   const askToClose = () =>

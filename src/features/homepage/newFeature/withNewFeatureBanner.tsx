@@ -1,33 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 
 import { useGetActiveNewFeatureBannerQuery } from '@/definitions/graphql/generated';
-import { useProgression } from '@/features/progression/useProgression';
+import { useSteadyAboveWeek } from '@/features/progression/useSteadyAboveWeek';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { now } from '@/utils/clock';
 import { type ActiveNewFeatureBanner, isBannerVisible } from './newFeatureState';
 
-/**
- * Once her week stands, another banner would move it under her finger: a late one waits until she comes back to the
- * screen.
- */
-function useSteadyBanner() {
-  const { data, isError } = useGetActiveNewFeatureBannerQuery();
-  const { currentWeek, customWeek } = useProgression();
-  const isWeekInView = useIsFocused() && currentWeek !== null && !customWeek.loading;
-  const [steady, setSteady] = useState<{ data: typeof data }>();
-  const settle = useEffectEvent(() => setSteady({ data }));
-  useEffect(() => {
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- once for each visit, with what is known by then
-    if (isWeekInView) settle();
-  }, [isWeekInView]);
-  const isOther = steady && steady.data?.activeNewFeatureBanner?.id !== data?.activeNewFeatureBanner?.id;
-  return { data: isOther ? steady.data : data, isError };
-}
-
 /** The banner as the backend has it. A new one undoes what she closed before. */
 function useLoadNewFeatureBanner(): ActiveNewFeatureBanner | null {
-  const { data, isError } = useSteadyBanner();
+  const { data: latest, isError } = useGetActiveNewFeatureBannerQuery();
+  const data = useSteadyAboveWeek(latest, latest?.activeNewFeatureBanner?.id);
   const isKnown = data !== undefined && !isError;
   const id = data?.activeNewFeatureBanner?.id;
   useEffect(() => {
