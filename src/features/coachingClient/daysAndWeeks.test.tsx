@@ -29,6 +29,13 @@ jest.mock('@/platform/healthConnect', () => ({
   },
 }));
 
+let mockIsFocused = true;
+jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
 const wrapper = ({ children }: PropsWithChildren) => (
   <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
@@ -74,6 +81,27 @@ test('a slow day of food never replaces the one she has moved on to, and each is
   expect(sent(requests, 'UpsertUserHealthMetrics')[0]?.input).toEqual([
     { date: '2026-03-02T06:00:00.000Z', calories: 200, carbs: 0, fats: 0, proteins: 0 },
   ]);
+});
+
+test('a day that failed is loaded again when she comes back, and she is told once', async () => {
+  dialogs.openToast.mockClear();
+  let isDown = true;
+  const goals = () => (isDown ? { errors: [{ message: 'Down' }] } : answers.GetUserHealthGoals());
+  startTestServer({ ...answers, GetUserHealthGoals: goals });
+  const { result, rerender } = renderHook(useNutrition, { wrapper });
+  const comeBack = () => {
+    for (mockIsFocused of [false, true]) rerender({});
+  };
+  await waitFor(() => expect(dialogs.openToast).toHaveBeenCalledTimes(1));
+  dialogs.closeLoader.mockClear();
+  comeBack();
+  await waitFor(() => expect(dialogs.closeLoader).toHaveBeenCalled());
+  expect(result.current.isKnown).toBe(false);
+
+  isDown = false;
+  comeBack();
+  await waitFor(() => expect(result.current.isKnown).toBe(true));
+  expect(dialogs.openToast).toHaveBeenCalledTimes(1);
 });
 
 test('without the health app a day of food is only looked at', async () => {

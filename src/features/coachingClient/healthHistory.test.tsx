@@ -37,6 +37,9 @@ function mockRead(value: 'steps' | 'energy', start: Date, end: Date) {
   );
 }
 
+jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useIsFocused: () => true }));
+
 // As the libraries answer: the one of Android makes zeros of what isn't there.
 jest.mock('react-native-health-connect', () => {
   const recordsOf = (type: string, { startTime, endTime }: { startTime: string; endTime: string }) =>

@@ -17,6 +17,9 @@ interface Load {
   from: Origin;
 }
 
+/** The dashboard loads at each visit: it tells of a failure once, until a load succeeds. */
+let hasToldFailure = false;
+
 /** Whose week was sent: once in a run of the app is enough. */
 let weekSyncedOf: string | undefined;
 
@@ -39,13 +42,17 @@ export function useFetchAndSynchronize() {
     const { setLoading } = useCoachingClient.getState();
     if (withLoader) openLoader();
     setLoading(true);
-    await loadDay(request.dataType, request.shouldSynchronize).catch((error: unknown) => {
-      if (request.from === 'dashboard') {
+    try {
+      await loadDay(request.dataType, request.shouldSynchronize);
+      hasToldFailure = false;
+    } catch (error) {
+      if (request.from === 'dashboard' && !hasToldFailure) {
+        hasToldFailure = true;
         openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
       }
       const errorMessage = error instanceof Error ? error.message : String(error);
       void logEvent('fetch_health_data_error', { errorMessage, withLoader, ...request });
-    });
+    }
     if (withLoader) closeLoader();
     setLoading(false);
   }

@@ -1,28 +1,56 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
+import { appState } from '@/platform/appState';
+import { network } from '@/platform/network';
 
 /** Tells whether no newer load has begun. */
 type IsLatest = () => boolean;
+type Load = (isLatest: IsLatest) => Promise<void>;
 
-/** Runs a load under the full-screen loader and tells her when it fails: then it answers false. */
+/**
+ * Runs a load under the full-screen loader and tells her when it fails: then it answers false, and what failed is
+ * loaded again when she, or the connection, is back.
+ */
 export function useLoadUnderLoader() {
   const { openLoader, closeLoader, openToast } = useDialog();
   const latest = useRef(0);
+  const failed = useRef<Load>(undefined);
 
-  return async (load: (isLatest: IsLatest) => Promise<void>): Promise<boolean> => {
+  const run = async (load: Load): Promise<boolean> => {
     const mine = ++latest.current;
     const isLatest = () => latest.current === mine;
+    failed.current = undefined;
     openLoader();
     const hasSucceeded = await load(isLatest).then(
       () => true,
       () => false,
     );
+    if (isLatest()) {
+      if (!hasSucceeded) failed.current = load;
+      closeLoader();
+    }
+    return hasSucceeded;
+  };
+
+  const isFocused = useIsFocused();
+  // She has been told once.
+  const retry = useEffectEvent(() => {
+    if (isFocused && failed.current) void run(failed.current);
+  });
+  useEffect(() => retry(), [isFocused]);
+  useEffect(() => {
+    const stops = [appState.onChange((state) => state === 'active' && retry()), network.onReconnect(() => retry())];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return async (load: Load): Promise<boolean> => {
+    const hasSucceeded = await run(load);
     if (!hasSucceeded) {
       openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
     }
-    if (isLatest()) closeLoader();
     return hasSucceeded;
   };
 }

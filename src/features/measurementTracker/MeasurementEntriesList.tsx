@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View, type FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedScrollViewProps } from 'react-native-reanimated';
 
+import { FetchError } from '@/components/fetched/FetchError';
 import { InfiniteScrollLoader } from '@/components/loaders/InfiniteScrollLoader';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { useRowsAhead } from '@/components/screen/useRowsAhead';
@@ -54,9 +55,10 @@ export function MeasurementEntriesList({ onlyPhotos = false, footerStyle, conten
 }
 
 function ReminderFooter({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { hasNextPage, openReminderModal } = useMeasurementTrackerEntries();
+  const { isLoading, isError, hasNextPage, openReminderModal, ...query } = useMeasurementTrackerEntries();
   const text = useReminderText();
-  if (hasNextPage) return <InfiniteScrollLoader display color={colors.v2.purple} containerStyle={styles.loader} />;
+  if (isError) return <FetchError query={query} />;
+  if (isLoading || hasNextPage) return <InfiniteScrollLoader display color={colors.v2.purple} containerStyle={styles.loader} />;
   return (
     <View style={[styles.footer, style]}>
       {text ? (

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BehaviorSubject } from 'rxjs';
 
 import { Gradient } from '@/components/decoration/Gradient';
+import { ErrorMessage } from '@/components/errors/ErrorMessage';
 import { FadeInImage } from '@/components/images/FadeInImage';
 import { Loader } from '@/components/loaders/Loader';
 import colors from '@/components/theme/colors';
@@ -63,6 +64,7 @@ export function FullscreenPlayer({
   const player = useVideoPlayer({ address: source.uri, isMuted: startsMuted, mixesWithOthers: startsMuted });
   const insets = useSafeAreaInsets();
   const [isMuted, setIsMuted] = useState(startsMuted);
+  const [hasFailed, setHasFailed] = useState(false);
   const { fit, switchFit } = useFit(landscape);
 
   // Her own press counts until the caller asks for something else.
@@ -85,6 +87,7 @@ export function FullscreenPlayer({
         status$.next(played);
         tell(played);
         setIsMuted(status.isMuted);
+        setHasFailed(status.hasFailed);
         if (status.isReady && thumbnailOpacity.get() === 1) thumbnailOpacity.set(withTiming(0, { duration: 400 }));
       }),
     [player, status$, thumbnailOpacity],
@@ -107,6 +110,12 @@ export function FullscreenPlayer({
   };
   const slideTo = (positionMillis: number) => {
     player.seekTo(positionMillis / 1000);
+    if (shouldPlay) player.play();
+  };
+  const tryAgain = () => {
+    const { position } = player.status;
+    player.replace(source.uri).catch(() => undefined);
+    player.seekTo(position);
     if (shouldPlay) player.play();
   };
   const seekBy = (seconds: number) => player.seekTo(player.status.position + seconds);
@@ -141,15 +150,22 @@ export function FullscreenPlayer({
       {thumbnail ? (
         <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, thumbnailStyle]}>
           <FadeInImage source={{ uri: thumbnail }} style={commonStyles.absoluteFill} />
-          <Loader
-            size={40}
-            color={colors.v2.purple}
-            pointerEvents="none"
-            withContainer
-            containerBlur
-            containerBlurProps={{ blurAmount: 10 }}
-          />
+          {hasFailed ? null : (
+            <Loader
+              size={40}
+              color={colors.v2.purple}
+              pointerEvents="none"
+              withContainer
+              containerBlur
+              containerBlurProps={{ blurAmount: 10 }}
+            />
+          )}
         </Animated.View>
+      ) : null}
+      {hasFailed ? (
+        <View pointerEvents="box-none" style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
+          <ErrorMessage retry={tryAgain} containerStyle={styles.failure} />
+        </View>
       ) : null}
     </View>
   );
@@ -164,5 +180,6 @@ function useFit(landscape?: boolean) {
 }
 
 const styles = StyleSheet.create({
+  failure: { width: 280 },
   shade: { position: 'absolute', top: 0, right: 0, left: 0, height: 150 },
 });

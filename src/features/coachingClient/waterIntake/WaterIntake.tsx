@@ -82,7 +82,8 @@ export function WaterIntake() {
         <WaterIntakeInput
           value={field.text}
           onChangeText={field.type}
-          goal={String(metrics?.goals?.water || DEFAULT_GOAL)}
+          goal={data ? String(metrics?.goals?.water || DEFAULT_GOAL) : '--'}
+          isKnown={data !== undefined}
         />
       </Animated.View>
       <Animated.View style={sideways(180)}>

@@ -13,10 +13,12 @@ interface Props {
   onChangeText: (text: string) => void;
   /** In millilitres. */
   goal: string;
+  /** Until the day has come there may be water in it. */
+  isKnown: boolean;
 }
 
 /** The day's water in large figures; a tap anywhere begins to write. */
-export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
+export function WaterIntakeInput({ value, onChangeText, goal, isKnown }: Props) {
   const input = useRef<TextInput>(null);
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => input.current?.focus()} style={styles.row}>
@@ -31,7 +33,7 @@ export function WaterIntakeInput({ value, onChangeText, goal }: Props) {
         selectionColor={selectionColor}
         // Its width counts the digits.
         maxFontSizeMultiplier={1}
-        placeholder="0"
+        placeholder={isKnown ? '0' : '-'}
         placeholderTextColor={colors.v2.gray}
         style={[styles.input, { width: 8 + 31 * Math.max(1, value.length) }]}
       />

@@ -21,8 +21,8 @@ interface Props {
   textRight: string;
   isLoading: boolean;
   isError: boolean;
-  /** In percent of the objective. */
-  progression: number;
+  /** In percent of the objective; absent until it is known. */
+  progression?: number;
 }
 
 /** A figure of the week against its objective. */
@@ -35,8 +35,8 @@ export function NumberStat(props: Props) {
         <Text look="caption" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        <ProgressRing size={40} strokeWidth={3} percentage={progression} color={colors.v2.purple} trackColor={colors.v2.gray4}>
-          {progression >= 100 ? (
+        <ProgressRing size={40} strokeWidth={3} percentage={progression ?? 0} color={colors.v2.purple} trackColor={colors.v2.gray4}>
+          {progression === undefined ? null : progression >= 100 ? (
             <Icon name="check" size={18} strokeWidth={2.6} color={colors.v2.purple} />
           ) : (
             <Text look="badge" size={12}>
@@ -50,7 +50,7 @@ export function NumberStat(props: Props) {
       </View>
       <Animated.View style={[FADE, { opacity: isLoading ? 0 : 1 }]}>
         <View style={styles.body}>
-          <Text look="note" numberOfLines={1}>
+          <Text look="note" numberOfLines={2}>
             {textLeft ? `${textLeft} ` : ''}
             <Text look="inherit" style={styles.figure}>
               {figure}
@@ -58,7 +58,7 @@ export function NumberStat(props: Props) {
             {` ${textRight}`}
           </Text>
         </View>
-        <Text look="note" size={11} numberOfLines={1}>
+        <Text look="note" size={11}>
           {`${I18n.t('profile.weeklyGoal')} `}
           <Text look="inherit" weight="bold" color={colors.v2.purple}>
             {smallNumber}
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   titleRow: { justifyContent: 'space-between', gap: 4 },
   title: { flexShrink: 1 },
   percent: { fontSize: 8 },
-  body: { height: 75, justifyContent: 'center' },
+  body: { minHeight: 75, justifyContent: 'center' },
   figure: { fontFamily: titleFont.semibold, fontSize: isMWidth ? 40 : 30, lineHeight: isMWidth ? 50 : 40 },
 });

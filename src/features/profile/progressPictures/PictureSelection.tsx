@@ -1,12 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FetchedList } from '@/components/fetched/FetchedList';
 import Header from '@/components/header/Header';
 import { Loader } from '@/components/loaders/Loader';
 import { ProtectedImage } from '@/components/pictures/ProtectedImage';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Screen } from '@/components/screen/Screen';
-import { ScreenList } from '@/components/screen/ScreenList';
 import colors from '@/components/theme/colors';
 import { headerHeight, iosHomeIndicatorOffset, viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
@@ -28,7 +28,7 @@ const PAGE_SIZE = 10;
 export function PictureSelection() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'PictureSelection'>>();
   const navigation = useNavigation();
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useInfiniteGetProgressPicturesQuery(
+  const query = useInfiniteGetProgressPicturesQuery(
     { limit: PAGE_SIZE, order: [{ property: ProgressPictureOrderProperties.Date, order: OrderByEnum.Desc }] },
     {
       getNextPageParam: ({ progressPictures }) => nextPage(progressPictures, PAGE_SIZE),
@@ -37,8 +37,9 @@ export function PictureSelection() {
 
   return (
     <Screen scroll={false} backdrop={<GalleryBackdrop />} header={<Header mode="closeBlack" />}>
-      <ScreenList
-        data={data?.pages.flatMap(({ progressPictures }) => progressPictures.data)}
+      <FetchedList
+        query={query}
+        items={query.data?.pages.flatMap(({ progressPictures }) => progressPictures.data)}
         numColumns={COLUMNS_NUMBER}
         width="full"
         keyExtractor={(_picture, index) => `picture-selection-item-${index}`}
@@ -67,10 +68,6 @@ export function PictureSelection() {
             </View>
           </TouchableScale>
         )}
-        onEndReachedThreshold={0.5}
-        onEndReached={() => {
-          if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-        }}
         contentContainerStyle={styles.grid}
       />
     </Screen>

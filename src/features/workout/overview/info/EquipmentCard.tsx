@@ -11,7 +11,8 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 
 interface Props {
-  equipments: { name: string; image?: string | null }[];
+  /** Absent until they are known. */
+  equipments?: { name: string; image?: string | null }[];
 }
 
 const EQUIPMENT_GRADIENT_COLORS = [0, 0.6, 1].map((opacity) => withAlpha(colors.v2.lightBlue, opacity));
@@ -26,7 +27,7 @@ const getWidth = (pieces: number) => Math.min(335, Math.max(180, 20 + pieces * (
 
 export function EquipmentCard({ equipments }: Props) {
   return (
-    <View style={[styles.card, { width: getWidth(equipments.length) }]}>
+    <View style={[styles.card, { width: getWidth(equipments?.length ?? 1) }]}>
       <View style={styles.emblem}>
         <Emblem equipments={equipments} />
       </View>
@@ -40,7 +41,9 @@ export function EquipmentCard({ equipments }: Props) {
         style={styles.list}
         contentContainerStyle={styles.listContent}
       >
-        {equipments.length === 0 ? (
+        {!equipments ? (
+          <EquipmentItem image={null} name="-" />
+        ) : equipments.length === 0 ? (
           <EquipmentItem image={<Icon name="no-equipment" size={26} />} name={I18n.t('global.none')} />
         ) : (
           equipments.map(({ name, image }) => (
@@ -55,9 +58,9 @@ export function EquipmentCard({ equipments }: Props) {
 
 /** One piece speaks for itself, several are "dumbbells and such". */
 function Emblem({ equipments }: Props) {
-  const [first, ...others] = equipments;
-  if (!first) return <Icon name="no-equipment" size={160} strokeWidth={1.2} color={colors.v2.lightBlue2} />;
-  if (others.length === 0 && first.image) return <FadeInImage source={{ uri: first.image }} style={styles.emblemPicture} />;
+  const [first, ...others] = equipments ?? [];
+  if (equipments && !first) return <Icon name="no-equipment" size={160} strokeWidth={1.2} color={colors.v2.lightBlue2} />;
+  if (others.length === 0 && first?.image) return <FadeInImage source={{ uri: first.image }} style={styles.emblemPicture} />;
   return <Icon name="dumbbell" size={160} strokeWidth={1.2} color={colors.v2.lightBlue2} style={styles.mirrored} />;
 }
 

@@ -10,12 +10,15 @@ export function useWorkoutOverview() {
   const navigation = useNavigation();
   const workout = useWorkoutStore((state) => state.workout);
   const exercisesAlternatives = useWorkoutStore((state) => state.exercisesAlternatives);
-  const catalogue = usePreFetchEquipmentsQuery().data?.equipments.data ?? [];
+  const { data } = usePreFetchEquipmentsQuery();
   const exercises = listPlayedExercises(workout, exercisesAlternatives);
   const video = workout?.videos?.[0];
 
+  const needsSome = exercises.some(({ equipments }) => equipments?.length);
+
   return {
-    equipments: listEquipment(exercises, catalogue),
+    /** Unknown until the catalogue has come. */
+    equipments: data || !needsSome ? listEquipment(exercises, data?.equipments.data ?? []) : undefined,
     bodyFocus: workout ? getBodyFocus(workout) : '',
     mainMuscleGroups: listMuscleGroups(exercises, 'mainMuscleGroup'),
     secondaryMuscleGroups: listMuscleGroups(exercises, 'secondaryMuscleGroup'),
