@@ -55,7 +55,7 @@ const tick = async (index: number) => {
   fireEvent.press(boxes()[index]);
   await pass(1);
 };
-const weightOf = (index: number) => screen.getAllByLabelText(/^Set \d, (kg|lbs)$/)[index];
+const weightOf = (index: number) => screen.getAllByLabelText(/, Set \d, (kg|lbs)$/)[index];
 const type = (index: number, text: string) => fireEvent.changeText(weightOf(index), text);
 
 test('ticks follow the session: earlier sets of the circuit close along, a double tap takes nothing back', async () => {

@@ -28,7 +28,7 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
   const isCurrent = useWorkoutStore((state) => isSameSet(position, state.getCurrentSetIndexes()));
   const isResting = useWorkoutStore((state) => state.isResting);
   // Another exercise in its place begins with other values.
-  const exerciseId = useWorkoutStore((state) => (state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise).id);
+  const exercise = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise);
   const { complete, uncomplete } = useSetCompletion(position, isWarmup);
 
   const isActive = isCurrent && !isResting;
@@ -37,6 +37,7 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
   const backdropColor = ACTIVE_BG_COLORS[kindOf(isWarmup)];
   const isLast = position.exerciseSetIndex === circuitExercise.sets.length - 1;
   const label = getSetName(position.exerciseSetIndex);
+  const fullName = `${exercise.translations.title}, ${label}`;
   return (
     <>
       <View ref={isCurrent ? currentRow : undefined} style={exerciseSetStyles.container}>
@@ -44,7 +45,7 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
         <Pressable
           role="checkbox"
           aria-checked={isCompleted}
-          accessibilityLabel={label}
+          accessibilityLabel={fullName}
           hitSlop={12}
           style={({ pressed }) => [
             exerciseSetStyles.checkbox,
@@ -59,7 +60,8 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
           {label}
         </Text>
         <SetFields
-          key={exerciseId}
+          key={exercise.id}
+          name={fullName}
           position={position}
           circuitExercise={circuitExercise}
           isWarmup={isWarmup}

@@ -12,10 +12,12 @@ import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
 import { CustomTextInput as TimeTextInput } from '../../dialogs/tracking/TimeTextInput';
 import { useLocalWorkoutActions } from '../../player/localWorkoutContext';
-import { getExerciseSetInitialValues, getSetName } from '../../workoutLabels';
+import { getExerciseSetInitialValues } from '../../workoutLabels';
 import { type CircuitExercise, type SetHistoryValues, type SetPosition, useWorkoutStore } from '../../workoutSession';
 
 interface Props {
+  /** Of the set, for screen readers. */
+  name: string;
   position: SetPosition;
   circuitExercise: CircuitExercise;
   isWarmup: boolean;
@@ -28,7 +30,7 @@ interface Props {
 }
 
 /** What she did and lifted in a set. The fields keep her texts as typed; each change is logged at once. */
-export function SetFields({ position, circuitExercise, isWarmup, isToFailure, isActive, color, complete }: Props) {
+export function SetFields({ name, position, circuitExercise, isWarmup, isToFailure, isActive, color, complete }: Props) {
   const { unitSystem, weightUnit } = useWeightTexts();
   const [values, setValues] = useState(() => {
     const history = useWorkoutStore.getState().getWorkoutSetIndexesFromSetIndexes(position)?.history;
@@ -64,20 +66,19 @@ export function SetFields({ position, circuitExercise, isWarmup, isToFailure, is
     triggerHaptic('impactMedium');
   };
 
-  const label = getSetName(position.exerciseSetIndex);
   const look = [exerciseSetStyles.input, IN_FRONT, isActive && exerciseSetStyles.inputActive];
   return (
     <>
       {circuitExercise.type === CircuitExerciseType.Time ? (
         <TimeTextInput
-          accessibilityLabel={`${label}, ${I18n.t('workout.typeTime')}`}
+          accessibilityLabel={`${name}, ${I18n.t('workout.typeTime')}`}
           value={values.scored}
           editable={false}
           style={[look, exerciseSetStyles.inputDisabledLight, READ_ONLY]}
         />
       ) : (
         <CustomTextInput
-          accessibilityLabel={`${label}, ${I18n.t('workout.reps2')}`}
+          accessibilityLabel={`${name}, ${I18n.t('workout.reps2')}`}
           value={getShownScore(values.scored)}
           placeholder="-"
           placeholderTextColor={isActive ? 'white' : undefined}
@@ -99,7 +100,7 @@ export function SetFields({ position, circuitExercise, isWarmup, isToFailure, is
       ) : (
         <CustomTextInput
           inputRef={weightField}
-          accessibilityLabel={`${label}, ${weightUnit}`}
+          accessibilityLabel={`${name}, ${weightUnit}`}
           value={getShownWeight(values.weight)}
           placeholder="-"
           placeholderTextColor={isActive ? 'white' : undefined}
