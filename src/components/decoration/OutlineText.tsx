@@ -41,7 +41,16 @@ export function OutlineText({
   wordSpacing = 1,
 }: Props) {
   if (!isIOS) {
-    return <Text look="inherit" style={{ width, height, fontFamily, fontSize: fontSize - 1, color: stroke }}>{lines.join('\n')}</Text>;
+    // As on iOS they are a drawing, in a box that keeps its size.
+    return (
+      <Text
+        look="inherit"
+        maxFontSizeMultiplier={1}
+        style={{ width, height, fontFamily, fontSize: fontSize - 1, color: stroke }}
+      >
+        {lines.join('\n')}
+      </Text>
+    );
   }
   return (
     <Svg width={width} height={height} style={{ backgroundColor }}>

@@ -3,8 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { GrowthLimit } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
-import { viewportWidth } from '../theme/metrics';
+import { isMWidth, viewportWidth } from '../theme/metrics';
 import { TAB_HEIGHT, TAB_MARGIN, headerTabStyles } from '../theme/styles/headerTabStyles';
 import { TAB_BAR_HEIGHT_AT_BOTTOM, headerTabsStyles } from '../theme/styles/headerTabsStyles';
 import { HeaderTab, type HeaderTabItem, type TabTextStyles } from './HeaderTab';
@@ -73,21 +74,23 @@ export function HeaderTabs({
           animatedTabStyles,
         ]}
       />
-      <View style={[headerTabsStyles.tabs, styles.centred]}>
-        {tabs.map((tab, index) => (
-          <HeaderTab
-            key={index}
-            tab={tab}
-            index={index}
-            tabWidth={tabWidth}
-            isSelected={index === selected}
-            horizontalAnimatedValue={horizontalAnimatedValue}
-            frameWidth={frameWidth}
-            textStyles={customTextStyles}
-            onPress={() => onPressTab(index)}
-          />
-        ))}
-      </View>
+      <GrowthLimit value={isMWidth || tabs.length < 3 ? undefined : 1}>
+        <View style={[headerTabsStyles.tabs, styles.centred]}>
+          {tabs.map((tab, index) => (
+            <HeaderTab
+              key={index}
+              tab={tab}
+              index={index}
+              tabWidth={tabWidth}
+              isSelected={index === selected}
+              horizontalAnimatedValue={horizontalAnimatedValue}
+              frameWidth={frameWidth}
+              textStyles={customTextStyles}
+              onPress={() => onPressTab(index)}
+            />
+          ))}
+        </View>
+      </GrowthLimit>
     </View>
   );
 }

@@ -89,13 +89,13 @@ function ArticleFooter({ author, createdAt }: ArticleFieldsFragment) {
         {author ? (
           <>
             <FadeInImage source={portrait ? { uri: portrait } : null} style={styles.portrait} />
-            <Text look="note" size={11} numberOfLines={1} style={styles.name}>
+            <Text look="note" size={11} numberOfLines={1}>
               {author.firstName}
             </Text>
           </>
         ) : null}
       </View>
-      <View style={[styles.fact, styles.whole]}>
+      <View style={styles.fact}>
         <Icon name="calendar" size={12} color={colors.v2.black4} />
         <Text look="note" size={11} numberOfLines={1}>
           {getFormattedDate(createdAt, 'MMMM D')}
@@ -146,9 +146,7 @@ const styles = StyleSheet.create({
   chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 9, paddingVertical: 3, borderRadius: 20 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
-  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  whole: { flexShrink: 0 },
+  footer: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   portrait: { width: 18, height: 18, borderRadius: 9, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
-  name: { flexShrink: 1 },
 });

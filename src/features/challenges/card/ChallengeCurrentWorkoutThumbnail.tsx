@@ -64,7 +64,14 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
       <View pointerEvents="none" style={styles.seal}>
         <SvgTodaysWorkout width={75} height={75} />
         <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
-          <Text look="badge" size={isChinese(I18n) ? 10 : 9} align="center" color={colors.red} numberOfLines={2} style={styles.sealLabel}>
+          <Text
+            look="badge"
+            size={isChinese(I18n) ? 10 : 9}
+            align="center"
+            color={colors.red}
+            maxFontSizeMultiplier={1}
+            style={styles.sealLabel}
+          >
             {I18n.t('explore.challenge.todaysWorkout')}
           </Text>
         </View>

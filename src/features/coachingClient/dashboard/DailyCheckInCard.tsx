@@ -26,7 +26,7 @@ export function DailyCheckInCard() {
   );
 }
 
-/** At the right edge, behind the texts. */
+/** At the right edge. */
 function Clipboard() {
   const id = useId();
   return (
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#9CA0FF',
   },
   picture: { position: 'absolute', top: 0, right: 0 },
-  texts: { flexShrink: 1, gap: 2 },
+  // Clear of the clipboard.
+  texts: { flex: 1, gap: 2, marginRight: 64 },
 });

@@ -31,7 +31,7 @@ export function WaterIntakeCard() {
             {' ml'}
           </Text>
         </Text>
-        <Text look="note" size={isMWidth ? 12 : 10} color={colors.gray3} numberOfLines={1}>
+        <Text look="note" size={isMWidth ? 12 : 10} color={colors.gray3}>
           {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${isKnown ? goal : '--'} ml`}
         </Text>
       </View>

@@ -74,17 +74,19 @@ export function HistoryWorkoutItem({ item, index, onPress, isLastItem }: Props) 
             </Text>
             <View style={styles.facts}>
               {time ? (
-                <>
+                <View style={styles.fact}>
                   <Icon name="stopwatch" size={13} strokeWidth={2} color={color} />
                   <Text look="note" size={11}>
                     {time}
                   </Text>
-                </>
+                </View>
               ) : null}
-              <SvgDumbbellOutlineTilted width={12} height={12} fill={color} />
-              <Text look="note" size={11} numberOfLines={1} style={styles.equipment}>
-                {getItemEquipmentLabel(workout)}
-              </Text>
+              <View style={styles.fact}>
+                <SvgDumbbellOutlineTilted width={12} height={12} fill={color} />
+                <Text look="note" size={11} numberOfLines={1} style={styles.equipment}>
+                  {getItemEquipmentLabel(workout)}
+                </Text>
+              </View>
             </View>
           </View>
           {isFilmed ? (
@@ -132,6 +134,7 @@ const styles = StyleSheet.create({
   thumbnail: { width: isMWidth ? 100 : 72, height: ITEM_HEIGHT, borderRadius: 20, overflow: 'hidden' },
   texts: { flex: 1, gap: 6 },
   tag: { maxWidth: '100%', alignSelf: 'flex-start', paddingHorizontal: 7, paddingVertical: 2, borderRadius: 8 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  equipment: { flex: 1 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  equipment: { flexShrink: 1 },
 });

@@ -70,7 +70,14 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
     >
       {displayDate ? (
         <>
-          <Text look="body" size={DATE_SIZE} color={colors.white} numberOfLines={1} style={styles.date}>
+          <Text
+            look="body"
+            size={DATE_SIZE}
+            color={colors.white}
+            numberOfLines={1}
+            maxFontSizeMultiplier={isMWidth ? undefined : 1}
+            style={styles.date}
+          >
             {dateText}
           </Text>
           {onDatePress ? <Icon name="edit" size={isTablet ? 14 : 10} color={colors.white} strokeWidth={2} /> : null}

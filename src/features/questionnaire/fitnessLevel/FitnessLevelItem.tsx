@@ -25,7 +25,7 @@ interface Props {
   position: SharedValue<number>;
 }
 
-const imageWidth = isXLHeight ? 380 : isLHeight ? 330 : 190;
+const imageWidth = isXLHeight ? 380 : isLHeight ? 330 : 160;
 const TEXTS_HEIGHT = 104;
 export const LEVEL_CARD_HEIGHT = imageWidth + TEXTS_HEIGHT;
 

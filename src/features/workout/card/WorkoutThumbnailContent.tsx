@@ -44,7 +44,7 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
         {isVideoWorkout ? <Icon name="video" size={15} color={color} strokeWidth={2} /> : null}
       </View>
       <View style={styles.titleRow}>
-        <Text look="label" size={12} style={styles.title} numberOfLines={2}>
+        <Text look="label" size={12} style={styles.title} numberOfLines={3}>
           {translations.title}
         </Text>
         <SvgForwardArrowThin fill={colors.v2.black3} width={14} height={10} />

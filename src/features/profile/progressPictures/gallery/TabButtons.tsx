@@ -59,5 +59,5 @@ function useAnimation(delay: number) {
 
 const styles = StyleSheet.create({
   half: { flex: 1 },
-  button: { height: 64.5, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  button: { height: 64.5, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
 });

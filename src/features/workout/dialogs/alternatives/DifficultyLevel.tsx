@@ -17,7 +17,7 @@ export function DifficultyLevel({ level }: { level?: number | null }) {
       accessibilityLabel={`${I18n.t('workout.difficultyLevel')} ${flames}/3`}
       style={styles.row}
     >
-      <Text look="note" size={11} color={colors.v2.black6} numberOfLines={1} style={styles.label}>
+      <Text look="note" size={11} color={colors.v2.black6} style={styles.label}>
         {I18n.t('workout.difficultyLevel')}
       </Text>
       {[1, 2, 3].map((flame) => (

@@ -42,7 +42,7 @@ export function ModeSelectionItem({ isActive, onPress, text, icon, hint }: Props
           weight="regular"
           color={colors.v2.black4}
           numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1}
           style={[styles.text, isActive && styles.activeText]}
         >
           {text}
