@@ -26,7 +26,10 @@ interface Props {
   weekSliderRef: Ref<View>;
 }
 
-/** What is new, what to begin with, her week and her programme: whatever she trains next comes first. */
+/**
+ * What is new, what to begin with, her week and her programme: whatever she trains next comes first. A section above her
+ * week takes `useSteadyAboveWeek`, so that it doesn't push the week away when it comes late.
+ */
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
   // Steps that are decided late come below her week.
