@@ -6,17 +6,19 @@ import { keyValueStorage } from './keyValueStorage';
 /** Starts the app's scripts anew. */
 export type RestartApp = () => Promise<void>;
 
-const MARK = 'restarted';
+const MARK = 'restartedAt';
+/** Long enough for the scripts to start; an older mark is left over from a restart that never came about. */
+const START_TAKES = 60_000;
 
 export const restartApp: RestartApp = async () => {
-  await keyValueStorage.setItem(MARK, 'true').catch(() => undefined);
+  await keyValueStorage.setItem(MARK, String(Date.now())).catch(() => undefined);
   if (__DEV__) DevSettings.reload();
   else await reloadAsync();
 };
 
-/** Whether the scripts were started anew; true once a restart. */
+/** Whether the scripts have just been started anew; true once a restart. */
 export async function takeRestartMark(): Promise<boolean> {
-  const mark = await keyValueStorage.getItem(MARK).catch(() => null);
-  if (mark) await keyValueStorage.removeItem(MARK).catch(() => undefined);
-  return mark !== null;
+  const restartedAt = await keyValueStorage.getItem(MARK).catch(() => null);
+  if (restartedAt) await keyValueStorage.removeItem(MARK).catch(() => undefined);
+  return Date.now() - Number(restartedAt) < START_TAKES;
 }
