@@ -73,7 +73,7 @@ export function MaintenanceScreen() {
           <Button {...buttonStyles} onPress={openStatusPage}>
             {t('maintenanceMode.serviceStatusLabel')}
           </Button>
-          <Button {...buttonStyles} type="primaryOutlined" onPress={() => void openFacebookAppOrWebsite()}>
+          <Button {...buttonStyles} type="primaryOutlined" onPress={openFacebookAppOrWebsite}>
             {t('maintenanceMode.socialMediaLabel')}
           </Button>
         </View>

@@ -22,8 +22,8 @@ export function FacebookCommunityPopup() {
   const { closeModal } = useModal();
   const email = useProfileStore((profile) => profile.email) ?? '';
 
-  const join = async () => {
-    await openFacebookAppOrWebsite();
+  const join = () => {
+    openFacebookAppOrWebsite();
     useOnboardingStore.getState().completeStep('joinFacebook');
     void logEvent('complete_step', { stepNumber: 2 });
     closeModal();
@@ -50,7 +50,7 @@ export function FacebookCommunityPopup() {
         <Button
           icon={<Icon name="arrow-right" size={16} strokeWidth={2.25} color={colors.white} />}
           containerStyle={styles.button}
-          onPress={() => void join()}
+          onPress={join}
         >
           {I18n.t('facebookCommunityPopup.buttonLabel')}
         </Button>

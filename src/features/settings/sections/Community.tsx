@@ -10,7 +10,7 @@ import { SlideIn } from '../page/SlideIn';
 
 export function Community() {
   const open = () => {
-    void openFacebookAppOrWebsite();
+    openFacebookAppOrWebsite();
     void logEvent('community_open');
   };
   return (
