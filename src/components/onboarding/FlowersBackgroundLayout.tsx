@@ -8,7 +8,7 @@ import { isIOS } from '@/utils/os';
 import { headerOffsetHeight } from '../header/headerLayout';
 import { KeyboardRoom } from '../screen/KeyboardRoom';
 import colors from '../theme/colors';
-import { getBottomOffsetForSafeArea, viewportHeight } from '../theme/metrics';
+import { getBottomOffsetForSafeArea, isLHeight, viewportHeight } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { FlowersBackground } from './FlowersBackground';
 import {
@@ -48,11 +48,12 @@ export function FlowersBackgroundLayout({
   ref,
 }: Props) {
   const bottomOffset = getBottomOffsetForSafeArea(useSafeAreaInsets().bottom);
+  const footer = renderFooter?.({ ...styles.footer, bottom: bottomOffset - 10 });
   const Scroll = isAnimated ? (Animated.ScrollView as unknown as typeof ScrollView) : ScrollView;
   return (
     <View style={styles.page}>
       <FlowersBackground />
-      <KeyboardRoom scrolls>
+      <KeyboardRoom androidOnly>
         <Scroll
           ref={ref}
           scrollEnabled={scrollEnabled}
@@ -80,7 +81,8 @@ export function FlowersBackgroundLayout({
           <View style={[styles.content, { marginBottom: bottomOffset }]}>{children}</View>
         </Scroll>
       </KeyboardRoom>
-      {renderFooter ? <KeyboardRoom>{renderFooter({ ...styles.footer, bottom: bottomOffset - 10 })}</KeyboardRoom> : null}
+      {/* Above the keyboard a small phone has room for the field alone. */}
+      {footer && isLHeight ? <KeyboardRoom>{footer}</KeyboardRoom> : footer}
       <View pointerEvents="box-none" style={styles.backButton}>
         {backButton}
       </View>

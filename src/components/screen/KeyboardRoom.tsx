@@ -7,18 +7,17 @@ import { commonStyles } from '../theme/styles/commonStyles';
 interface Props {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** What is in it scrolls, with `automaticallyAdjustKeyboardInsets`: iOS then brings the focused field into sight. */
-  scrolls?: boolean;
+  /** On iOS the content makes the room itself: what scrolls does so with `automaticallyAdjustKeyboardInsets`. */
+  androidOnly?: boolean;
 }
 
 /** Fills its parent as far as the keyboard leaves it free. */
-export function KeyboardRoom({ children, style, scrolls = false }: Props) {
+export function KeyboardRoom({ children, style, androidOnly = false }: Props) {
   return (
     <KeyboardAvoidingView
       pointerEvents="box-none"
       behavior="padding"
-      // With both, iOS would make the room twice.
-      enabled={isAndroid || !scrolls}
+      enabled={isAndroid || !androidOnly}
       style={commonStyles.absoluteFill}
     >
       {/* What is pinned to the bottom would ignore the padding itself. */}

@@ -15,7 +15,7 @@ interface Props extends ScreenScrollProps {
   header?: ReactNode;
   /** Where the content begins: below the header when absent. */
   top?: number;
-  /** Stays at the bottom, over the content, as a rule a button. Over the keyboard too, but iOS would hide the field with it. */
+  /** Stays at the bottom, over the content, as a rule a button. The keyboard covers it, or it would cover the field. */
   footer?: ReactNode;
   /** Drawn behind the content, which scrolls over it. */
   backdrop?: ReactNode;
@@ -51,21 +51,21 @@ export function Screen({
           {backdrop}
         </View>
       ) : null}
-      <KeyboardRoom scrolls>
+      <KeyboardRoom androidOnly={scrollProps.withFields}>
         <ScreenRoomContext value={room}>
           {scroll ? <ScreenScroll {...scrollProps}>{children}</ScreenScroll> : children}
         </ScreenRoomContext>
-        {footer ? (
-          <View
-            ref={pinned}
-            pointerEvents="box-none"
-            onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
-            style={[styles.footer, { bottom: bottomRoom }]}
-          >
-            {footer}
-          </View>
-        ) : null}
       </KeyboardRoom>
+      {footer ? (
+        <View
+          ref={pinned}
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          style={[styles.footer, { bottom: bottomRoom }]}
+        >
+          {footer}
+        </View>
+      ) : null}
       {header}
     </View>
   );

@@ -59,7 +59,6 @@ export function ScreenList<Item>({
       windowSize={11}
       maxToRenderPerBatch={2}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onViewableItemsChanged={onViewableItemsChanged}

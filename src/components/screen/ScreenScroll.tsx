@@ -8,6 +8,8 @@ export interface ScreenScrollProps {
   children?: ReactNode;
   /** XL when absent. */
   width?: ColumnWidth;
+  /** She writes in it: iOS scrolls the focused field clear of the keyboard. */
+  withFields?: boolean;
   /** Follows the scroll, for headers and drawings that move with it. */
   scrollOffset?: SharedValue<number>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -21,7 +23,7 @@ export interface ScreenScrollProps {
 
 /** Content that scrolls clear of what `Screen` lays over it. On its own it is one page of several side by side. */
 export function ScreenScroll(props: ScreenScrollProps) {
-  const { children, width = 'XL', scrollOffset, contentStyle, style, stickyHeaderIndices, ref } = props;
+  const { children, width = 'XL', withFields, scrollOffset, contentStyle, style, stickyHeaderIndices, ref } = props;
   const { top, bottom } = useScreenRoom();
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollOffset?.set(contentOffset.y);
@@ -32,7 +34,8 @@ export function ScreenScroll(props: ScreenScrollProps) {
       style={style}
       stickyHeaderIndices={stickyHeaderIndices}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
+      // Not everywhere: a field elsewhere, with a bar over its keyboard, would scroll this page too.
+      automaticallyAdjustKeyboardInsets={withFields}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollOffset ? onScroll : undefined}

@@ -29,13 +29,15 @@ interface Scrollable extends Frame {
   /** Drawn over the screen, outside of what scrolls. */
   outsideElement?: ReactNode;
   headerHeight?: number;
-  /** Stays at the bottom, also over the keyboard. */
+  /** Stays at the bottom. */
   footer?: ReactNode;
+  /** She writes in it. */
+  withFields?: boolean;
 }
 
 /** A coaching screen that scrolls under its header. */
 export function DashboardScrollableLayout(props: Scrollable) {
-  const { children, scrollStyle, contentContainerStyle, outsideElement, headerHeight, footer, ...header } = props;
+  const { children, scrollStyle, contentContainerStyle, outsideElement, headerHeight, footer, withFields, ...header } = props;
   const height = headerHeight || COACHING_HEADER_HEIGHT;
   return (
     <Screen
@@ -47,6 +49,7 @@ export function DashboardScrollableLayout(props: Scrollable) {
       }
       top={height}
       footer={footer}
+      withFields={withFields}
       width="full"
       style={scrollStyle}
       contentStyle={contentContainerStyle}

@@ -65,6 +65,7 @@ export function WaterIntake() {
 
   return (
     <DashboardScrollableLayout
+      withFields
       mode="back"
       title={I18n.t('coachingClient.waterIntake.logWater')}
       contentContainerStyle={[columnStyles.L, styles.content]}

@@ -36,7 +36,7 @@ function MeasurementTrackerEdit() {
   );
   return (
     <FormProvider {...methods}>
-      <Screen header={header} top={95} footer={<BottomButtons />} width="full" contentStyle={styles.content}>
+      <Screen header={header} top={95} footer={<BottomButtons />} withFields width="full" contentStyle={styles.content}>
         <View style={styles.column}>
           <View style={styles.day}>
             <Animated.View style={[styles.date, slideIntoView({ direction: 'horizontal', translation: -60, delay: 300 })]}>

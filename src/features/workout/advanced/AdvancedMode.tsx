@@ -1,3 +1,4 @@
+import { KeyboardRoom } from '@/components/screen/KeyboardRoom';
 import { WorkoutKeyboardButtons } from '../player/keyboard/WorkoutKeyboardButtons';
 import type { WorkoutListItem } from '../screen/workoutList';
 import { WorkoutControls } from './controls/WorkoutControls';
@@ -15,7 +16,9 @@ export function AdvancedMode({ listItems }: Props) {
     <>
       <AdvancedModeList listItems={listItems} />
       <WorkoutControls />
-      <WorkoutKeyboardButtons />
+      <KeyboardRoom androidOnly>
+        <WorkoutKeyboardButtons />
+      </KeyboardRoom>
     </>
   );
 }

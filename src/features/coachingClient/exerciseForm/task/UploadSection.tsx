@@ -6,13 +6,8 @@ import { I18n } from '@/localisation/I18n';
 import type { useVideoPicker } from './useVideoPicker';
 import { VideoUploadArea } from './VideoUploadArea';
 
-interface Props {
-  picker: ReturnType<typeof useVideoPicker>;
-  onNoteFocus: () => void;
-}
-
 /** Her films and a word to her coach. */
-export function UploadSection({ picker, onNoteFocus }: Props) {
+export function UploadSection({ picker }: { picker: ReturnType<typeof useVideoPicker> }) {
   return (
     <View style={styles.section}>
       <Text look="title">{I18n.t('coachingClient.exerciseForm.uploadYourVideo')}</Text>
@@ -24,7 +19,6 @@ export function UploadSection({ picker, onNoteFocus }: Props) {
         <MultilineInput
           name="notes"
           variant="alternative"
-          textInputProps={{ onFocus: onNoteFocus }}
           placeholderText={I18n.t('coachingClient.exerciseForm.uploadYourVideoExample')}
         />
       </View>

@@ -39,6 +39,7 @@ export function FoodJournalForm() {
     <FormProvider {...form}>
       <UnsavedChangesGuard>
         <DashboardScrollableLayout
+          withFields
           mode="closeBlack"
           title={I18n.t(entry ? 'coachingClient.foodJournal.pastEntryTitle' : 'coachingClient.general.newEntry')}
           rightButton={

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
+import { KeyboardRoom } from '@/components/screen/KeyboardRoom';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '@/components/theme/metrics';
@@ -18,34 +19,36 @@ export function AdvancedModeList({ listItems }: { listItems: WorkoutListItem[] }
   const { list, start, currentPlaces, onScrollToIndexFailed } = useFollowSession(listItems);
   return (
     <>
-      <FlatList
-        ref={list}
-        testID="advanced-list"
-        data={listItems}
-        keyExtractor={(_, index) => `workout-list-${index}`}
-        renderItem={({ item }) =>
-          item.type === 'sectionHeader' ? (
-            <WorkoutSectionHeader item={item} />
-          ) : (
-            <Exercise item={item} currentPlaces={currentPlaces} />
-          )
-        }
-        ListHeaderComponent={
-          <View ref={start} style={workoutStyles.listHeader}>
-            {withWarmup ? <View style={workoutStyles.warmupBand} /> : null}
-          </View>
-        }
-        ListFooterComponent={<View style={workoutStyles.listFooter} />}
-        // A card is as high as half a screen.
-        initialNumToRender={4}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={30}
-        windowSize={5}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        onScrollToIndexFailed={onScrollToIndexFailed}
-      />
+      <KeyboardRoom androidOnly>
+        <FlatList
+          ref={list}
+          testID="advanced-list"
+          data={listItems}
+          keyExtractor={(_, index) => `workout-list-${index}`}
+          renderItem={({ item }) =>
+            item.type === 'sectionHeader' ? (
+              <WorkoutSectionHeader item={item} />
+            ) : (
+              <Exercise item={item} currentPlaces={currentPlaces} />
+            )
+          }
+          ListHeaderComponent={
+            <View ref={start} style={workoutStyles.listHeader}>
+              {withWarmup ? <View style={workoutStyles.warmupBand} /> : null}
+            </View>
+          }
+          ListFooterComponent={<View style={workoutStyles.listFooter} />}
+          // A card is as high as half a screen.
+          initialNumToRender={4}
+          maxToRenderPerBatch={1}
+          updateCellsBatchingPeriod={30}
+          windowSize={5}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          showsVerticalScrollIndicator={false}
+          onScrollToIndexFailed={onScrollToIndexFailed}
+        />
+      </KeyboardRoom>
       <WorkoutBottomGradient />
     </>
   );

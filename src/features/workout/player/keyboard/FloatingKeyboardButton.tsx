@@ -26,7 +26,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Only iOS lays its keyboard over the screen; its last height stays known. */
+/** On iOS; on Android the button stands in a `KeyboardRoom`. The last height stays known. */
 function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
