@@ -27,8 +27,8 @@ export function findBestSets({ setValues, exerciseType, record, unitSystem }: Do
     scored: readScore(scored),
     texts: `${scored}/${weight}`,
   }));
-  const [byScore] = sets.toSorted((one, other) => other.scored - one.scored || other.weight - one.weight);
-  const [byWeight] = sets.toSorted((one, other) => other.weight - one.weight || other.scored - one.scored);
+  const [byScore] = [...sets].sort((one, other) => other.scored - one.scored || other.weight - one.weight);
+  const [byWeight] = [...sets].sort((one, other) => other.weight - one.weight || other.scored - one.scored);
   if (!byScore || !byWeight) return { values: [], isPersonalRecord: false };
 
   const describe = (set: typeof byScore, isHighlighted: boolean) => ({
