@@ -55,11 +55,19 @@ test('a preference holds where it says and after a restart; one that the backend
   await expect(toggle(page, 'Workout Audio cues')).not.toBeChecked({ timeout: 30_000 });
   await expect(toggle(page, /^Body Measurements/)).not.toBeChecked();
   await expect(toggle(page, 'Prevent sleep mode')).toBeChecked();
+});
 
+test('a new language brings her home in it, though a link to her profile had launched the app', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'lina@veza.test');
+  await page.goto('/#veza://profile');
+  await page.getByTestId('profile-settings-button').click({ timeout: 60_000 });
   await page.getByRole('button', { name: 'Choose your language' }).click();
   await page.getByRole('radio', { name: '繁體中文' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.locator('html')).toHaveAttribute('lang', /zh/, { timeout: 60_000 });
+  // A link would have opened by now.
+  await expect(page.getByTestId('week-day')).toHaveCount(7, { timeout: 60_000 });
+  await expect(page.getByTestId('greeting')).toBeVisible();
 });
 
 test('notifications wait for the phone’s leave; a reminder rings on her days, also after a restart, until it is off', async ({
