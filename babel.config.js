@@ -2,7 +2,11 @@ module.exports = function (api) {
   const target = api.caller((caller) => (caller?.bundler === 'metro' ? caller.platform : 'jest'));
   // The route table names every screen; as in the bundles, one runs when it is first opened.
   if (target === 'jest') {
-    return { presets: [['babel-preset-expo', { lazyImports: (name) => name.startsWith('@/features/') }]] };
+    return {
+      presets: [['babel-preset-expo', { lazyImports: (name) => name.startsWith('@/features/') }]],
+      // Jest knows no import(): it becomes a require.
+      plugins: [() => ({ pre: (file) => file.set('@babel/plugin-proposal-dynamic-import', true) })],
+    };
   }
 
   const plugins = ['./scripts/babel/lazyReexports.js'];

@@ -2,6 +2,21 @@ const { transformIgnorePatterns } = require('jest-expo/android/jest-preset.js');
 
 const ignored = { modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/.veza'] };
 
+// Packages that come as modern modules only.
+const modernPackages = ['@badrap/valita', '@kingstinct', 'react-native-google-cast'];
+const transformed = transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modernPackages.join('|')}|`));
+
+/** The whole app on the phone's own adapters. */
+const walk = (platform) => ({
+  ...ignored,
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  transformIgnorePatterns: transformed,
+  testEnvironment: '<rootDir>/scripts/phoneWalk/environment.js',
+  setupFiles: ['<rootDir>/scripts/phoneWalk/setup.ts'],
+  testMatch: ['<rootDir>/scripts/phoneWalk/walk.tsx'],
+});
+
 module.exports = {
   // Screens take long to draw on a busy machine; a test that hangs is still told.
   testTimeout: 30_000,
@@ -10,11 +25,12 @@ module.exports = {
       ...ignored,
       displayName: 'app',
       preset: 'jest-expo/android',
-      // Packages that come as modern modules only.
-      transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!', '(?!@badrap/valita|')),
+      transformIgnorePatterns: transformed,
       setupFiles: ['<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/{src,scripts}/**/*.test.{ts,tsx}'],
     },
+    walk('android'),
+    walk('ios'),
     // Node as it is: the phone's imitation would replace its network calls.
     {
       ...ignored,

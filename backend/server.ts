@@ -127,7 +127,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     throw new HttpError(404, 'There is nothing at this address.');
   }
 
-  const server = createServer((request, response) => {
+  // An app that was busy comes back to its connection and must not find it closed.
+  const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     answer(request, response).catch((error: unknown) => answerFailure(response, error));
   });
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {

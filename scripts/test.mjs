@@ -16,7 +16,10 @@ const groups = [
     imports: { command: [node, 'scripts/checks/imports.mjs'] },
     generated: { command: [node, '--import', 'tsx', 'scripts/graphql/check.ts'] },
   },
-  { unit: { command: [node, 'node_modules/jest/bin/jest.js'] } },
+  {
+    unit: { command: [node, 'node_modules/jest/bin/jest.js', '--selectProjects', 'app', 'backend'] },
+    phones: { command: [node, 'node_modules/jest/bin/jest.js', '--selectProjects', 'android', 'ios'] },
+  },
   {
     android: {
       command: [node, expo, 'export', '--platform', 'android', '--output-dir', '.veza/android'],
