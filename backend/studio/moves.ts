@@ -131,6 +131,11 @@ export const moves: Move[] = [
   },
   { slug: 'glute-bridge', seconds: 3, who: 'noor', moment: 0.5, mat: [-210, 150], keys: hold(bridge([-112, 21], 3), bridge([-112, 21], 32)) },
   {
+    slug: 'towel-slide', seconds: 5, films: [], who: 'lian', moment: 0.5, mat: [-210, 60],
+    keys: still(bridge([-112, 21], 30, { leg: { foot: [80, 14, 0] } }), bridge([-112, 21], 20, { leg: { foot: [150, 14, -20] } })),
+    props: () => ({ behind: props.towel(128) }),
+  },
+  {
     slug: 'frog-pump', seconds: 1.1, rounds: 3, who: 'ines', moment: 0.5, mat: [-210, 120],
     keys: still(bridge([-112, 21], 8, { leg: { foot: [78, 0, -8], knee: 0.66 } }), bridge([-112, 21], 27, { leg: { foot: [78, 0, -8], knee: 0.66 } })),
   },

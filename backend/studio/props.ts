@@ -57,6 +57,9 @@ export function barbell(at: Point, radius = 36) {
 export const mat = (from: number, to: number, colour = '#b7a2f2') =>
   solid(`M${from + 16} -13L${to - 2} -13Q${to + 4} -13 ${to + 1} -8L${to - 12} 11Q${to - 14} 14 ${to - 19} 14L${from - 12} 14Q${from - 18} 14 ${from - 15} 9L${from + 4} -9Q${from + 7} -13 ${from + 16} -13Z`, colour, 0.8) +
   stroke(`M${from + 18} -8L${to - 10} -8M${from - 2} 8L${to - 26} 8`, lit(colour, 0.3), 1.4, 'opacity="0.8"');
+/** Folded, under the heels; `x` is its middle. */
+export const towel = (x: number, colour = '#ff8f98') =>
+  box(x - 40, -7, 80, 9, 4.5, shaded(colour, 0.15)) + box(x - 38, -13, 74, 8, 4, colour);
 
 /** A wooden chair whose seat is `height` up and reaches from x to x + width; its back is on the left. */
 export function chair(x: number, width = 92, height = 100, colour = '#d99a63') {
