@@ -18,7 +18,7 @@ async function find(name: string | RegExp) {
       if (!look() && problems.length === 0) throw new Error(`${name} isn't there.`);
     },
     // The first walk translates every file.
-    { timeout: 60_000, interval: 200 },
+    { timeout: 120_000, interval: 200 },
   );
   expect(problems).toEqual([]);
   return look()!;
@@ -74,4 +74,4 @@ test('a coaching client signs in, trains and looks around', async () => {
   await openLink('foodJournal');
   await press('new entry');
   await find('Add Up to 3 Photos');
-}, 180_000);
+}, 300_000);
