@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { GrowthLimit } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
-import { isMWidth, viewportWidth } from '../theme/metrics';
+import { viewportWidth } from '../theme/metrics';
 import { TAB_HEIGHT, TAB_MARGIN, headerTabStyles } from '../theme/styles/headerTabStyles';
 import { TAB_BAR_HEIGHT_AT_BOTTOM, headerTabsStyles } from '../theme/styles/headerTabsStyles';
 import { HeaderTab, type HeaderTabItem, type TabTextStyles } from './HeaderTab';
@@ -74,7 +74,7 @@ export function HeaderTabs({
           animatedTabStyles,
         ]}
       />
-      <GrowthLimit value={isMWidth || tabs.length < 3 ? undefined : 1}>
+      <GrowthLimit value={tabs.length < 3 ? undefined : 1}>
         <View style={[headerTabsStyles.tabs, styles.centred]}>
           {tabs.map((tab, index) => (
             <HeaderTab

@@ -66,7 +66,7 @@ export function ArticleRecipeItem(props: Props) {
             </View>
           ) : null}
           <View style={styles.titleRow}>
-            <Text look="cardTitle" size={13} numberOfLines={compact ? 2 : 10} style={styles.title}>
+            <Text look="cardTitle" size={13} numberOfLines={compact ? 3 : 10} style={styles.title}>
               {title}
             </Text>
             <SvgForwardArrowThin fill={colors.v2.black3} width={14} height={10} />

@@ -9,6 +9,7 @@ import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
 import { shadows } from '@/components/theme/shadows';
 import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '@/definitions/graphql/generated';
 import { CompletedBanner } from '@/features/workout/CompletedBanner';
@@ -80,12 +81,12 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
           <Text look="cardTitle" size={14} numberOfLines={3}>
             {item.translations.title}
           </Text>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.facts]}>
             {duration ? <Fact icon="stopwatch" color={color} text={duration} /> : null}
             {hasLevel ? (
               level && <Fact icon="bars" color={color} text={level} />
             ) : (
-              <Fact icon="dumbbell" color={color} text={getItemEquipmentLabel(item)} fills />
+              <Fact icon="dumbbell" color={color} text={getItemEquipmentLabel(item)} />
             )}
           </View>
         </View>
@@ -104,15 +105,13 @@ interface FactProps {
   icon: IconName;
   color: string;
   text: string;
-  /** Takes the rest of the row. */
-  fills?: boolean;
 }
 
-function Fact({ icon, color, text, fills }: FactProps) {
+function Fact({ icon, color, text }: FactProps) {
   return (
-    <View style={[styles.fact, fills && styles.fills]}>
+    <View style={styles.fact}>
       <Icon name={icon} size={15} color={color} strokeWidth={2} />
-      <Text look="note" color={colors.gray2} numberOfLines={1} style={[styles.factText, fills && styles.fills]}>
+      <Text look="note" color={colors.gray2} numberOfLines={1} style={styles.factText}>
         {text}
       </Text>
     </View>
@@ -132,12 +131,13 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   picture: { width: 100, height: PICTURE_HEIGHT, borderRadius: 20, overflow: 'hidden' },
-  widePicture: { width: PICTURE_HEIGHT },
+  // A narrow phone keeps the room for the words.
+  widePicture: { width: isMWidth ? PICTURE_HEIGHT : 100 },
   texts: { flex: 1, gap: 6, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  factText: { textTransform: 'capitalize' },
-  fills: { flex: 1 },
+  facts: { flexWrap: 'wrap', rowGap: 0 },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  factText: { flexShrink: 1, textTransform: 'capitalize' },
   heart: { position: 'absolute', top: 0, bottom: 0, left: -18, justifyContent: 'center' },
 });

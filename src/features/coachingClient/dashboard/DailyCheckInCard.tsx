@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 0, right: 0 },
   // Clear of the clipboard.
-  texts: { flex: 1, gap: 2, marginRight: 64 },
+  texts: { flex: 1, gap: 2, marginRight: 80 },
 });

@@ -19,7 +19,7 @@ export function Macro({ macro, isConnected = false, displayGoal = false }: Props
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor }]} />
-      <Text look="note" color={colors.gray3} numberOfLines={1} style={styles.name}>
+      <Text look="note" color={colors.gray3} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
         {name}
       </Text>
       <Text look="note" weight="semibold">

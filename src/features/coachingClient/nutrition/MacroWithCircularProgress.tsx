@@ -25,7 +25,7 @@ export function MacroWithCircularProgress({ macro, animationDelay = 0 }: Props) 
         delay={animationDelay}
       />
       <View>
-        <Text look="body" size={13} weight="semibold" style={styles.name}>
+        <Text look="body" size={13} weight="semibold" maxFontSizeMultiplier={1.1} style={styles.name}>
           {name}
         </Text>
         <Text look="subtitle" size={18} numberOfLines={1}>

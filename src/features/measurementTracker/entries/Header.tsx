@@ -26,7 +26,7 @@ export function Header() {
     <Animated.View pointerEvents="none" style={[styles.header, animatedStyles.header]}>
       <View style={[styles.texts, isChinese(I18n) && styles.oneLine]}>
         <Animated.View style={comeIn(120)}>
-          <Text look="title" style={styles.title}>
+          <Text look="title" maxFontSizeMultiplier={1} style={styles.title}>
             {I18n.t('profile.measurementTracker.title')}
           </Text>
         </Animated.View>

@@ -63,7 +63,7 @@ export function MemberSince() {
   const createdAt = useProfileStore((state) => state.createdAt);
   return (
     <Text look="inherit" style={[memberSinceStyles.text, styles.letsThrough]}>
-      {I18n.t('profile.memberSince', { date: createdAt ? getFormattedDate(createdAt, 'LL') : '' })}
+      {createdAt ? I18n.t('profile.memberSince', { date: getFormattedDate(createdAt, 'LL') }) : ' '}
     </Text>
   );
 }

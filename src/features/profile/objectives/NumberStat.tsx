@@ -61,7 +61,7 @@ export function NumberStat(props: Props) {
         <Text look="note" size={11}>
           {`${I18n.t('profile.weeklyGoal')} `}
           <Text look="inherit" weight="bold" color={colors.v2.purple}>
-            {smallNumber}
+            {smallNumber ?? '-'}
           </Text>
         </Text>
       </Animated.View>

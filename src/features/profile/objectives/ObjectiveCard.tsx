@@ -81,7 +81,7 @@ export function ObjectiveCard(props: Props) {
           textRight={textRight}
           isLoading={isLoading}
           isError={isError}
-          progression={isLoading || isError ? undefined : getProgression(figure, objective)}
+          progression={isLoading || isError || objective === undefined ? undefined : getProgression(figure, objective)}
         />
       </View>
       <TouchableScale

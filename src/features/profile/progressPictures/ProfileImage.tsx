@@ -75,7 +75,7 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
             size={DATE_SIZE}
             color={colors.white}
             numberOfLines={1}
-            maxFontSizeMultiplier={isMWidth ? undefined : 1}
+            maxFontSizeMultiplier={1}
             style={styles.date}
           >
             {dateText}
