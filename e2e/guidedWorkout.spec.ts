@@ -51,7 +51,7 @@ const watchTicks = (page: Page) =>
 
 /** The values of every set as its row shows them, in the order of the list. */
 async function readRows(page: Page) {
-  const fields = page.getByRole('textbox', { name: /^Set \d/ });
+  const fields = page.getByRole('textbox', { name: /, Set \d, / });
   const texts = await fields.evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value));
   const toNumber = (text: string) => text.split(':').reduce((sum, part) => sum * 60 + Number(part), 0);
   return texts.flatMap((text, index) => (index % 2 ? [] : [{ scored: toNumber(text), weight: toNumber(texts[index + 1]) }]));
@@ -77,7 +77,7 @@ test('a workout begun in guided mode ends in the advanced one, with every value 
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3, { timeout: 15_000 });
   expect(await readRows(page)).toContainEqual({ scored: 11, weight: 12.5 });
 
-  const reps = page.getByRole('textbox', { name: /^Set \d, reps/ });
+  const reps = page.getByRole('textbox', { name: /, Set \d, reps/ });
   await reps.last().fill('14');
   await page.getByRole('textbox', { name: 'Set 2, kg' }).last().fill('7,5');
   const seen = await readRows(page);
