@@ -165,12 +165,12 @@ export const accounts: SeededAccount[] = [
         {
           week: 1, daysAgo: 20,
           note: '第一週只有一個目標：出現。兩次訓練、一次伸展，做多少都算完成。早餐先加一顆蛋，其他都不用改。',
-          tasks: [{ exercise: 'goblet-squat', notes: '從側面拍三下就好，我想看你的腳跟。',
+          tasks: [{ exercise: 'goblet-squat', notes: '從側面拍三下就好，我想看妳的腳跟。',
             sent: { notes: '腳跟好像有點離地？', coachNote: '只差一點點！腳尖再往外轉一些，對照示範影片看看。', isRead: true } }],
         },
         {
           week: 2, daysAgo: 13,
-          note: '你的深蹲穩很多！這週硬舉可以多拿兩公斤。晚班前先吃一小份地瓜，就不會十點才餓。', pictures: ['recipe-sweet-potato-egg-bowl'],
+          note: '妳的深蹲穩很多！這週硬舉可以多拿兩公斤。晚班前先吃一小份地瓜，就不會十點才餓。', pictures: ['recipe-sweet-potato-egg-bowl'],
           tasks: [{ exercise: 'romanian-deadlift', notes: '從側面拍五下，啞鈴貼著腿走。',
             sent: { notes: '第一次拿八公斤！', coachNote: '背很直，八公斤剛剛好。下放時再慢一秒，臀部會更有感覺。', isRead: false } }],
         },

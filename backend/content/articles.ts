@@ -45,7 +45,7 @@ export const articles: Article[] = [
 <p>Stop one hand's width higher. Depth comes with the months.</p>
 <blockquote><p>A shallow squat you can repeat beats a deep one you regret.</p></blockquote>
 <p>Ten of these every morning while the coffee runs through, for two weeks. Then load them.</p>`,
-      zh: `<p>你每天都在深蹲：坐下椅子、上車、蹲下來幫小孩綁鞋帶。我們只是想讓它變得更有力。</p>
+      zh: `<p>妳每天都在深蹲：坐下椅子、上車、蹲下來幫小孩綁鞋帶。我們只是想讓它變得更有力。</p>
 <h2>先從腳開始</h2>
 <p>站好，抬起腳趾，感覺腳掌的三個點：腳跟、大拇趾根部、小趾根部。再把腳趾放下。直到站起來為止，這三個點都不離地。</p>
 <figure><img src="media:exercise-bodyweight-squat" /><figcaption><p>膝蓋可以超過腳尖，沒問題。</p></figcaption></figure>
@@ -74,7 +74,7 @@ export const articles: Article[] = [
 <aside><p>Sore wrists? Hold on to two dumbbells so that your wrists stay straight.</p></aside>`,
       zh: `<p>伏地挺身就是會動的棒式。撐得住，又能慢慢放低身體，很快就能推起來。</p>
 <h2>一步一步來</h2>
-<ol><li>雙手扶廚房檯面，三組各十下。輕鬆了就往下一步。</li><li>雙手撐在靠牆的穩固椅子上，三組各八下。</li><li>在地板上、腳尖撐地，只做往下的部分：花四秒下降，再跪下推起。</li><li>完整的一下。記得錄影，你會想要留下證據。</li></ol>
+<ol><li>雙手扶廚房檯面，三組各十下。輕鬆了就往下一步。</li><li>雙手撐在靠牆的穩固椅子上，三組各八下。</li><li>在地板上、腳尖撐地，只做往下的部分：花四秒下降，再跪下推起。</li><li>完整的一下。記得錄影，妳會想要留下證據。</li></ol>
 <figure><img src="media:exercise-push-up" /><figcaption><p>從上方看，手肘朝斜後方，像一個箭頭。</p></figcaption></figure>
 <h2>要練多久？</h2>
 <p>每週三次短時間訓練，大部分人需要六到十二週。關鍵在第三步：有控制地放低，就是在累積推起來的力量。</p>
@@ -130,7 +130,7 @@ export const articles: Article[] = [
 <h3>來之前一週</h3>
 <p>可能睡得淺、耐心也少。訓練照做，少做一組，並且吃飽。</p>
 <aside><p>如果月經連續三個月沒來，請去看醫生，尤其是訓練量大或吃得少的時候。</p></aside>
-<p>把日子記在身體測量紀錄裡。三個月後，你會比任何日曆都更了解自己的節奏。</p>`,
+<p>把日子記在身體測量紀錄裡。三個月後，妳會比任何日曆都更了解自己的節奏。</p>`,
     },
     trainer: 'noor', categories: ['training'], image: 'article-training-with-your-cycle', createdAt: '2025-09-22T07:00:00.000Z',
   },
@@ -146,7 +146,7 @@ export const articles: Article[] = [
 <p>With soreness, move lightly: walk, stretch, train another part of the body. With pain in a joint, leave out what hurts for a few days. If it has not calmed down after a week, let a professional look at it.</p>
 <aside><p>See a doctor the same day for strong swelling, numbness, or very dark urine after extreme exercise.</p></aside>
 <p>For tonight: <a href="veza://workouts/happy-hips">Happy Hips</a>, eight minutes, no heroics.</p>`,
-      zh: `<p>練腿後第二天，樓梯都在嘲笑你。那是肌肉痠痛，沒有關係。真正需要注意的疼痛，感覺不一樣。</p>
+      zh: `<p>練腿後第二天，樓梯都在嘲笑妳。那是肌肉痠痛，沒有關係。真正需要注意的疼痛，感覺不一樣。</p>
 <h2>肌肉痠痛</h2>
 <ul><li>隔天才出現，第二天最明顯。</li><li>整塊肌肉都痠，通常兩邊都有。</li><li>身體熱起來後會好一點。</li></ul>
 <h2>可能是受傷</h2>
@@ -186,8 +186,8 @@ export const articles: Article[] = [
 <ol><li>Take the long way home on foot.</li><li>Cook something that needs time. <a href="veza://recipes/mushroom-chicken-soup">Shiitake Chicken Soup</a> asks for nothing but patience.</li><li>Lie on the floor with your legs up against the wall for five minutes.</li><li>Ride a bicycle slowly enough to look at the dogs.</li><li>Stretch whatever complained yesterday.</li><li>Wash the mat. You know it is time.</li><li>Do nothing, on purpose, without a podcast.</li></ol>
 <aside><p>Restless? Do an easy session and keep it easy: you should be able to sing the whole way through.</p></aside>
 <p>Two rest days a week are no weakness in the plan. They are the plan.</p>`,
-      zh: `<p>休息日不是缺席，而是讓身體追上你的計畫。</p>
-<ol><li>走比較遠的那條路回家。</li><li>煮一道需要時間的菜。<a href="veza://recipes/mushroom-chicken-soup">香菇雞湯</a>只需要耐心。</li><li>躺在地上，雙腿靠牆抬高五分鐘。</li><li>騎腳踏車，慢到可以看清楚路邊的狗。</li><li>伸展昨天抗議過的地方。</li><li>洗運動墊。你知道該洗了。</li><li>什麼都不做，刻意的，連 podcast 都不聽。</li></ol>
+      zh: `<p>休息日不是缺席，而是讓身體追上妳的計畫。</p>
+<ol><li>走比較遠的那條路回家。</li><li>煮一道需要時間的菜。<a href="veza://recipes/mushroom-chicken-soup">香菇雞湯</a>只需要耐心。</li><li>躺在地上，雙腿靠牆抬高五分鐘。</li><li>騎腳踏車，慢到可以看清楚路邊的狗。</li><li>伸展昨天抗議過的地方。</li><li>洗運動墊。妳知道該洗了。</li><li>什麼都不做，刻意的，連 podcast 都不聽。</li></ol>
 <aside><p>坐不住？那就輕鬆動一動，全程都要能唱歌才算輕鬆。</p></aside>
 <p>一週休息兩天，不是計畫的漏洞，而是計畫本身。</p>`,
     },
@@ -227,12 +227,12 @@ export const articles: Article[] = [
 <p>Most of us eat our protein at dinner. Move some of it to the morning and you will be less hungry at eleven. An egg in the crepe, tofu on the toast, yogurt in the oats.</p>
 <aside><p>If you have kidney disease, are pregnant or breastfeeding, ask your doctor or dietitian for your own number.</p></aside>
 <p>Three to begin with: <a href="veza://recipes/tofu-scramble-toast">Tofu Scramble on Toast</a>, <a href="veza://recipes/tuna-rice-balls">Tuna Rice Balls</a>, <a href="veza://recipes/garlic-edamame">Garlic Edamame</a>.</p>`,
-      zh: `<p>如果你在做肌力訓練，每天每公斤體重大約吃 1.2 到 1.6 公克蛋白質。60 公斤的人，就是 72 到 96 公克。聽起來很多，分到盤子裡其實還好。</p>
+      zh: `<p>如果妳在做肌力訓練，每天每公斤體重大約吃 1.2 到 1.6 公克蛋白質。60 公斤的人，就是 72 到 96 公克。聽起來很多，分到盤子裡其實還好。</p>
 <h2>20 公克長什麼樣子</h2>
 <ul><li>三顆蛋</li><li>半盒板豆腐</li><li>一個手掌大的雞肉或魚</li><li>一大碗希臘優格</li><li>兩杯豆漿加一把杏仁</li></ul>
 <h2>從早餐開始</h2>
 <p>我們大多把蛋白質集中在晚餐。挪一些到早上，十一點就不會那麼餓：蛋餅多加一顆蛋、吐司放豆腐、燕麥拌優格。</p>
-<aside><p>有腎臟疾病、懷孕或哺乳中，請向醫師或營養師詢問適合你的量。</p></aside>
+<aside><p>有腎臟疾病、懷孕或哺乳中，請向醫師或營養師詢問適合妳的量。</p></aside>
 <p>先從這三道開始：<a href="veza://recipes/tofu-scramble-toast">炒豆腐吐司</a>、<a href="veza://recipes/tuna-rice-balls">鮪魚三角飯糰</a>、<a href="veza://recipes/garlic-edamame">蒜香毛豆</a>。</p>`,
     },
     trainer: 'noor', categories: ['nutrition'], image: 'article-protein-every-day', createdAt: '2025-11-03T07:00:00.000Z',
@@ -248,7 +248,7 @@ export const articles: Article[] = [
 <p>Eat your next meal within a couple of hours, with protein and carbohydrates in it. Rice and fish. Noodles and tofu. Dinner, in other words.</p>
 <blockquote><p>You do not have to earn your food, and you do not have to pay it back.</p></blockquote>
 <p>If you train late, a light bowl such as <a href="veza://recipes/shrimp-glass-noodles">Lemon Shrimp Glass Noodles</a> sits better than a feast.</p>`,
-      zh: `<p>並沒有一扇「三十分鐘後就關上」的神奇窗口。真正的問題只有：你有沒有力氣，以及會不會餓。</p>
+      zh: `<p>並沒有一扇「三十分鐘後就關上」的神奇窗口。真正的問題只有：妳有沒有力氣，以及會不會餓。</p>
 <h2>訓練前</h2>
 <ul><li>兩到三小時前：正常吃一餐。</li><li>一小時前：吃點好消化的，例如一根香蕉或半條地瓜。</li><li>清晨：時間短、感覺舒服的話，空腹也可以。</li></ul>
 <h2>訓練後</h2>
@@ -274,7 +274,7 @@ export const articles: Article[] = [
 <ol><li>先拿蛋白質：茶葉蛋、雞胸肉、無糖豆花或無糖豆漿。</li><li>再拿「長出來的」：生菜沙拉、玉米杯、香蕉或烤地瓜。</li><li>最後選喜歡的澱粉：一個飯糰，或小份的麵。</li></ol>
 <h2>三個購物籃</h2>
 <ul><li>兩顆茶葉蛋、一條地瓜、一瓶豆漿。</li><li>一個飯糰、雞肉沙拉、芭樂。</li><li>涼麵、一顆茶葉蛋、無糖茶。</li></ul>
-<aside><p>醬料先放一半。不夠再加，而你多半不會再加。</p></aside>
+<aside><p>醬料先放一半。不夠再加，而妳多半不會再加。</p></aside>
 <p>如果今天就是想吃泡麵，加顆蛋、燙點青菜。那是午餐，不是失敗。</p>`,
     },
     trainer: 'ines', categories: ['nutrition'], image: 'article-convenience-store-lunch', createdAt: '2025-08-11T07:00:00.000Z',
@@ -311,11 +311,11 @@ export const articles: Article[] = [
 <ol><li>Do not make up for it. The missed workouts are cancelled, not postponed.</li><li>Go on where you stopped, with one set less.</li><li>Choose the workout you like most, not the one you “should” do.</li></ol>
 <blockquote><p>Missing once is life. Returning is the training.</p></blockquote>
 <p>If you need a soft landing, begin with <a href="veza://workouts/quiet-cardio">Quiet Cardio</a> and see how you feel.</p>`,
-      zh: `<p>感冒、截止日、小孩感冒加上自己的截止日。一週就這樣過去了，但你的力量還在。</p>
-<h2>你失去了什麼</h2>
+      zh: `<p>感冒、截止日、小孩感冒加上自己的截止日。一週就這樣過去了，但妳的力量還在。</p>
+<h2>妳失去了什麼</h2>
 <p>幾乎沒有。停練兩到三週，肌力大致還能維持。比較快消失的是習慣，而它會在第一次回來訓練時跟著回來，不管練多短。</p>
 <h2>怎麼回來</h2>
-<ol><li>不用補。錯過的訓練是取消，不是延期。</li><li>從停下的地方繼續，每個動作少做一組。</li><li>選你最喜歡的訓練，不是「應該」做的那一個。</li></ol>
+<ol><li>不用補。錯過的訓練是取消，不是延期。</li><li>從停下的地方繼續，每個動作少做一組。</li><li>選妳最喜歡的訓練，不是「應該」做的那一個。</li></ol>
 <blockquote><p>錯過一次是生活，回來才是訓練。</p></blockquote>
 <p>想溫和一點回來，就從<a href="veza://workouts/quiet-cardio">「安靜有氧」</a>開始，看看感覺如何。</p>`,
     },
@@ -323,7 +323,7 @@ export const articles: Article[] = [
   },
   {
     slug: 'what-the-scale-misses',
-    title: { en: 'What the Scale Does Not Say', zh: '體重計沒告訴你的事' },
+    title: { en: 'What the Scale Does Not Say', zh: '體重計沒告訴妳的事' },
     content: {
       en: `<p>On Monday you weigh 61.2, on Tuesday 62.0. You did not gain 800 grams of anything but water, salt and dinner.</p>
 <h2>If you weigh yourself</h2>
@@ -333,12 +333,12 @@ export const articles: Article[] = [
 <p>Muscle and fat change places quietly. Your waist may shrink while the number stays where it is, and that is a success the scale will never mention.</p>
 <aside><p>If the number decides how your day goes, put the scale away for a month. You may also want to talk to someone you trust about it.</p></aside>`,
       zh: `<p>星期一 61.2 公斤，星期二 62.0 公斤。這 800 公克不是別的，就是水分、鹽和晚餐。</p>
-<h2>如果你會量體重</h2>
+<h2>如果妳會量體重</h2>
 <p>每次在同一個時間量，看四週的線，不要看今天的點。生理期前後，線跳一下很正常。</p>
 <h2>更可靠的證人</h2>
 <ul><li>寫下來的訓練重量</li><li>爬到自己家門口的樓梯</li><li>睡眠品質</li><li>一條很有意見的褲子</li><li>每個月一次、同樣光線下的照片</li></ul>
 <p>肌肉和脂肪會悄悄交換位置。腰圍變小、數字卻沒動，是體重計永遠不會提起的成功。</p>
-<aside><p>如果那個數字會決定你一天的心情，就把體重計收起來一個月，也可以找信任的人聊聊。</p></aside>`,
+<aside><p>如果那個數字會決定妳一天的心情，就把體重計收起來一個月，也可以找信任的人聊聊。</p></aside>`,
     },
     trainer: 'lian', categories: ['mindset'], image: 'article-what-the-scale-misses', createdAt: '2025-09-08T07:00:00.000Z',
   },
@@ -364,7 +364,7 @@ export const articles: Article[] = [
 <h3>出現這些狀況，請停下來求助</h3>
 <ul><li>咳嗽或跳躍時漏尿</li><li>下方有沉重或下墜感</li><li>坐起來時肚子中間隆起一條</li><li>運動後又開始出血</li></ul>
 <p>這些都很常見，也都能改善。骨盆底物理治療師絕對值得一見。</p>
-<blockquote><p>你不是要找回舊的身體，而是認識一個強壯的新身體。</p></blockquote>
+<blockquote><p>妳不是要找回舊的身體，而是認識一個強壯的新身體。</p></blockquote>
 <p>準備好的時候，試試<a href="veza://workouts/gentle-core-return">「溫柔找回核心」</a>。</p>`,
     },
     trainer: 'noor', categories: ['recovery', 'training'], image: 'article-first-weeks-after-birth', createdAt: '2025-09-01T07:00:00.000Z',
@@ -384,7 +384,7 @@ export const articleSeries: ArticleSeries[] = [
   {
     slug: 'everyday-eating',
     title: { en: 'Everyday Eating', zh: '日常好好吃' },
-    description: { en: 'Food for people with jobs, families and taste.', zh: '寫給要上班、有家人、又愛吃的你。' },
+    description: { en: 'Food for people with jobs, families and taste.', zh: '寫給要上班、有家人、又愛吃的妳。' },
     color1: '#F7C873', color2: '#F28C5A', image: 'series-everyday-eating',
     articles: ['protein-every-day', 'before-and-after', 'convenience-store-lunch', 'how-much-water'],
   },
@@ -419,7 +419,7 @@ export const exploreArticles: ExploreArticle[] = [
     title: { en: 'Ten minutes are a workout', zh: '十分鐘也是訓練' },
     excerpt: {
       en: '<p>You will rarely stop after ten. And if you do, you have still kept the appointment.</p>',
-      zh: '<p>很少有人真的十分鐘就停。就算停了，你也守住了和自己的約定。</p>',
+      zh: '<p>很少有人真的十分鐘就停。就算停了，妳也守住了和自己的約定。</p>',
     },
     workoutsListTitle: { en: 'Done in ten', zh: '十分鐘完成' },
     workouts: ['ten-minute-core', 'lunch-break-legs', 'desk-reset', 'gentle-core-return'],
@@ -431,7 +431,7 @@ export const exploreArticles: ExploreArticle[] = [
     title: { en: 'Sleep is part of the plan', zh: '睡覺也是訓練的一部分' },
     excerpt: {
       en: '<p>Muscles grow at night, free of charge. Here is how to let them.</p>',
-      zh: '<p>肌肉在晚上生長，而且免費。教你怎麼讓它們好好工作。</p>',
+      zh: '<p>肌肉在晚上生長，而且免費。教妳怎麼讓它們好好工作。</p>',
     },
     workoutsListTitle: { en: 'For the end of the day', zh: '一天結束前' },
     workouts: ['evening-unwind', 'neck-and-shoulders', 'happy-hips'],

@@ -120,7 +120,7 @@ export const exercises: Exercise[] = [
     level: 3, mainMuscle: 'glutes', secondaryMuscle: 'quads',
     equipment: ['chair'], repDuration: 4, bodyweight: true,
     alternatives: ['lunges'], clips: ['Excerpt', 'Full'],
-    cues: [{ en: 'Straight down like a lift. You have this.', zh: '像電梯一樣直直往下，你可以的。' }],
+    cues: [{ en: 'Straight down like a lift. You have this.', zh: '像電梯一樣直直往下，妳可以的。' }],
   },
   {
     slug: 'step-up',

@@ -7,7 +7,7 @@ export const programs: Program[] = [
     title: { en: 'First Steps', zh: '踏出第一步' },
     description: {
       en: '<p>Four weeks, three short workouts a week, no equipment. You learn the movements that every later plan uses, and you learn that you are someone who trains.</p>',
-      zh: '<p>四週、每週三次短時間訓練，不需要器材。你會學會之後每份計畫都用得到的動作，也會發現：原來我是會運動的人。</p>',
+      zh: '<p>四週、每週三次短時間訓練，不需要器材。妳會學會之後每份計畫都用得到的動作，也會發現：原來我是會運動的人。</p>',
     },
     equipmentText: { en: 'A mat or a folded blanket', zh: '一張墊子或摺好的毯子' }, location: { en: 'At home', zh: '在家' },
     trainer: 'ines', equipment: [], tags: ['featured', 'beginner', 'short-sessions'], objectives: ['build-a-habit', 'get-stronger', 'more-energy'], areas: ['full-body'],
@@ -72,7 +72,7 @@ export const programs: Program[] = [
     title: { en: 'Anywhere, Any Weather', zh: '隨時隨地都能練' },
     description: {
       en: '<p>Your own weight, a park bench or a chair, and six weeks that leave no excuse standing. For everyone who likes to breathe hard.</p>',
-      zh: '<p>只用自己的體重，加上公園長椅或一張椅子。六週後，所有藉口都站不住腳。適合喜歡大口喘氣的你。</p>',
+      zh: '<p>只用自己的體重，加上公園長椅或一張椅子。六週後，所有藉口都站不住腳。適合喜歡大口喘氣的妳。</p>',
     },
     equipmentText: { en: 'A chair or a bench', zh: '椅子或長椅' }, location: { en: 'At home or outdoors', zh: '在家或戶外' },
     trainer: 'lian', equipment: [], tags: ['fat-burning'], objectives: ['lose-fat', 'more-energy'], areas: ['full-body'],
@@ -93,7 +93,7 @@ export const programs: Program[] = [
     title: { en: 'Hello, Gym', zh: '健身房，你好' },
     description: {
       en: '<p>Where to stand, what to press, how long to rest. After six weeks you will be the one who is asked whether the machine is free.</p>',
-      zh: '<p>該站哪裡、推什麼、休息多久。六週後，別人會來問你：「這台還有人用嗎？」</p>',
+      zh: '<p>該站哪裡、推什麼、休息多久。六週後，別人會來問妳：「這台還有人用嗎？」</p>',
     },
     equipmentText: { en: 'A gym with machines and dumbbells', zh: '有器材與啞鈴的健身房' }, location: { en: 'At the gym', zh: '健身房' },
     trainer: 'noor', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench', 'barbell'], tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
@@ -117,7 +117,7 @@ export const programs: Program[] = [
     title: { en: 'Iron Season', zh: '鋼鐵賽季' },
     description: {
       en: '<p>Eight weeks of heavy lifting for women who already know their way around a barbell. The fourth and the eighth week are lighter on purpose. Do not skip them.</p>',
-      zh: '<p>八週大重量訓練，適合已經熟悉槓鈴的你。第四和第八週刻意減輕，請不要跳過。</p>',
+      zh: '<p>八週大重量訓練，適合已經熟悉槓鈴的妳。第四和第八週刻意減輕，請不要跳過。</p>',
     },
     equipmentText: { en: 'A gym with a barbell and a cable machine', zh: '有槓鈴與滑輪機的健身房' }, location: { en: 'At the gym', zh: '健身房' },
     trainer: 'yuna', equipment: ['barbell', 'bench', 'dumbbells', 'cable-machine', 'leg-press-machine'], tags: ['featured', 'strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],
@@ -141,7 +141,7 @@ export const programs: Program[] = [
     title: { en: 'Ten Bright Days', zh: '閃亮十天' },
     description: {
       en: '<p>Ten days, seven short workouts, three days off. Every day has one theme and opens when the one before it ends. Miss a day? Do it whenever you can: the light stays on.</p>',
-      zh: '<p>十天、七堂短訓練、三天休息。每天一個主題，前一天結束就會開放下一天。漏了一天？有空再補，燈會為你留著。</p>',
+      zh: '<p>十天、七堂短訓練、三天休息。每天一個主題，前一天結束就會開放下一天。漏了一天？有空再補，燈會為妳留著。</p>',
     },
     equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, location: { en: 'At home', zh: '在家' },
     trainer: 'ines', equipment: ['chair', 'mat'], tags: [], objectives: ['more-energy', 'build-a-habit'], areas: ['full-body', 'abs'],
@@ -171,7 +171,7 @@ export const programs: Program[] = [
     title: { en: 'Mei-Hua, Month One', zh: '美華的第一個月' },
     description: {
       en: '<p>Written for you after our first talk: two strength days around your late shifts and one quiet Sunday. We look at it again in four weeks.</p>',
-      zh: '<p>依照我們第一次談話為你安排：配合你的晚班，兩天力量訓練，加上一個安靜的星期天。四週後再一起調整。</p>',
+      zh: '<p>依照我們第一次談話為妳安排：配合妳的晚班，兩天力量訓練，加上一個安靜的星期天。四週後再一起調整。</p>',
     },
     equipmentText: { en: 'Dumbbells, a loop band and a mat', zh: '啞鈴、環狀彈力帶與墊子' }, location: { en: 'At home', zh: '在家' },
     trainer: 'yuna', equipment: ['dumbbells', 'loop-band', 'mat'], tags: [], objectives: ['get-stronger'], areas: ['full-body'],

@@ -243,7 +243,7 @@ export const recipes: Recipe[] = [
   {
     slug: 'miso-salmon',
     title: { en: 'Miso Salmon with Greens', zh: '味噌鮭魚佐青江菜' },
-    summary: { en: 'The marinade does the cooking, you do the resting.', zh: '調味交給醃料，休息交給你。' },
+    summary: { en: 'The marinade does the cooking, you do the resting.', zh: '調味交給醃料，休息交給妳。' },
     content: {
       en: `<h2>The night before</h2>
 <p>Salmon takes up miso <em>slowly</em>. Fifteen minutes are fine, <strong>a night is better</strong>. Any miso will do:</p>
@@ -324,7 +324,7 @@ export const recipes: Recipe[] = [
   {
     slug: 'pumpkin-chickpea-curry',
     title: { en: 'Pumpkin Chickpea Curry', zh: '南瓜鷹嘴豆咖哩' },
-    summary: { en: 'Cooks itself while you stretch.', zh: '你去伸展，它自己會煮好。' },
+    summary: { en: 'Cooks itself while you stretch.', zh: '妳去伸展，它自己會煮好。' },
     content: {
       en: '<ol><li>Fry the chopped onion, garlic and ginger in the oil with two spoons of curry powder.</li><li>Add the pumpkin in cubes, the chickpeas, the coconut milk and 200 ml of water.</li><li>Simmer for 20 minutes, until the pumpkin is soft at the edges.</li><li>Stir in the spinach, season with salt and let it rest for five minutes.</li></ol>',
       zh: '<ol><li>洋蔥、大蒜和薑切碎，加兩匙咖哩粉用油炒香。</li><li>加入南瓜塊、鷹嘴豆、椰奶和 200 毫升水。</li><li>小火煮 20 分鐘，南瓜邊緣變軟。</li><li>拌入菠菜，用鹽調味，靜置五分鐘。</li></ol>',

@@ -22,11 +22,11 @@ export const notebook: Article = {
 <img src="https://veza.invalid/lost-photo.jpg" />
 <aside><p>The notebook lies next to the kettle. If you ever visit us, turn to the last page and add a line.</p><p>You need not sign either.</p></aside>
 <p>P.S. The film above shows what we do when it rains.</p>`,
-    zh: `<p>我們的休息室有一本筆記本，每個人都會寫，沒有人署名。我們把最精彩的一頁抄給你，<strong>連底線</strong>、<em>猶豫</em>和<a href="veza://workouts/strong-start">回家作業</a>都一起。</p>
+    zh: `<p>我們的休息室有一本筆記本，每個人都會寫，沒有人署名。我們把最精彩的一頁抄給妳，<strong>連底線</strong>、<em>猶豫</em>和<a href="veza://workouts/strong-start">回家作業</a>都一起。</p>
 <figure><img src="media:article-shoreline" /><figcaption><p>去年八月的海邊晨跑，沒有人是最後一名。</p></figcaption></figure>
 <h2>我們對每個新手說的話</h2>
-<p style="color: red; font-size: 40px">從比你想的更少開始。<br />在還有力氣的時候停下來。</p>
-<ol><li>選兩天就好，不要五天。</li><li>把鞋子放在一定會踢到的地方。</li><li>告訴<em>一個</em>人你開始運動了。</li></ol>
+<p style="color: red; font-size: 40px">從比妳想的更少開始。<br />在還有力氣的時候停下來。</p>
+<ol><li>選兩天就好，不要五天。</li><li>把鞋子放在一定會踢到的地方。</li><li>告訴<em>一個</em>人妳開始運動了。</li></ol>
 <h3>以及我們沒說的話</h3>
 <p>上星期四，我們全都翹掉了自己的訓練。</p>
 <h4>關於星期四的小註解</h4>
@@ -37,7 +37,7 @@ export const notebook: Article = {
 <img src="media:article-margin-star" />
 <p>這裡原本貼了一張照片，春天的時候掉了：</p>
 <img src="https://veza.invalid/lost-photo.jpg" />
-<aside><p>筆記本就放在熱水壺旁邊。哪天你來找我們，請翻到最後一頁，加上一行。</p><p>你也不用署名。</p></aside>
+<aside><p>筆記本就放在熱水壺旁邊。哪天妳來找我們，請翻到最後一頁，加上一行。</p><p>妳也不用署名。</p></aside>
 <p>附註：上面的影片，是我們下雨天在做的事。</p>`,
   },
   trainer: 'veza', categories: ['news', 'mindset'], image: 'article-notes-from-the-trainers-room', video: 'video-rainy-day-yoga', createdAt: '2025-12-04T07:00:00.000Z',

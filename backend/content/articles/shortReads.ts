@@ -63,8 +63,8 @@ export const shortReads: Article[] = [
 <p>A clear beat helps you keep a steady pace, and the minutes feel shorter. For heavy sets, silence works too: some of us lift best to the sound of the fridge.</p>`,
       zh: `<p>在買任何號稱能「補充能量」的東西之前，先換一份歌單。</p>
 <h2>歌單怎麼排</h2>
-<ol><li>第一首選適合走路的歌。</li><li>把會讓你坐不住的兩首放中間。</li><li>最後一首，要讓人想深呼吸。</li></ol>
-<p>節奏清楚的歌能幫你維持速度，時間也過得比較快。做大重量時，安靜也很好：我們有人聽著冰箱的聲音舉得最重。</p>`,
+<ol><li>第一首選適合走路的歌。</li><li>把會讓妳坐不住的兩首放中間。</li><li>最後一首，要讓人想深呼吸。</li></ol>
+<p>節奏清楚的歌能幫妳維持速度，時間也過得比較快。做大重量時，安靜也很好：我們有人聽著冰箱的聲音舉得最重。</p>`,
     },
     trainer: 'zoe', categories: ['mindset', 'training'], image: 'article-one-song-faster', createdAt: '2025-08-11T07:00:00.000Z',
   },
@@ -78,7 +78,7 @@ export const shortReads: Article[] = [
 <ul><li>Soup with tofu or chicken.</li><li>An egg on rice, with something green.</li><li>Yogurt with fruit, if you are too tired to chew.</li></ul>
 <aside><p>Leave an hour before bed if you can. If you can’t, make the portion smaller and breakfast larger.</p></aside>
 <p>Ready in twelve minutes: <a href="veza://recipes/miso-tofu-soba">Miso Soup That Fills You</a>.</p>`,
-      zh: `<p>八點下班、八點半訓練，回到家，廚房問你現在是怎樣。</p>
+      zh: `<p>八點下班、八點半訓練，回到家，廚房問妳現在是怎樣。</p>
 <p>吃吧。晚一點吃不是錯，不吃反而常常變成半夜的餅乾。</p>
 <h2>這個時間吃什麼比較舒服</h2>
 <ul><li>加了豆腐或雞肉的湯。</li><li>白飯配一顆蛋和一點青菜。</li><li>累到不想嚼，就吃優格加水果。</li></ul>
@@ -96,10 +96,10 @@ export const shortReads: Article[] = [
 <p>About half an hour after a cup, hard things feel a little less hard. That is pleasant in the morning and a nuisance at eight in the evening, when you still want to sleep.</p>
 <ul><li>One cup is plenty.</li><li>Black or with milk makes no difference to your legs.</li><li>Heart racing? Take tea, or take a walk.</li></ul>
 <p>If you are pregnant or take medicine, ask your doctor how much is right for you.</p>`,
-      zh: `<p>可以，只要你喝了不會不舒服，而且不是拿來代替吃飯。</p>
+      zh: `<p>可以，只要妳喝了不會不舒服，而且不是拿來代替吃飯。</p>
 <h2>它有什麼作用</h2>
-<p>喝完大約半小時，辛苦的事會感覺沒那麼辛苦。早上很愉快，晚上八點就麻煩了，因為你還想睡覺。</p>
-<ul><li>一杯就夠。</li><li>黑咖啡或拿鐵，對你的腿沒有差別。</li><li>會心悸？改喝茶，或去散步。</li></ul>
+<p>喝完大約半小時，辛苦的事會感覺沒那麼辛苦。早上很愉快，晚上八點就麻煩了，因為妳還想睡覺。</p>
+<ul><li>一杯就夠。</li><li>黑咖啡或拿鐵，對妳的腿沒有差別。</li><li>會心悸？改喝茶，或去散步。</li></ul>
 <p>懷孕或正在服藥的話，請先問醫師適合的量。</p>`,
     },
     trainer: 'yuna', categories: ['nutrition'], image: 'article-coffee-before-training', createdAt: '2025-09-15T07:00:00.000Z',
@@ -115,7 +115,7 @@ export const shortReads: Article[] = [
 <p>Made for the strip between bed and wardrobe: <a href="veza://workouts/room-217">Room 217</a>.</p>`,
       zh: `<p>不用。放一條彈力帶就好，重量跟一張明信片差不多。</p>
 <h2>出門一週</h2>
-<p>兩次短訓練，就能維持你練出來的一切。其他日子游泳、爬塔、提行李，身體根本不知道這不是訓練計畫。</p>
+<p>兩次短訓練，就能維持妳練出來的一切。其他日子游泳、爬塔、提行李，身體根本不知道這不是訓練計畫。</p>
 <blockquote><p>力量是要帶去度假的，不是留在家裡的。</p></blockquote>
 <p>專為床和衣櫃之間設計：<a href="veza://workouts/room-217">217 號房</a>。</p>`,
     },
@@ -145,9 +145,9 @@ export const shortReads: Article[] = [
 <p>your shoes are too new and your plan is too big. Keep the shoes.</p>
 <p>You will miss a Tuesday and think that it’s over. It isn’t. In March you will carry both bags up the stairs and only notice at the door.</p>
 <p>See you there.</p>`,
-      zh: `<p>親愛的、第一天的你：</p>
+      zh: `<p>親愛的、第一天的妳：</p>
 <p>鞋子太新，計畫太大。鞋子留著就好。</p>
-<p>你會漏掉一個星期二，然後覺得一切都完了。其實沒有。到了三月，你會一次提著兩袋東西上樓，走到門口才發現。</p>
+<p>妳會漏掉一個星期二，然後覺得一切都完了。其實沒有。到了三月，妳會一次提著兩袋東西上樓，走到門口才發現。</p>
 <p>那裡見。</p>`,
     },
     categories: [], image: 'article-a-letter-to-day-one', createdAt: '2025-01-01T07:00:00.000Z',

@@ -26,7 +26,7 @@ function inTurn(week: string, weeks: number, workouts: string[]): ProgramDay[][]
   return Array.from({ length: weeks }, () => [...week].map((day) => (day === 'x' ? workouts[turn++ % workouts.length] : 'REST')));
 }
 
-const noEquipment: Text = { en: 'Nothing but you', zh: '只需要你自己' };
+const noEquipment: Text = { en: 'Nothing but you', zh: '只需要妳自己' };
 const aMat: Text = { en: 'A mat', zh: '一張墊子' };
 
 export const plans: Program[] = [
@@ -57,7 +57,7 @@ export const plans: Program[] = [
     title: { en: 'The Glute Story', zh: '臀部養成記' },
     description: {
       en: '<p>Six chapters, one heroine. You build on Monday, shape on Wednesday and show off on Friday.</p>',
-      zh: '<p>六個章節，主角是你的臀部。星期一打底，星期三雕塑，星期五驗收。</p>',
+      zh: '<p>六個章節，主角是妳的臀部。星期一打底，星期三雕塑，星期五驗收。</p>',
     },
     equipmentText: { en: 'Dumbbells, a loop band and a mat', zh: '啞鈴、環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
     tags: ['featured', 'strength'], objectives: ['shape-glutes', 'get-stronger'], areas: ['lower-body'],
@@ -101,7 +101,7 @@ export const plans: Program[] = [
     title: { en: 'Dumbbell Diary, Four Days', zh: '啞鈴日記：四日版' },
     description: {
       en: '<p>For everyone who filled the first diary and wants thicker pages.</p>',
-      zh: '<p>寫完第一本日記，想要更厚一本的你。</p>',
+      zh: '<p>寫完第一本日記，想要更厚一本的妳。</p>',
     },
     equipmentText: { en: 'A pair of dumbbells and a mat', zh: '一對啞鈴與墊子' }, trainer: 'yuna', equipment: ['dumbbells', 'mat'],
     tags: ['strength'], objectives: ['get-stronger'], areas: ['full-body'],
@@ -134,7 +134,7 @@ export const plans: Program[] = [
     title: { en: 'Four Weeks of Yoga', zh: '四週瑜伽' },
     description: {
       en: '<p>Nobody will ask you to fold yourself in half. You come to the mat three times a week and see who you meet there.</p>',
-      zh: '<p>沒有人會要求你把自己對折。每週三次站上墊子，看看會遇見怎樣的自己。</p>',
+      zh: '<p>沒有人會要求妳把自己對折。每週三次站上墊子，看看會遇見怎樣的自己。</p>',
     },
     equipmentText: aMat, trainer: 'lian', equipment: ['mat'],
     tags: ['beginner'], objectives: ['more-energy', 'build-a-habit'], areas: ['full-body'],
@@ -156,7 +156,7 @@ export const plans: Program[] = [
     title: { en: 'My First Barbell', zh: '我的第一支槓鈴' },
     description: {
       en: '<p>The corner with the long bars belongs to you as well. Oriel takes you there step by step, beginning with an empty one.</p>',
-      zh: '<p>放長槓的那個角落也屬於你。Oriel 會從空槓開始，一步一步帶你走進去。</p>',
+      zh: '<p>放長槓的那個角落也屬於妳。Oriel 會從空槓開始，一步一步帶妳走進去。</p>',
     },
     equipmentText: { en: 'A gym with a barbell', zh: '有槓鈴的健身房' }, trainer: 'yuna', equipment: ['barbell', 'bench', 'cable-machine', 'leg-press-machine', 'dumbbells', 'mat'],
     tags: ['strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],
@@ -211,7 +211,7 @@ export const plans: Program[] = [
     title: { en: 'For the Night Shift', zh: '夜班專用' },
     description: {
       en: '<p>Your morning is somebody else’s evening. These workouts wake you up without waking the house.</p>',
-      zh: '<p>你的早晨是別人的晚上。這些訓練會叫醒你，但不會吵醒家人。</p>',
+      zh: '<p>妳的早晨是別人的晚上。這些訓練會叫醒妳，但不會吵醒家人。</p>',
     },
     equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, trainer: 'noor', equipment: ['chair', 'mat'],
     tags: ['short-sessions'], objectives: ['more-energy'], areas: ['full-body'],
@@ -233,7 +233,7 @@ export const plans: Program[] = [
     title: { en: 'A Heavy Winter', zh: '冬天練大重量' },
     description: {
       en: '<p>Eat well, sleep long, lift slowly. In spring the barbell will have grown and you with it.</p>',
-      zh: '<p>吃好、睡飽、慢慢舉。春天來的時候，槓鈴變重了，你也變強了。</p>',
+      zh: '<p>吃好、睡飽、慢慢舉。春天來的時候，槓鈴變重了，妳也變強了。</p>',
     },
     equipmentText: { en: 'A gym with a barbell and machines', zh: '有槓鈴與器材的健身房' }, trainer: 'yuna', equipment: ['barbell', 'bench', 'cable-machine', 'leg-press-machine', 'dumbbells', 'chair'],
     tags: ['strength'], objectives: ['get-stronger'], areas: ['full-body'],
@@ -255,7 +255,7 @@ export const plans: Program[] = [
     title: { en: 'One Band Is Enough', zh: '一條彈力帶就夠' },
     description: {
       en: '<p>It weighs thirty grams and replaces half a gym. You only have to find it again behind the sofa.</p>',
-      zh: '<p>只有三十公克，卻抵得過半間健身房。前提是你得先從沙發後面把它找出來。</p>',
+      zh: '<p>只有三十公克，卻抵得過半間健身房。前提是妳得先從沙發後面把它找出來。</p>',
     },
     equipmentText: { en: 'A loop band and a mat', zh: '環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['loop-band', 'mat'],
     tags: ['beginner'], objectives: ['shape-glutes', 'build-a-habit'], areas: ['lower-body'],
@@ -266,7 +266,7 @@ export const plans: Program[] = [
     title: { en: 'After the Long Summer', zh: '長假後，慢慢回來' },
     description: {
       en: '<p>You had a wonderful time and your trainers had none. The first week is easy, the fourth feels like before.</p>',
-      zh: '<p>你玩得很開心，運動鞋卻一直在休息。第一週很輕鬆，第四週就找回從前的感覺。</p>',
+      zh: '<p>妳玩得很開心，運動鞋卻一直在休息。第一週很輕鬆，第四週就找回從前的感覺。</p>',
     },
     equipmentText: { en: 'Dumbbells, a chair and a mat', zh: '啞鈴、椅子與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
     tags: ['fat-burning'], objectives: ['lose-fat', 'build-a-habit'], areas: ['full-body'],

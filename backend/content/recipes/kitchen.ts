@@ -65,7 +65,7 @@ export const kitchen: Recipe[] = [
   {
     slug: 'chia-night-pudding',
     title: { en: 'Midnight Pudding', zh: '半夜布丁' },
-    summary: { en: 'You sleep, it sets.', zh: '你睡覺，它凝固。' },
+    summary: { en: 'You sleep, it sets.', zh: '妳睡覺，它凝固。' },
     content: {
       en: '<ol><li>Stir the chia seeds into the soy milk with the honey. Stir again after ten minutes, or it clumps.</li><li>Leave it in the fridge overnight.</li><li>Slice the banana over it in the morning.</li></ol>',
       zh: '<ol><li>奇亞籽加豆漿和蜂蜜拌勻，十分鐘後再攪一次，才不會結塊。</li><li>冷藏一晚。</li><li>早上切上香蕉。</li></ol>',
@@ -128,7 +128,7 @@ export const kitchen: Recipe[] = [
   {
     slug: 'chickpea-cucumber-salad',
     title: { en: 'Crunchy Chickpea Salad', zh: '爽脆鷹嘴豆沙拉' },
-    summary: { en: 'Holds out until lunch, and so do you.', zh: '放到中午還是脆的，你也撐得到中午。' },
+    summary: { en: 'Holds out until lunch, and so do you.', zh: '放到中午還是脆的，妳也撐得到中午。' },
     content: {
       en: '<ol><li>Crush the cucumber with the flat of a knife and salt it for five minutes.</li><li>Halve the tomatoes and slice the onion paper-thin.</li><li>Toss everything with the chickpeas, lemon and oil.</li></ol>',
       zh: '<ol><li>小黃瓜拍碎，加鹽靜置五分鐘。</li><li>番茄對切，洋蔥切到透光的薄片。</li><li>和鷹嘴豆、檸檬汁、橄欖油一起拌勻。</li></ol>',
@@ -195,7 +195,7 @@ export const kitchen: Recipe[] = [
     summary: { en: 'One pot, twelve chairs, no phone.', zh: '一鍋、十二張椅子、零支手機。' },
     content: {
       en: '<ol><li>Simmer the ginger, spring onions and shiitake in five litres of water for half an hour. This is the broth.</li><li>Cut chicken, beef, tofu, pumpkin and greens into bites and arrange them on large plates.</li><li>Soak the glass noodles.</li><li>Set the pot in the middle. Everyone cooks for the person on her left.</li></ol><aside><p>Buy twice as many greens as you think. They shrink, and the talk grows.</p></aside>',
-      zh: '<ol><li>薑、青蔥和香菇加五公升水，小火煮半小時當湯底。</li><li>雞肉、牛肉、豆腐、南瓜和青菜切成一口大小，排在大盤上。</li><li>冬粉泡軟。</li><li>鍋子放中間，每個人幫左邊的人煮。</li></ol><aside><p>青菜買你覺得夠的兩倍。菜會縮水，聊天會變長。</p></aside>',
+      zh: '<ol><li>薑、青蔥和香菇加五公升水，小火煮半小時當湯底。</li><li>雞肉、牛肉、豆腐、南瓜和青菜切成一口大小，排在大盤上。</li><li>冬粉泡軟。</li><li>鍋子放中間，每個人幫左邊的人煮。</li></ol><aside><p>青菜買妳覺得夠的兩倍。菜會縮水，聊天會變長。</p></aside>',
     },
     trainer: 'ines', tags: ['for-many', 'comfort-food', 'high-protein', 'one-pot'], servings: 12,
     ingredients: [
@@ -239,7 +239,7 @@ export const kitchen: Recipe[] = [
   {
     slug: 'sweet-potato-chickpea-tray',
     title: { en: 'One Tray, No Worries', zh: '一個烤盤就搞定' },
-    summary: { en: 'The oven works, you stretch.', zh: '烤箱上工，你去伸展。' },
+    summary: { en: 'The oven works, you stretch.', zh: '烤箱上工，妳去伸展。' },
     content: {
       en: '<ol><li>Cut the sweet potatoes and onion into wedges and mix them with chickpeas, oil and salt on a tray.</li><li>Roast at 200 °C for 35 minutes and shake the tray once.</li><li>Stir lemon into the yogurt and put it on top in spoonfuls.</li></ol>',
       zh: '<ol><li>地瓜和洋蔥切塊，和鷹嘴豆、橄欖油、鹽一起鋪在烤盤上。</li><li>200 °C 烤 35 分鐘，中途搖一搖烤盤。</li><li>優格加檸檬汁拌勻，一匙一匙放上去。</li></ol>',

@@ -14,7 +14,7 @@ export const challenge: Workout[] = [
   {
     slug: 'challenge-core', type: 'GENERIC', level: 1,
     title: { en: 'Day of Core', zh: '核心日' },
-    description: { en: '<p>Slow and precise. Ten minutes that change how you stand in a queue.</p>', zh: '<p>慢而準確。十分鐘，改變你排隊時的站姿。</p>' },
+    description: { en: '<p>Slow and precise. Ten minutes that change how you stand in a queue.</p>', zh: '<p>慢而準確。十分鐘，改變妳排隊時的站姿。</p>' },
     trainer: 'lian', categories: ['challenge'], areas: ['abs'],
     estimatedDuration: 8, actualDuration: 0, equipment: ['mat'], image: 'workout-challenge-core',
     circuits: [{ position: 0, slots: [reps('dead-bug', [10, 10, 10], 15), time('side-plank', [30, 30, 30], 15), reps('bicycle-crunch', [20, 20, 20], 40, 0)] }],
@@ -58,7 +58,7 @@ export const challenge: Workout[] = [
   {
     slug: 'challenge-finish', type: 'GENERIC', level: 2,
     title: { en: 'The Bright Finish', zh: '閃亮終點' },
-    description: { en: '<p>One exercise from every day, and then a bow. You earned it.</p>', zh: '<p>每一天各選一個動作，最後鞠個躬。這是你應得的。</p>' },
+    description: { en: '<p>One exercise from every day, and then a bow. You earned it.</p>', zh: '<p>每一天各選一個動作，最後鞠個躬。這是妳應得的。</p>' },
     trainer: 'ines', categories: ['challenge'], areas: ['full-body'],
     estimatedDuration: 13, actualDuration: 0, equipment: ['chair', 'mat'], image: 'workout-challenge-finish',
     circuits: [

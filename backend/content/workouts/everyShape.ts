@@ -32,7 +32,7 @@ export const everyShape: Workout[] = [
     title: { en: 'From Squat to Sigh', zh: '從深蹲到深呼吸' },
     description: {
       en: '<p>It begins with a dumbbell and ends on the floor with your eyes closed. In between there are pairs, threes and two sets in which only you decide when it is enough.</p>',
-      zh: '<p>從一個啞鈴開始，最後閉著眼睛躺在地上。中間有兩個一組、三個一組，還有兩組由你自己決定什麼時候夠了。</p>',
+      zh: '<p>從一個啞鈴開始，最後閉著眼睛躺在地上。中間有兩個一組、三個一組，還有兩組由妳自己決定什麼時候夠了。</p>',
     },
     bodyFocus: { en: 'Legs, back and core', zh: '腿、背與核心' },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
@@ -113,7 +113,7 @@ export const everyShape: Workout[] = [
     title: { en: 'Twenty and a Half', zh: '二十分半' },
     description: {
       en: '<p>Twenty minutes are for your body, the last thirty seconds are for your pride. Count your rounds.</p>',
-      zh: '<p>二十分鐘給身體，最後三十秒給自己的志氣。記得數你做了幾輪。</p>',
+      zh: '<p>二十分鐘給身體，最後三十秒給自己的志氣。記得數妳做了幾輪。</p>',
     },
     trainer: 'ines', categories: ['workouts', 'cardio'], areas: ['lower-body', 'upper-body'],
     estimatedDuration: 21, actualDuration: 0, equipment: [], image: 'workout-twenty-and-a-half', timeTrialDuration: 1230,

@@ -6,7 +6,7 @@ export const followAlong: Workout[] = [
     title: { en: 'Pilates on the Floor', zh: '地板皮拉提斯' },
     description: {
       en: '<p>A classic mat class in small portions. Tindra talks you through every breath.</p><p>You need a mat and a little room to roll.</p>',
-      zh: '<p>把經典墊上課程切成小份。Tindra 會帶著你的每一次呼吸。</p><p>準備一張墊子，和一點可以滾動的空間。</p>',
+      zh: '<p>把經典墊上課程切成小份。Tindra 會帶著妳的每一次呼吸。</p><p>準備一張墊子，和一點可以滾動的空間。</p>',
     },
     bodyFocus: { en: 'Core and posture', zh: '核心與體態' },
     trainer: 'lian', categories: ['pilates'], areas: ['abs', 'full-body'],
@@ -40,7 +40,7 @@ export const followAlong: Workout[] = [
     title: { en: 'Gentle Core Return', zh: '溫柔找回核心' },
     description: {
       en: '<p>Ten quiet minutes while the baby naps. Suvi shows how breath and belly work together again.</p>',
-      zh: '<p>趁寶寶小睡的安靜十分鐘。Suvi 教你讓呼吸和腹部重新合作。</p>',
+      zh: '<p>趁寶寶小睡的安靜十分鐘。Suvi 教妳讓呼吸和腹部重新合作。</p>',
     },
     bodyFocus: { en: 'Deep core', zh: '深層核心' },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['abs'],
@@ -109,7 +109,7 @@ export const followAlong: Workout[] = [
     title: { en: 'Belly and Back', zh: '腹背伸展' },
     description: {
       en: '<p>Your core held you up all day. Give it length now: front, sides and the small of your back.</p>',
-      zh: '<p>核心撐了你一整天，現在換它伸展：前側、兩側，還有腰窩。</p>',
+      zh: '<p>核心撐了妳一整天，現在換它伸展：前側、兩側，還有腰窩。</p>',
     },
     trainer: 'noor', categories: ['stretching'], areas: ['abs'],
     estimatedDuration: 9, actualDuration: 0, equipment: ['mat'], image: 'workout-belly-and-back', video: 'video-belly-and-back',

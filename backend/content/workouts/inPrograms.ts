@@ -93,7 +93,7 @@ export const inPrograms: Workout[] = [
   {
     slug: 'gym-legs', type: 'GENERIC', level: 2,
     title: { en: 'Hello, Leg Press', zh: '腿推機，你好' },
-    description: { en: '<p>One machine, one free weight, one move for balance. Ask the staff to show you the safety lever.</p>', zh: '<p>一台機器、一個自由重量、一個平衡動作。請教練教你安全桿的位置。</p>' },
+    description: { en: '<p>One machine, one free weight, one move for balance. Ask the staff to show you the safety lever.</p>', zh: '<p>一台機器、一個自由重量、一個平衡動作。請教練教妳安全桿的位置。</p>' },
     bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
     estimatedDuration: 30, actualDuration: 33, equipment: ['leg-press-machine', 'dumbbells', 'chair', 'mat'], image: 'workout-gym-legs', warmup: 'warm-up-lower-body',

@@ -17,7 +17,7 @@ const dance: Workout[] = [
     title: { en: 'Boxing With Nobody', zh: '空氣拳擊' },
     description: {
       en: '<p>Jab, cross, duck, breathe. The air has no chance against you.</p>',
-      zh: '<p>刺拳、直拳、閃躲、呼吸。空氣完全不是你的對手。</p>',
+      zh: '<p>刺拳、直拳、閃躲、呼吸。空氣完全不是妳的對手。</p>',
     },
     trainer: 'zoe', categories: ['cardio'], areas: ['upper-body', 'abs'],
     estimatedDuration: 20, actualDuration: 20, equipment: [], timesDone: 1889, createdAt: '2025-09-29T08:00:00.000Z',
@@ -141,7 +141,7 @@ const yoga: Workout[] = [
     title: { en: 'Yoga for People Who Run', zh: '給跑者的瑜伽' },
     description: {
       en: '<p>Hips, hamstrings, feet: the three that carry you home.</p>',
-      zh: '<p>髖部、大腿後側、雙腳：一路帶你跑回家的三個夥伴。</p>',
+      zh: '<p>髖部、大腿後側、雙腳：一路帶妳跑回家的三個夥伴。</p>',
     },
     trainer: 'zoe', categories: ['recovery'], areas: ['lower-body'],
     estimatedDuration: 15, actualDuration: 16, equipment: ['mat'], timesDone: 824, createdAt: '2025-10-02T08:00:00.000Z',
@@ -188,7 +188,7 @@ const stretching: Workout[] = [
     title: { en: 'Hello, Hamstrings', zh: '大腿後側，你好' },
     description: {
       en: '<p>You need not touch your toes. Wave to them from where you are.</p>',
-      zh: '<p>不一定要摸到腳趾，從你到得了的地方跟它們打招呼就好。</p>',
+      zh: '<p>不一定要摸到腳趾，從妳到得了的地方跟它們打招呼就好。</p>',
     },
     trainer: 'lian', categories: ['stretching'], areas: ['lower-body'],
     estimatedDuration: 10, actualDuration: 10, equipment: ['mat'], timesDone: 1433, createdAt: '2025-06-12T08:00:00.000Z',
@@ -218,7 +218,7 @@ const stretching: Workout[] = [
     title: { en: 'The Long Side of You', zh: '把側邊拉長' },
     description: {
       en: '<p>We bend forward all day and hardly ever sideways. Your ribs will thank you.</p>',
-      zh: '<p>我們一整天都往前彎，很少往旁邊彎。你的肋骨會謝謝你。</p>',
+      zh: '<p>我們一整天都往前彎，很少往旁邊彎。妳的肋骨會謝謝妳。</p>',
     },
     trainer: 'noor', categories: ['stretching'], areas: ['abs', 'upper-body'],
     estimatedDuration: 7, actualDuration: 7, equipment: ['mat'], timesDone: 744, createdAt: '2025-09-11T08:00:00.000Z',

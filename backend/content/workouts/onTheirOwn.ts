@@ -7,7 +7,7 @@ export const onTheirOwn: Workout[] = [
     title: { en: 'Strong Start', zh: '從零開始變強' },
     description: {
       en: '<p>Your first full workout: five moves that everything else builds on. Rest as long as the clock gives you, there is no prize for hurrying.</p>',
-      zh: '<p>你的第一堂完整訓練：五個動作，是之後一切的基礎。時鐘給你多久就休息多久，趕快做完沒有獎品。</p>',
+      zh: '<p>妳的第一堂完整訓練：五個動作，是之後一切的基礎。時鐘給妳多久就休息多久，趕快做完沒有獎品。</p>',
     },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
     estimatedDuration: 15, actualDuration: 16, equipment: ['mat'], image: 'workout-strong-start', video: 'video-strong-start',
@@ -23,7 +23,7 @@ export const onTheirOwn: Workout[] = [
     title: { en: 'Lunch-Break Legs', zh: '午休練腿' },
     description: {
       en: '<p>No mat, no shower needed, no jumping over the heads of the people below. Just legs that will thank you on the stairs.</p>',
-      zh: '<p>不用墊子、不用沖澡，也不會吵到樓下的同事。只有爬樓梯時會感謝你的雙腿。</p>',
+      zh: '<p>不用墊子、不用沖澡，也不會吵到樓下的同事。只有爬樓梯時會感謝妳的雙腿。</p>',
     },
     bodyFocus: { en: 'Thighs, glutes and calves', zh: '大腿、臀部與小腿' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
@@ -98,7 +98,7 @@ export const onTheirOwn: Workout[] = [
     title: { en: 'Glute Lab', zh: '臀部實驗室' },
     description: {
       en: '<p>We test the glutes from every side: up, back and out. Put the loop band within reach before you begin.</p>',
-      zh: '<p>從每個方向測試你的臀部：往上、往後、往外。開始前先把彈力帶放在手邊。</p>',
+      zh: '<p>從每個方向測試妳的臀部：往上、往後、往外。開始前先把彈力帶放在手邊。</p>',
     },
     bodyFocus: { en: 'Glutes and outer hips', zh: '臀部與髖外側' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
@@ -117,7 +117,7 @@ export const onTheirOwn: Workout[] = [
     title: { en: 'Sweat Ladder', zh: '爆汗階梯' },
     description: {
       en: '<p>Every round loses an exercise. Four, three, two, and then only you and the burpees.</p>',
-      zh: '<p>每一輪都少一個動作。四個、三個、兩個，最後只剩你和波比跳。</p>',
+      zh: '<p>每一輪都少一個動作。四個、三個、兩個，最後只剩妳和波比跳。</p>',
     },
     trainer: 'ines', categories: ['workouts', 'cardio'], areas: ['full-body'],
     estimatedDuration: 14, actualDuration: 15, equipment: [], image: 'workout-sweat-ladder',
@@ -190,7 +190,7 @@ export const onTheirOwn: Workout[] = [
     title: { en: 'Beat the Clock', zh: '和時間賽跑' },
     description: {
       en: '<p>Ten minutes on the clock. Work through the rounds without a planned rest and see how far you come.</p>',
-      zh: '<p>計時十分鐘。沒有安排休息，一輪接一輪，看你能做到哪裡。</p>',
+      zh: '<p>計時十分鐘。沒有安排休息，一輪接一輪，看妳能做到哪裡。</p>',
     },
     trainer: 'ines', categories: ['workouts', 'cardio'], areas: ['full-body'],
     estimatedDuration: 10, actualDuration: 10, equipment: [], image: 'workout-beat-the-clock',

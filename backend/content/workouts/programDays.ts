@@ -18,7 +18,7 @@ const tenMinutes: Workout[] = [
   day({
     slug: 'ten-for-arms', level: 1,
     title: { en: 'Ten for Your Arms', zh: '十分鐘給雙臂' },
-    description: { en: '<p>The chair helps, gravity does not.</p>', zh: '<p>椅子會幫你，地心引力不會。</p>' },
+    description: { en: '<p>The chair helps, gravity does not.</p>', zh: '<p>椅子會幫妳，地心引力不會。</p>' },
     trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 10, equipment: ['chair', 'mat'],
     circuits: [{ position: 0, slots: [reps('knee-push-up', [8, 8, 8, 8], 20), reps('triceps-dip', [8, 8, 8, 8], 20), reps('superman', [8, 8, 8, 8], 30, 0)] }],
     timesDone: 1740, createdAt: '2025-04-02T08:10:00.000Z',
@@ -96,7 +96,7 @@ const dumbbells: Workout[] = [
   day({
     slug: 'diary-pull', level: 1,
     title: { en: 'Page Two: Pull', zh: '第二頁：拉' },
-    description: { en: '<p>For the half of you that you never see in the mirror.</p>', zh: '<p>給你在鏡子裡看不到的那一半。</p>' },
+    description: { en: '<p>For the half of you that you never see in the mirror.</p>', zh: '<p>給妳在鏡子裡看不到的那一半。</p>' },
     trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 15, equipment: ['dumbbells', 'mat'], warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('bent-over-row', [12, 12, 12], 60, 60)] },
@@ -225,7 +225,7 @@ const films: Workout[] = [
   day({
     slug: 'course-mat', type: 'VIDEO', level: 2, categories: ['pilates'], video: 'video-course-mat',
     title: { en: 'Course Day on the Mat', zh: '墊上課程日' },
-    description: { en: '<p>Tindra teaches, you follow. The same class every week, a little better each time.</p>', zh: '<p>Tindra 帶，你跟著做。每週同一堂課，每次都好一點。</p>' },
+    description: { en: '<p>Tindra teaches, you follow. The same class every week, a little better each time.</p>', zh: '<p>Tindra 帶，妳跟著做。每週同一堂課，每次都好一點。</p>' },
     trainer: 'lian', areas: ['abs'], estimatedDuration: 20, equipment: ['mat'], circuits: [], timesDone: 905, createdAt: '2025-02-05T08:00:00.000Z',
   }),
   day({

@@ -8,7 +8,7 @@ export const strength: Workout[] = [
     title: { en: 'Stand Tall', zh: '抬頭挺胸' },
     description: {
       en: '<p>Everything a screen pulls forward, we pull back. Ten minutes later your coat hangs differently.</p>',
-      zh: '<p>螢幕把你往前拉，我們把你往後拉回來。十分鐘後，外套穿起來都不一樣。</p>',
+      zh: '<p>螢幕把妳往前拉，我們把妳往後拉回來。十分鐘後，外套穿起來都不一樣。</p>',
     },
     bodyFocus: { en: 'Upper back and shoulders', zh: '上背與肩膀' },
     trainer: 'noor', categories: ['workouts'], areas: ['upper-body'],
@@ -39,7 +39,7 @@ export const strength: Workout[] = [
     title: { en: 'The Grocery Run', zh: '買菜大力士' },
     description: {
       en: '<p>Pick up, carry, put on the top shelf. Your dumbbells are two bags of rice today.</p>',
-      zh: '<p>提起來、扛回家、放上層架。今天你的啞鈴就是兩包米。</p>',
+      zh: '<p>提起來、扛回家、放上層架。今天妳的啞鈴就是兩包米。</p>',
     },
     bodyFocus: { en: 'Back, legs and grip', zh: '背、腿與握力' },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
@@ -56,7 +56,7 @@ export const strength: Workout[] = [
     title: { en: 'Between Two Episodes', zh: '兩集之間' },
     description: {
       en: '<p>The next one starts by itself in ten minutes. So do you.</p>',
-      zh: '<p>下一集十分鐘後自動播放，你也一樣自動開始。</p>',
+      zh: '<p>下一集十分鐘後自動播放，妳也一樣自動開始。</p>',
     },
     trainer: 'ines', categories: ['workouts'], areas: ['full-body'],
     estimatedDuration: 10, actualDuration: 0, equipment: ['chair', 'mat'], image: 'workout-sofa-side',
@@ -131,7 +131,7 @@ export const strength: Workout[] = [
     title: { en: 'Heavy, Light, Heavy', zh: '重、輕、重' },
     description: {
       en: '<p>The middle set is there to remind you how it should look. Take the time the clock gives you.</p>',
-      zh: '<p>中間那組輕的，是提醒你動作該長什麼樣子。時鐘給的休息請全部用完。</p>',
+      zh: '<p>中間那組輕的，是提醒妳動作該長什麼樣子。時鐘給的休息請全部用完。</p>',
     },
     bodyFocus: { en: 'Glutes, chest and back', zh: '臀、胸與背' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body', 'upper-body'],
@@ -149,7 +149,7 @@ export const strength: Workout[] = [
     title: { en: 'The Lift Is Out of Order', zh: '電梯故障中' },
     description: {
       en: '<p>Steps, knees, steps, knees. By the third round you will have reached the roof.</p>',
-      zh: '<p>踏階、抬膝、踏階、抬膝。第三輪結束，你已經爬到頂樓。</p>',
+      zh: '<p>踏階、抬膝、踏階、抬膝。第三輪結束，妳已經爬到頂樓。</p>',
     },
     trainer: 'ines', categories: ['cardio'], areas: ['lower-body'],
     estimatedDuration: 11, actualDuration: 12, equipment: ['chair'], image: 'workout-stairwell-sprints', warmup: 'warm-up-one-move',
@@ -163,7 +163,7 @@ export const strength: Workout[] = [
     title: { en: 'Five Kilometres on the Spot', zh: '原地五公里' },
     description: {
       en: '<p>It pours outside. In here it is dry, the music is good and nobody overtakes you.</p>',
-      zh: '<p>外面下大雨，裡面很乾爽，音樂好聽，而且沒有人會超過你。</p>',
+      zh: '<p>外面下大雨，裡面很乾爽，音樂好聽，而且沒有人會超過妳。</p>',
     },
     trainer: 'zoe', categories: ['cardio'], areas: ['full-body'],
     estimatedDuration: 15, actualDuration: 15, equipment: [], image: 'workout-run-on-the-spot',
@@ -195,7 +195,7 @@ export const strength: Workout[] = [
     title: { en: 'After the Pram Walk', zh: '推車散步之後' },
     description: {
       en: '<p>The little one sleeps, the pram stands still. Your hips and your back get ten minutes of their own.</p>',
-      zh: '<p>小的睡了，推車也停好了。這十分鐘，留給你的髖部和背。</p>',
+      zh: '<p>小的睡了，推車也停好了。這十分鐘，留給妳的髖部和背。</p>',
     },
     bodyFocus: { en: 'Hips and back', zh: '髖部與背部' },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['full-body'],

@@ -63,12 +63,11 @@ function CardContent({ context }: { context: CurrentProgramContext }) {
   const { currentProgram, currentWeek, isProgramLoading, isFailure, retryFailedQueries } = useProgression();
   if (isFailure) return <ErrorMessage message={I18n.t('app.fetchErrorRetry')} retry={retryFailedQueries} />;
   if (isProgramLoading || !currentProgram || !currentWeek) return <Loader withContainer color={colors.v2.purple} />;
-  const week = I18n.t('homepage.week', { week: currentWeek.position + 1 });
   return (
     <>
       <View style={styles.facts}>
         <Text look="caption" weight="bold" color={colors.v2.purple}>
-          {`${week}/${currentProgram.weeks.length}`}
+          {I18n.t('homepage.week', { week: `${currentWeek.position + 1}/${currentProgram.weeks.length}` })}
         </Text>
         <Text look="subtitle" size={17} weight="bold" numberOfLines={2} style={styles.programTitle}>
           {currentProgram.translations.title}

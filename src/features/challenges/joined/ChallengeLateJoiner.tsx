@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { BaseModal } from '@/components/modals/BaseModal';
 import { useModal } from '@/components/modals/useModal';
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
@@ -38,11 +39,14 @@ export function ChallengeLateJoiner({ challenge }: { challenge: OngoingChallenge
           </View>
         </View>
         <Text look="body" align="center">
-          {`${t('explore.challenge.descriptionPart1', { date })} ${t('explore.challenge.descriptionPart2')} `}
-          <Text look="inherit" weight="bold" color={colors.red}>
-            {t('explore.challenge.dayNumber', { dayNumber: (currentDayIndex ?? 0) + 1 })}
-          </Text>
-          {isChinese(I18n) ? '' : ` ${t('explore.challenge.descriptionPart3', { totalDays })}`}
+          {joinWords(
+            t('explore.challenge.descriptionPart1', { date }),
+            t('explore.challenge.descriptionPart2'),
+            <Text look="inherit" weight="bold" color={colors.red}>
+              {t('explore.challenge.dayNumber', { dayNumber: (currentDayIndex ?? 0) + 1 })}
+            </Text>,
+            t('explore.challenge.descriptionPart3', { totalDays }),
+          )}
         </Text>
         <Text look="body" align="center">
           {t('explore.challenge.descriptionPart4')}

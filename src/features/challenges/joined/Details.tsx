@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CheckDisc } from '@/components/icons/CheckDisc';
 import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isLHeight } from '@/components/theme/metrics';
@@ -43,7 +44,7 @@ export function Details({ challenge, share }: Props) {
         </>
       )}
       <Text look="body" size={(isLHeight ? 14 : 12) + (share ? 2 : 0)} align="center" style={share && styles.invitation}>
-        {(share ? invitation : greeting).join(' ')}
+        {joinWords(...(share ? invitation : greeting))}
       </Text>
     </View>
   );

@@ -7,6 +7,7 @@ import { FadeInImage } from '@/components/images/FadeInImage';
 import { BaseModal } from '@/components/modals/BaseModal';
 import { useModal } from '@/components/modals/useModal';
 import { TouchableScale } from '@/components/press/TouchableScale';
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -70,10 +71,12 @@ function WelcomeVideoPopupText({ goal }: { goal?: string }) {
   const programGoal = I18n.t(`onboarding.step1.${toGoal(goal)}`);
   return (
     <Text look="lead" align="center" style={styles.text}>
-      {`${I18n.t('welcomeVideoPopup.paragraph')} `}
-      <Text look="inherit" weight="bold">
-        {I18n.t('welcomeVideoPopup.paragraphEmphasis', { programGoal }).toLowerCase()}
-      </Text>
+      {joinWords(
+        I18n.t('welcomeVideoPopup.paragraph'),
+        <Text look="inherit" weight="bold">
+          {I18n.t('welcomeVideoPopup.paragraphEmphasis', { programGoal }).toLowerCase()}
+        </Text>,
+      )}
     </Text>
   );
 }

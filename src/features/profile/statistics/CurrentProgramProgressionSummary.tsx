@@ -40,7 +40,7 @@ export function CurrentProgramProgressionSummary() {
           <Gradient colors={PURPLE} angle={100} style={styles.ground} />
           <Animated.View entering={FadeIn.delay(170).duration(300)} style={styles.texts}>
             <Text look="caption" color={withAlpha(colors.white, 0.85)}>
-              {`${I18n.t('homepage.week', { week: summary?.completedWeeks || '-' })}/${summary?.weeks || '-'}`}
+              {I18n.t('homepage.week', { week: `${summary?.completedWeeks || '-'}/${summary?.weeks || '-'}` })}
             </Text>
             <Text look="subtitle" weight="bold" numberOfLines={2} color={colors.white} style={styles.title}>
               {summary?.title || currentProgram?.translations.title}

@@ -9,11 +9,11 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
 import { useOnboardingStore } from '@/store/modules/onboarding';
-import { joinWords } from '../joinWords';
 import { QuoteText } from '../QuoteText';
 import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
 

@@ -6,6 +6,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle, useSharedValue 
 import { scaleIntoView } from '@/components/animations/intoView';
 import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
 import { Screen } from '@/components/screen/Screen';
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { statusBarOffset } from '@/components/theme/metrics';
@@ -17,7 +18,6 @@ import type { RootStackParamList } from '@/navigation/routeParams';
 import { useAuthStore } from '@/store/modules/auth';
 import { useOnboardingStore } from '@/store/modules/onboarding';
 import { useProfileStore } from '@/store/modules/userProfile';
-import { joinWords } from '../joinWords';
 import { ProgramGoal } from '../programGoal';
 import { ProgramRecommendationBenefits } from './ProgramRecommendationBenefits';
 import { ProgramRecommendationDetails } from './ProgramRecommendationDetails';

@@ -37,7 +37,7 @@ export const homepage = {
   lastCompleted: '已完成',
   greetings: '嗨，{{firstName}}',
   currentProgramTitle: '目前的計畫',
-  week: '週次 {{week}}',
+  week: '第 {{week}} 週',
   currentProgramUsers: '位 Veza 會員正和妳一起練！',
   forYouTabTitle: '為妳推薦',
   favoritesTabTitle: '收藏',

@@ -1,6 +1,6 @@
 export const postSignUp = {
   notifications: {
-    title: '要我們陪妳堅持下去嗎？',
+    title: '要我們陪妳\n堅持下去嗎？',
     list: [
       '訓練提醒',
       '社群挑戰',

@@ -74,7 +74,7 @@ export const settings = {
       description: '提醒妳每天打卡，關心自己的身心狀態',
       morning: '早安！吃早餐前先量個體重，完成今天的每日打卡吧！',
       afternoon: '午安！有什麼想記錄的嗎？寫進每日打卡吧！',
-      night: '晚上好！完成每日打卡，為今天畫下完美的句點。',
+      night: '晚安！完成每日打卡，為今天畫下完美的句點。',
     },
     foodJournal: {
       title: '飲食日記提醒',

@@ -1,6 +1,6 @@
 export const workoutSurvey = {
   aboutYourExperience: '妳的訓練感受',
-  howWasYourLastWorkout: '上次訓練的感覺如何？',
+  howWasYourLastWorkout: '上次練得如何？',
   tapEmojiToRate: '點選表情，告訴我們有多費力',
   yourExertionLevel: '妳的費力程度',
   rateThisWorkout: '為這個訓練評分',

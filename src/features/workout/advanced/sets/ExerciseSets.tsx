@@ -27,7 +27,7 @@ export function ExerciseSets({ circuitIndex, circuitExerciseIndex, circuitExerci
       <View style={[exerciseSetStyles.header, styles.header]}>
         <View style={styles.checkboxColumn} />
         <View style={styles.labelColumn} />
-        <Caption text={I18n.t(isTimed ? 'workout.typeTime' : 'workout.reps2')} />
+        <Caption text={I18n.t(isTimed ? 'workout.typeTime' : 'workout.reps3')} />
         <View style={exerciseSetStyles.spacer} />
         <Caption text={isWarmup ? '' : weightUnit} />
       </View>

@@ -78,7 +78,7 @@ export function SetFields({ name, position, circuitExercise, isWarmup, isToFailu
         />
       ) : (
         <CustomTextInput
-          accessibilityLabel={`${name}, ${I18n.t('workout.reps2')}`}
+          accessibilityLabel={`${name}, ${I18n.t('workout.reps3')}`}
           value={getShownScore(values.scored)}
           placeholder="-"
           placeholderTextColor={isActive ? 'white' : undefined}

@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Checkbox } from '@/components/buttons/Checkbox';
 import { BaseModal } from '@/components/modals/BaseModal';
 import { useModal } from '@/components/modals/useModal';
+import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
@@ -75,12 +76,14 @@ export function WorkoutModeSelection({ start }: { start: (mode: WorkoutMode) => 
 function Description({ mode }: { mode: WorkoutMode }) {
   return (
     <Text look="body" size={13} color={colors.v2.black4} align="center" style={styles.description}>
-      {mode === WorkoutMode.IMMERSIVE ? (
-        <Text look="inherit" weight="bold">
-          {I18n.t('workoutV2.modeSelectionPopup.description.immersiveEmphasis')}{' '}
-        </Text>
-      ) : null}
-      {I18n.t(`workoutV2.modeSelectionPopup.description.${mode}`)}
+      {mode === WorkoutMode.IMMERSIVE
+        ? joinWords(
+            <Text look="inherit" weight="bold">
+              {I18n.t('workoutV2.modeSelectionPopup.description.immersiveEmphasis')}
+            </Text>,
+            I18n.t('workoutV2.modeSelectionPopup.description.immersive'),
+          )
+        : I18n.t(`workoutV2.modeSelectionPopup.description.${mode}`)}
     </Text>
   );
 }

@@ -55,7 +55,7 @@ export function ModalExerciseSet({
       ) : (
         <CustomTextInput
           {...field}
-          accessibilityLabel={I18n.t('workout.reps2')}
+          accessibilityLabel={I18n.t('workout.reps3')}
           value={getShownScore(scored)}
           onChangeText={setScored}
           onFocus={() => {

@@ -136,7 +136,7 @@ function Captions({
       {isSetLabelHidden ? null : <View style={styles.label} />}
       <View style={[styles.captions, isWarmup ? null : styles.fields]}>
         <Text look="note" style={exerciseSetStyles.label}>
-          {I18n.t(exerciseType === CircuitExerciseType.Time ? 'workout.typeTime' : 'workout.reps2')}
+          {I18n.t(exerciseType === CircuitExerciseType.Time ? 'workout.typeTime' : 'workout.reps3')}
         </Text>
         {isWarmup ? null : (
           <Text look="note" style={exerciseSetStyles.label}>

@@ -70,7 +70,7 @@ function TrackingForm() {
           {isTimed ? null : (
             <CustomTextInput
               {...field}
-              accessibilityLabel={I18n.t('workout.reps2')}
+              accessibilityLabel={I18n.t('workout.reps3')}
               value={getShownScore(scored)}
               onChangeText={(text) => onChange('scored', text)}
             />
