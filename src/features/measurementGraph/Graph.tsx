@@ -86,6 +86,7 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
               size={10}
               color={colors.gray3}
               align="center"
+              maxFontSizeMultiplier={1.2}
               style={[styles.date, { left: toX(atNoon(date)) - DATE_WIDTH / 2 }]}
             >
               {localizedFormat(date, datePattern)}

@@ -57,10 +57,10 @@ export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
               {yyyymmdd(date)}
             </Text>
             <View style={styles.drop}>{period ? <PeriodDrop /> : null}</View>
-            <Text look="note" numberOfLines={2} style={styles.value}>
+            <Text look="note" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
               {weightWithUnit}
             </Text>
-            <Text look="note" numberOfLines={2} style={styles.value}>
+            <Text look="note" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
               {waistlineWithUnit}
             </Text>
             <View style={styles.pictures}>

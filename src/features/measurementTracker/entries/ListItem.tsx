@@ -75,7 +75,7 @@ export function ListItem({ measurementHistory, columns }: Props) {
                   return (
                     <View key={key} style={style}>
                       {typeof value === 'string' ? (
-                        <Text look="subtitle" size={12} numberOfLines={1} maxFontSizeMultiplier={1.3}>
+                        <Text look="subtitle" size={12} numberOfLines={1} maxFontSizeMultiplier={1.2}>
                           {value}
                         </Text>
                       ) : (
