@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckMark } from '@/components/icons/CheckMark';
+import { useSteady } from '@/components/screen/useSteady';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { growing } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { navigate } from '@/navigation/navigationRef';
 import { DashboardSection } from '../DashboardSection';
@@ -47,19 +49,27 @@ function WeeklyTask() {
   );
 }
 
-/** Only while her coach has published a note. Until that is known its place stays free, so that nothing moves below it. */
+/** Only while her coach has published a note. Whatever is known late, her trends below stay where they are. */
 function withWeeklyTaskCard(Card: ComponentType) {
   return function PublishedWeeklyTask() {
     const isPublished = useCoachingClient((client) => client.latestPublishedCoachingNote !== null);
     const isKnown = useIsDayKnown();
-    return isPublished || !isKnown ? <Card /> : null;
+    const isShown = isPublished || !isKnown;
+    const hasPlace = useSteady(isShown);
+    if (!hasPlace) return null;
+    return isShown ? <Card /> : <View style={styles.freePlace} />;
   };
 }
 
 export const WeeklyTaskCard = withWeeklyTaskCard(WeeklyTask);
 
+/** With room for the coach's answers: they come later than the card. */
+const CONTENT_HEIGHT = growing(20) + 10 + growing(25);
+
 const styles = StyleSheet.create({
-  content: { gap: 10 },
+  content: { gap: 10, minHeight: CONTENT_HEIGHT },
+  // As high as the card: its content, its title, its edges.
+  freePlace: { height: CONTENT_HEIGHT + growing(20) + 12 + 2 * 16 },
   tasks: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   task: { ...commonStyles.centerContent, width: 16, height: 16, borderRadius: 8, backgroundColor: '#F1F5F9' },
   taskDone: { backgroundColor: '#F5F3FF' },
