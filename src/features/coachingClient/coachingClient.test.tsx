@@ -100,6 +100,16 @@ test('after midnight a return to the app takes yesterday’s meals and measureme
   expect(useCoachingClient.getState()).toMatchObject({ day: '2026-03-04', measurement: null });
 });
 
+test('a whole day that failed comes with her return to the app', async () => {
+  startTestServer({ ...answers, GetCoachingClientMetrics: () => refused(500) });
+  await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
+  const foodJournals = [{ id: 'breakfast' }];
+  const today = { userHealthGoals: goals, userHealthMetrics: metrics, measurementHistory: null, foodJournals };
+  startTestServer({ ...answers, GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: today } }) });
+  await loads().fetchAndSynchronizeHealthData('become-active');
+  expect(useCoachingClient.getState()).toMatchObject({ foodJournals });
+});
+
 test('water that she adds before the day has loaded comes on top of what she drank', async () => {
   const today = { userHealthGoals: goals, userHealthMetrics: metrics, measurementHistory: null, foodJournals: [] };
   const requests = startTestServer({

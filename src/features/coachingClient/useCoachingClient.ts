@@ -26,6 +26,8 @@ export interface CoachingClientState extends HealthMetrics {
   latestPublishedCoachingNote: CoachingNoteSummary | null;
   /** True until the first load has ended. */
   loading: boolean;
+  /** All of today was asked for and didn't come: the next load brings it, whoever asks. */
+  isDayMissing: boolean;
   /** She typed today's steps into her check-in: the phone's don't count. */
   isStepsManually: boolean;
   /** The local day that the backend has told of, "2024-03-05"; none until then. */
@@ -52,6 +54,7 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   foodJournals: [],
   latestPublishedCoachingNote: null,
   loading: true,
+  isDayMissing: false,
   isStepsManually: false,
   day: undefined,
   waterSaves: 0,

@@ -39,13 +39,16 @@ export function useFetchAndSynchronize() {
   const { openLoader, closeLoader, openToast } = useDialog();
 
   async function load({ withLoader, ...request }: Load) {
-    const { setLoading } = useCoachingClient.getState();
+    const { setLoading, isDayMissing } = useCoachingClient.getState();
     if (withLoader) openLoader();
     setLoading(true);
+    const dataType = isDayMissing ? 'all-data' : request.dataType;
     try {
-      await loadDay(request.dataType, request.shouldSynchronize);
+      await loadDay(dataType, request.shouldSynchronize);
+      if (dataType === 'all-data') useCoachingClient.setState({ isDayMissing: false });
       hasToldFailure = false;
     } catch (error) {
+      if (dataType === 'all-data') useCoachingClient.setState({ isDayMissing: true });
       if (request.from === 'dashboard' && !hasToldFailure) {
         hasToldFailure = true;
         openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
