@@ -10,6 +10,7 @@ import { useIsCovered } from '@/navigation/useIsCovered';
 import { VideoWorkoutCastRemote } from './casting/VideoWorkoutCastRemote';
 import { useCastSession } from './casting/useCastSession';
 import { VideoWorkoutVideo } from './video/VideoWorkoutVideo';
+import { useQuestionBeforeLink } from './video/useQuestionBeforeLink';
 import { VideoWorkoutContext, useVideoWorkoutActions } from './video/useVideoWorkout';
 
 /**
@@ -28,6 +29,7 @@ export function VideoWorkout() {
   // What covers the class can use the televisions for itself.
   if (!isCovered && castSession !== connected) setCastSession(connected);
   const { isCompleting, ...actions } = useVideoWorkoutActions();
+  useQuestionBeforeLink(isCompleting);
   /** Where the other screen takes over, in seconds. */
   const [defaultVideoTimer, setDefaultVideoTimer] = useState(0);
 
