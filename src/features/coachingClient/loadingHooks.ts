@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { appState } from '@/platform/appState';
+import { useToday } from '@/utils/useToday';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
 /** For the homepage: loads today when its host appears, then sends the week. */
@@ -13,15 +14,16 @@ export function useLoadTodayCoachingClientHealthData(): void {
   }, []);
 }
 
-/** For the dashboard: loads everything each time it gains focus, and sends the day once more when it closes. */
+/** For the dashboard: loads everything each time it gains focus or a day begins, and sends the day once more when it closes. */
 export function useLoadCoachingClientDashboard(): void {
   const { fetchAndSynchronizeDashboard, fetchAndSynchronizeHealthData } = useFetchAndSynchronize();
   const load = useEffectEvent(() => fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' }));
   const sync = useEffectEvent(() => fetchAndSynchronizeHealthData('dashboard'));
   const isFocused = useIsFocused();
+  const today = useToday();
   useEffect(() => {
     if (isFocused) void load();
-  }, [isFocused]);
+  }, [isFocused, today]);
   useEffect(() => () => void sync(), []);
 }
 
