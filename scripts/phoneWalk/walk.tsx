@@ -59,6 +59,7 @@ test('a coaching client signs in, trains and looks around', async () => {
   await find('10 seconds ahead');
 
   await openLink('profile');
+  await press('Quit');
   await press('Maybe later');
   await press('Settings');
   await find('Prevent sleep mode');
