@@ -141,22 +141,24 @@ test('a pressed notification opens its place, also when it starts the app after 
   await expect(page.getByText('Nothing to train with')).toHaveCount(0);
 });
 
-test("a coaching client's steps reach her coach once when she returns to the app", async ({ page, backend }) => {
+test("a coaching client's steps reach her coach at launch, and once each time she returns to the app", async ({ page, backend }) => {
   const dev = devClient(backend.url);
   const { id: userId, accessToken } = await signIn(page, backend.url, 'coached@veza.test');
   await storeSettings(page, { isHealthAppConnected: true });
-  await page.goto('/');
-  await expectScreen(backend.url, 'Homepage');
-
   const walkedAt = { startTime: new Date().toISOString(), endTime: new Date().toISOString() };
-  await device.setHealthRecords(page, { Steps: [{ ...walkedAt, count: 6000 }, { ...walkedAt, count: 543 }] });
-  await device.leave(page);
-  await device.comeBack(page);
+  const beforeLaunch = { ...walkedAt, count: 6000 };
+  await store(page, { 'device.healthPermitted': 'true', 'device.healthRecords': { Steps: [beforeLaunch] } });
 
   // Her day in Taipei, as the app writes it.
   const date = new Date(Date.now() + 8 * 3_600_000).toISOString();
   const query = 'query($userId: String!, $date: DateTime!) { userHealthMetrics(userId: $userId, date: $date) { steps } }';
-  const readSteps = async () => (await ask(backend.url, query, { userId, date }, accessToken)).userHealthMetrics.steps;
+  const readSteps = async () => (await ask(backend.url, query, { userId, date }, accessToken)).userHealthMetrics?.steps;
+  await page.goto('/');
+  await expect.poll(readSteps, LAUNCH_MESSAGES).toBe(6000);
+
+  await device.setHealthRecords(page, { Steps: [beforeLaunch, { ...walkedAt, count: 543 }] });
+  await device.leave(page);
+  await device.comeBack(page);
   await expect.poll(readSteps).toBe(6543);
-  expect(await dev.receivedRequests({ operation: 'UpsertUserHealthMetrics' })).toHaveLength(1);
+  expect(await dev.receivedRequests({ operation: 'UpsertUserHealthMetrics' })).toHaveLength(2);
 });
