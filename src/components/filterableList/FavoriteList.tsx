@@ -7,6 +7,7 @@ import { FilterableList } from './FilterableList';
 interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 'query' | 'items' | 'total' | 'buttonTop' | 'title' | 'lead'> {
   query: Omit<ComponentProps<typeof FilterableList<Item>>['query'], 'refetch'> & {
     refetch: (options?: { cancelRefetch?: boolean }) => unknown;
+    isEnabled: boolean;
   };
   /** Those of the loaded pages that still have a heart. */
   items: Item[];
@@ -14,14 +15,17 @@ interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 
   favoritesCount: number;
 }
 
-/** What she marked with a heart. It is asked for again each time the screen comes into view, for hearts given elsewhere. */
+/**
+ * What she marked with a heart. It is asked for again each time it comes into view, for hearts given elsewhere; behind
+ * another tab it costs nothing.
+ */
 export function FavoriteList<Item>({ favoritesCount, ...list }: Props<Item>) {
   const { top, bottom } = useScreenRoom();
-  const { refetch } = list.query;
+  const { refetch, isEnabled } = list.query;
   useFocusEffect(
     useCallback(() => {
-      void refetch({ cancelRefetch: false });
-    }, [refetch]),
+      if (isEnabled) void refetch({ cancelRefetch: false });
+    }, [refetch, isEnabled]),
   );
   return (
     <ScreenRoomContext value={{ top: top + 14, bottom }}>

@@ -30,7 +30,7 @@ import { useFavoritesStore } from '@/store/modules/favorites';
 import { getNextPage, getQueryVariables } from './favoritesQuery';
 
 interface Props {
-  /** In front: otherwise only a return to the home screen fetches. */
+  /** In front: otherwise nothing is fetched. */
   active: boolean;
   scrollOffset: SharedValue<number>;
   contentStyle: StyleProp<ViewStyle>;
