@@ -16,8 +16,7 @@ import { CONTAINER_SIZES, notchOffset, viewportHeight, viewportWidth } from '@/c
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { now } from '@/utils/clock';
-import { ActiveTimePerWeek } from '../objectives/ActiveTimePerWeek';
-import { WorkoutPerWeek } from '../objectives/WorkoutPerWeek';
+import { WeekObjectives } from '../objectives/WeekObjectives';
 
 /** She was scrolling: a touch of those first moments isn't meant for it. */
 const DEAF_MS = 1500;
@@ -48,14 +47,12 @@ export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void
       }),
     );
   };
-  const still = { isLoading: false, isError: false, disableClicks: true, disableAnimations: true };
   return (
     <Animated.View style={[styles.layer, fade]}>
       <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} blurStyle={styles.blurred} fallbackStyle={styles.veil} />
         <View style={styles.column}>
           <View {...OUT_OF_REACH} style={styles.cards}>
-            <WorkoutPerWeek {...still} numberOfWorkoutThisWeek={0} />
-            <ActiveTimePerWeek {...still} activeTimeThisWeek={0} />
+            <WeekObjectives disableClicks disableAnimations />
           </View>
           <Svg width={64} height={70} viewBox="0 0 64 70" fill="none" style={styles.arrow}>
             <Path
@@ -97,7 +94,7 @@ const styles = StyleSheet.create({
     paddingTop: 62 + notchOffset,
     paddingHorizontal: 11,
   },
-  cards: { width: '100%', flexDirection: 'row' },
+  cards: { width: '100%' },
   arrow: { marginTop: 15, marginBottom: 10 },
   title: { textTransform: 'uppercase' },
   tip: { maxWidth: 240, marginTop: 12 },

@@ -6,8 +6,7 @@ import { StatBlock } from '@/components/statistics/StatBlock';
 import { statListStyles } from '@/components/statistics/statListStyles';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
-import { ActiveTimePerWeek } from '../objectives/ActiveTimePerWeek';
-import { WorkoutPerWeek } from '../objectives/WorkoutPerWeek';
+import { WeekObjectives } from '../objectives/WeekObjectives';
 import { CurrentProgramProgressionSummary } from './CurrentProgramProgressionSummary';
 import { GlobalStats } from './GlobalStats';
 import { WorkoutHistoryGraph } from './graph/WorkoutHistoryGraph';
@@ -17,9 +16,7 @@ import { SectionTitle } from './SectionTitle';
 
 /** What she has done in all, where she stands in her programme, and her week. */
 export function StatsTab({ animateGraph }: { animateGraph: boolean }) {
-  const { thisWeekStats, anyNetworkErrorOccurred, anyLoadingOngoing, refetchAllFailedQueries } = useProfile();
-  const { data, isLoading, isError } = thisWeekStats;
-  const seconds = data?.userStats.secondsSpentInWorkout;
+  const { anyNetworkErrorOccurred, anyLoadingOngoing, refetchAllFailedQueries } = useProfile();
   return (
     <View style={statListStyles.container}>
       {anyNetworkErrorOccurred ? (
@@ -41,18 +38,7 @@ export function StatsTab({ animateGraph }: { animateGraph: boolean }) {
         subtitleIcon={<Icon name="info" size={13} color={colors.v2.black4} />}
         animationDelay={100}
       />
-      <View style={statListStyles.line}>
-        <WorkoutPerWeek
-          isLoading={isLoading}
-          isError={isError}
-          numberOfWorkoutThisWeek={data?.userStats.numberOfWorkoutDone}
-        />
-        <ActiveTimePerWeek
-          isLoading={isLoading}
-          isError={isError}
-          activeTimeThisWeek={seconds === undefined ? undefined : Math.floor(seconds / 60)}
-        />
-      </View>
+      <WeekObjectives />
       <StatBlock title={I18n.t('profile.historyGraph.graphTitle')} icon="clock" animationDelay={130}>
         <WorkoutHistoryGraph animateGraph={animateGraph} />
       </StatBlock>

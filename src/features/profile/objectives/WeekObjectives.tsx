@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { statListStyles } from '@/components/statistics/statListStyles';
+import { useUserStatsQuery } from '@/definitions/graphql/generated';
+import { useNow } from '@/utils/useNow';
+import { getWeek } from '../statistics/weeks';
+import { ActiveTimePerWeek } from './ActiveTimePerWeek';
+import type { ObjectiveCardProps } from './ObjectiveCard';
+import { WorkoutPerWeek } from './WorkoutPerWeek';
+
+/** What she has done this week against her two objectives. */
+export function WeekObjectives(look: Pick<ObjectiveCardProps, 'disableClicks' | 'disableAnimations'>) {
+  const { data, isLoading, isError } = useUserStatsQuery(getWeek(useNow(60_000)));
+  const seconds = data?.userStats.secondsSpentInWorkout;
+  const card = { ...look, isLoading, isError };
+  return (
+    <View style={statListStyles.line}>
+      <WorkoutPerWeek {...card} numberOfWorkoutThisWeek={data?.userStats.numberOfWorkoutDone} />
+      <ActiveTimePerWeek {...card} activeTimeThisWeek={seconds === undefined ? undefined : Math.floor(seconds / 60)} />
+    </View>
+  );
+}
