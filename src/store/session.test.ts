@@ -1,4 +1,5 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { readAppleCredential } from '@/api/auth/appleCredential';
 import { requestGraphQL } from '@/api/graphql';
@@ -14,6 +15,7 @@ import { useOnboardingStore } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
 import { profileAnswers } from './testMember';
+import { useFetchProfile } from './useFetchProfile';
 
 jest.mock('@/utils/analytics');
 
@@ -104,6 +106,21 @@ test.each(['GetFavoriteArticles', 'UserWorkoutsDoneAllTime'])(
     expect(useFavoritesStore.getState().workoutIds).toEqual(['w1']);
   },
 );
+
+test('a profile that could not be fetched at the start comes by itself', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  useProfileStore.setState({ lastFetchedDate: null });
+  jest.useFakeTimers();
+  startTestServer({ ...answers, GetSelfUser: () => 'connection lost' });
+  const { unmount } = renderHook(useFetchProfile);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(useProfileStore.getState().lastFetchedDate).toBeNull();
+  startTestServer(answers);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(useProfileStore.getState().lastFetchedDate).not.toBeNull();
+  unmount();
+  jest.useRealTimers();
+});
 
 test('a registration whose answer was lost goes on with the same password; anybody else hears that the account exists', async () => {
   const { registerWithEmail } = useAuthStore.getState();
