@@ -27,7 +27,8 @@ export function challengeBanner(context: Context, { slug, title, image, startDat
     displayEndDate: endDate,
     deepLink: `veza://challenge/${slug}`,
     image: picture(context, image),
-    translations: inEveryLanguage({ label: { en: 'New challenge', zh: '全新挑戰' }, title, cta: { en: 'Join in', zh: '一起參加' } }),
+    // It still stands there when she has joined.
+    translations: inEveryLanguage({ label: { en: 'New challenge', zh: '全新挑戰' }, title, cta: { en: 'Let\'s go', zh: '出發吧' } }),
   };
 }
 
