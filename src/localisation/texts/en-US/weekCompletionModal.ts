@@ -4,5 +4,5 @@ export const weekCompletionModal = {
   share: 'Share',
   goToNextWeek: 'Go to next week',
   motivationalMessage1: 'You and ',
-  motivationalMessage2: 'others members have completed this week. Keep it up!',
+  motivationalMessage2: 'other members have completed this week. Keep it up!',
 } as const;

@@ -1,6 +1,6 @@
 export const rotationOverlay = {
   portrait: {
-    title: '請架設好您的手機！',
+    title: '請架設好妳的手機！',
     description: '將手機橫放以體驗全螢幕模式',
   },
   landscape: {

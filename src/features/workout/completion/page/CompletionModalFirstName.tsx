@@ -5,6 +5,7 @@ import { AnimatedText } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
 import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
 type Motion = ComponentProps<typeof AnimatedText>['style'];
 
@@ -27,7 +28,7 @@ export function CompletionModalFirstName(props: Props) {
         {I18n.t('workout.complete.awesome')}
       </AnimatedText>
       <AnimatedText {...line} numberOfLines={1} style={[styles.line, firstnameInterpolation]}>
-        {`${firstname ?? ''}!`}
+        {`${firstname ?? ''}${isChinese(I18n) ? '！' : '!'}`}
       </AnimatedText>
     </View>
   );

@@ -36,10 +36,10 @@ async function openFilm() {
   await pass(0.1);
   return { cover: () => result.current.cover, unmount };
 }
-const swapFor = async (id: string) => {
+const swapFor = async (id: string, exercise = filmed(id)) => {
   await act(async () => {
     const [slot] = session().workout!.circuits[0].circuit.circuitExercises;
-    slot.exercise = filmed(id);
+    slot.exercise = exercise;
     session().setIsResting(false);
   });
   await pass(0.5);
@@ -58,6 +58,14 @@ test('a swapped exercise waits for its film, but not for one that never comes', 
   await swapFor('endless');
   await pass(9);
   expect([cover().isLoading, session().isSetTimerPaused]).toEqual([false, false]);
+});
+
+test('an exercise that nobody has filmed shows its picture', async () => {
+  const { cover } = await openFilm();
+  await swapFor('unfilmed', { ...testExercise('unfilmed'), videos: [], image: { thumbnailUrl: 'unfilmed.webp' } } as unknown as Exercise);
+  mockLoads[1].arrive();
+  await pass(0.1);
+  expect(cover()).toEqual({ still: 'unfilmed.webp', isShown: true, isLoading: false });
 });
 
 test('an older film that comes late changes nothing, nor does one after she has left', async () => {

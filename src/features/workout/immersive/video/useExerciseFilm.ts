@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useVideoPlayer, type VideoPlayer } from '@/platform/video';
 import { wait } from '@/utils/wait';
-import { getExerciseClip } from '../../exercisePicture';
+import { getExerciseClip, getExercisePicture } from '../../exercisePicture';
 import { useWorkoutStore } from '../../workoutSession';
 
 const COVERING_TIME = 300;
@@ -51,7 +51,8 @@ async function changeFilm({ player, address, isLatest, onAwaited }: FilmChange):
 /** Plays the clip of the exercise that is on, during a rest of the coming one. */
 export function useExerciseFilm() {
   const player = useVideoPlayer({ isMuted: true, isLooping: true, mixesWithOthers: true });
-  const clip = useWorkoutStore((state) => getExerciseClip(state.isResting ? state.getExerciseOfNextSet() : state.getCurrentExercise()));
+  const exercise = useWorkoutStore((state) => (state.isResting ? state.getExerciseOfNextSet() : state.getCurrentExercise()));
+  const clip = getExerciseClip(exercise);
   const isPaused = useWorkoutStore((state) => state.isPaused);
   const address = clip?.url ?? '';
   /** The latest film that was waited for. */
@@ -71,6 +72,8 @@ export function useExerciseFilm() {
   }, [player, isPaused]);
 
   const isLoading = awaited?.address !== address;
-  const cover: FilmCover = { still: clip?.thumbnailUrl ?? '', isLoading, isShown: isLoading || !awaited.hasArrived };
+  // Where nobody has filmed it, the exercise's own picture shows what to do.
+  const still = clip?.thumbnailUrl ?? (exercise && getExercisePicture(exercise)) ?? '';
+  const cover: FilmCover = { still, isLoading, isShown: isLoading || !awaited.hasArrived };
   return { player, cover };
 }

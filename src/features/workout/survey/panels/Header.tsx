@@ -9,6 +9,7 @@ import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { useProfileStore } from '@/store/modules/userProfile';
 
 interface Props {
@@ -25,7 +26,7 @@ export function Header({ influencerImage, closeModal }: Props) {
       <View style={[commonStyles.absoluteFill, styles.warmth]} />
       {influencerImage ? <FadeInImage source={{ uri: influencerImage }} style={styles.picture} /> : null}
       <Text look="subtitle" size={isMWidth ? 18 : 16} style={styles.title}>
-        {`${firstName}, \n${I18n.t('workoutSurvey.howWasYourLastWorkout')}`}
+        {`${firstName}${isChinese(I18n) ? '，' : ','}\n${I18n.t('workoutSurvey.howWasYourLastWorkout')}`}
       </Text>
       <CloseButton tintColor={colors.white} onPress={closeModal} />
     </View>
