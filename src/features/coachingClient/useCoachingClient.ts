@@ -6,6 +6,7 @@ import type {
 } from '@/definitions/graphql/generated';
 import { onSessionEnd } from '@/store/personalData';
 import type { HealthMetric } from './healthValues';
+import { toDayKey } from './healthWindows';
 
 type DayOfClient = GetCoachingClientMetricsQuery['coachingClientMetric'];
 type CoachingNoteSummary = NonNullable<FindLatestPublishedCoachingNoteSummaryQuery['latestPublishedCoachingNote']>;
@@ -35,7 +36,8 @@ export interface CoachingClientState extends HealthMetrics {
   /** How often she changed today's water here: a load that began before such a change brings an older figure. */
   waterSaves: number;
   setKnownWater: (day: string, water: number) => void;
-  setSavedWater: (water: number) => void;
+  /** Quick taps add to what is known here: an older total would take away what she saved elsewhere. */
+  setSavedWater: (date: Date, water: number) => void;
   setMetrics: (metrics: Partial<HealthMetrics>) => void;
   setGoals: (goals: Partial<HealthMetrics>) => void;
   setMeasurement: (measurement: CoachingClientState['measurement']) => void;
@@ -60,7 +62,8 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   waterSaves: 0,
 
   setKnownWater: (day, water) => set({ day, water }),
-  setSavedWater: (water) => set(({ waterSaves }) => ({ water, waterSaves: waterSaves + 1 })),
+  setSavedWater: (date, water) =>
+    set(({ day, waterSaves }) => (day === toDayKey(date) ? { water, waterSaves: waterSaves + 1 } : {})),
   setMetrics: (metrics) => set(metrics),
   setGoals: (changed) => set(({ goals }) => ({ goals: { ...goals, ...changed } })),
   setMeasurement: (measurement) => set({ measurement }),

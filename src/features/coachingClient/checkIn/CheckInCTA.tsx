@@ -87,7 +87,10 @@ function useSubmit({ date, dailySurvey, measurement, navigateToSection, refetch 
       toastDuration: 5000,
     });
     triggerHaptic('notificationSuccess');
+    // She can send the loader away and write on: that is still hers to save.
+    const shown = form.getValues();
     form.reset(values);
+    form.reset(shown, { keepDefaultValues: true });
     refetch();
   };
 

@@ -7,6 +7,7 @@ import { measurementPoses } from '@/features/measurementTracker/measurementPoses
 import type { PictureSlots } from '@/features/measurementTracker/useSendMeasurementPictures';
 import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../logClientEvent';
+import { useCoachingClient } from '../useCoachingClient';
 import { isAnyMeasurementFieldFilled, type DayRecords } from './checkInForm';
 import {
   getUploadOf,
@@ -85,6 +86,8 @@ export async function saveCheckIn(date: Date, known: DayRecords, entered: Entere
   const { pictures } = entered.values;
   const saved = await saveSurvey(date, entered, stored.dailySurvey);
   session.check();
+  const { water } = toSurvey(entered, date);
+  if (water != null) useCoachingClient.getState().setSavedWater(date, water);
   keepWaitingPictures(saved.id, (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []));
   const waiting = (saved.pictures ?? []).flatMap(({ position, upload }) => {
     const file = pictures[position];

@@ -18,10 +18,7 @@ export function useQuickWater(): (amount: number) => void {
   const { openToast } = useDialog();
   const { triggerHaptic } = useHaptics();
   const { update } = useUpdateWaterIntake();
-  const setSavedWater = useCoachingClient((client) => client.setSavedWater);
-  const [burst] = useState(() =>
-    saveBurst<number>(500, (value) => update({ value, onSuccess: () => setSavedWater(value) })),
-  );
+  const [burst] = useState(() => saveBurst<number>(500, (value) => update({ value })));
   const total = useRef(0);
   const load = useRef<Promise<void>>(undefined);
 

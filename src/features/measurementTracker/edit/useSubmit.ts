@@ -20,7 +20,7 @@ interface SubmitOptions {
   shouldDisplaySuccessToast?: boolean;
 }
 
-/** Answers whether the entry was saved; she has been told if not. */
+/** Answers whether the entry is saved as it stands. */
 export type HandleSubmit = (options?: SubmitOptions) => Promise<boolean>;
 
 /** What the form and the entry share, whatever the entry is saved with. */
@@ -62,7 +62,10 @@ export function useSubmit(
     openLoader();
     try {
       const saved = await (entry ? update(entry.id, values, measured) : create(values, measured));
-      onSaved(convertArrayDatesFromUTCToLocal([sendPictures(saved, values.pictures ?? [])])[0]);
+      const shown = sendPictures(saved, values.pictures ?? []);
+      // She can send the loader away and write on: that is still hers to save.
+      if (JSON.stringify(form.getValues()) !== JSON.stringify(values)) return false;
+      onSaved(convertArrayDatesFromUTCToLocal([shown])[0]);
       return true;
     } catch (error) {
       const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);

@@ -3,13 +3,15 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { usePageFocus } from '@/components/header/usePageFocus';
 import { FlowersBackgroundLayout } from '@/components/onboarding/FlowersBackgroundLayout';
 import { OnboardingBackButton } from '@/components/onboarding/OnboardingBackButton';
+import { closeRoute } from '@/navigation/navigationRef';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { EditProfileComponent } from './EditProfileComponent';
 
 /** Without a back button it stands alone: a new member tells her name before she sees the tabs. */
 export function EditProfile() {
   const navigation = useNavigation();
-  const { showBackButton = false } = useRoute<RouteProp<RootStackParamList, 'EditProfile'>>().params ?? {};
+  const { key, params } = useRoute<RouteProp<RootStackParamList, 'EditProfile'>>();
+  const showBackButton = params?.showBackButton ?? false;
   usePageFocus();
 
   return (
@@ -17,7 +19,7 @@ export function EditProfile() {
       scrollEnabled
       backButton={showBackButton ? <OnboardingBackButton goToPrevStep={navigation.goBack} /> : undefined}
     >
-      <EditProfileComponent onSubmitSuccess={() => showBackButton && navigation.goBack()} />
+      <EditProfileComponent onSubmitSuccess={() => showBackButton && closeRoute(key)} />
     </FlowersBackgroundLayout>
   );
 }

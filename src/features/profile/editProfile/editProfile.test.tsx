@@ -4,16 +4,18 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { updateUser } from '@/api/userProfile';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
+import { closeRoute } from '@/navigation/navigationRef';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { EditProfile } from './EditProfile';
 
 const mockNavigation = { dispatch: jest.fn(), goBack: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
-  useRoute: () => ({ params: { showBackButton: true } }),
+  useRoute: () => ({ key: 'EditProfile-1', params: { showBackButton: true } }),
   useFocusEffect: jest.fn(),
   StackActions: { push: (_route: string, params: object) => params },
 }));
+jest.mock('@/navigation/navigationRef', () => ({ closeRoute: jest.fn() }));
 jest.mock('@/api/userProfile', () => ({ updateUser: jest.fn(async () => ({})) }));
 jest.mock('@/components/pickers/DatePickerModal', () => ({ DatePickerModal: () => null }));
 
@@ -41,13 +43,14 @@ test('what she changed is saved trimmed, and only once the backend has it', asyn
   await pressSave();
   expect(toasts()).toEqual([I18n.t('app.fetchError')]);
   expect(useProfileStore.getState().firstName).toBe('Lina');
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(closeRoute).not.toHaveBeenCalled();
 
   await pressSave();
   const saved = { firstName: 'Mira', lastName: '', birthDate: '1991-04-18T12:00:00.000Z' };
   expect(updateUser).toHaveBeenLastCalledWith(saved);
   expect(useProfileStore.getState()).toMatchObject(saved);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  // Not whatever lies open by then.
+  expect(closeRoute).toHaveBeenCalledWith('EditProfile-1');
   expect(toasts().at(-1)).toBe('Successful update!');
   expect(dialogs.closeLoader).toHaveBeenCalledTimes(2);
 });

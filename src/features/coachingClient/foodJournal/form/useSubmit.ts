@@ -76,7 +76,8 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
           return file && !file.pictureId && picture.id ? { file, recordId: saved.id, userUploadId: picture.id } : [];
         }),
       );
-      leave();
+      // She can send the loader away and write on: that is still hers to save.
+      if (JSON.stringify(form.getValues()) === JSON.stringify(values)) leave();
     } catch {
       openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
     } finally {
