@@ -31,6 +31,7 @@ export function CoachingClientNutrition() {
         <Animated.View style={[styles.top, slideIntoView({ delay: 150, direction: 'horizontal', translation: 150 })]}>
           {isHealthAppConnected ? null : <SynchronizeDataBanner />}
           <DateNavigator
+            step="day"
             iconSize={30}
             text={day}
             onPressLeft={() => nutrition.changeDate(-1)}

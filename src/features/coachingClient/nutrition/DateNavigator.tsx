@@ -7,6 +7,8 @@ import { I18n } from '@/localisation/I18n';
 import { IconButton } from '../IconButton';
 
 interface Props {
+  /** What an arrow moves by. */
+  step: 'day' | 'week';
   text: string;
   iconSize: number;
   onPressLeft: () => void;
@@ -14,7 +16,7 @@ interface Props {
 }
 
 /** A day or a week between the arrows to its neighbours. */
-export function DateNavigator({ text, iconSize, onPressLeft, onPressRight }: Props) {
+export function DateNavigator({ step, text, iconSize, onPressLeft, onPressRight }: Props) {
   const look = { containerSize: 1.5 * iconSize, gradientColors: ['#FFFFFF', '#FFFFFF'], withBoxShadow: true };
   const chevron = { size: iconSize, color: colors.v2.purple };
   return (
@@ -22,7 +24,7 @@ export function DateNavigator({ text, iconSize, onPressLeft, onPressRight }: Pro
       <IconButton
         {...look}
         icon={<Icon name="chevron-left" {...chevron} />}
-        accessibilityLabel={I18n.t('global.previous')}
+        accessibilityLabel={I18n.t(`global.before.${step}`)}
         onPress={onPressLeft}
       />
       <Text look="label" weight="semibold" style={styles.text}>
@@ -31,7 +33,7 @@ export function DateNavigator({ text, iconSize, onPressLeft, onPressRight }: Pro
       <IconButton
         {...look}
         icon={<Icon name="chevron-right" {...chevron} />}
-        accessibilityLabel={I18n.t('global.next')}
+        accessibilityLabel={I18n.t(`global.after.${step}`)}
         onPress={onPressRight}
       />
     </View>

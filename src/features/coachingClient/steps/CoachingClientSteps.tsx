@@ -36,6 +36,7 @@ export function CoachingClientSteps() {
       </PulledDownWhite>
       <Animated.View style={[columnStyles.XL, styles.week, slideIntoView({ delay: 200 })]}>
         <DateNavigator
+          step="week"
           iconSize={20}
           text={`${yyyymmdd(weekStart)} - ${yyyymmdd(weekEnd)}`}
           onPressLeft={() => setWeekOf((date) => addDays(date, -7))}

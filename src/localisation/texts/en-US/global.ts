@@ -40,6 +40,8 @@ export const global = {
   complete: 'Complete',
   gotIt: 'Got it',
   previous: 'Previous',
+  before: { day: 'Previous day', week: 'Previous week' },
+  after: { day: 'Next day', week: 'Next week' },
   back: 'Back',
   elapsed: 'Elapsed',
   remaining: 'Remaining',

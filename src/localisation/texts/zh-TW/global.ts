@@ -40,6 +40,8 @@ export const global = {
   complete: '完成',
   gotIt: '知道了',
   previous: '上一個',
+  before: { day: '前一天', week: '前一週' },
+  after: { day: '後一天', week: '後一週' },
   back: '返回',
   elapsed: '累積時間',
   remaining: '剩餘時間',
