@@ -25,7 +25,7 @@ test('the sets of an exercise in one line', () => {
   I18n.locale = 'en-US';
   expect([
     summary('REPS', [10, 12, 12]),
-    summary('REPS', [10, 12, 12], ['20', '25.5', '25']),
+    summary('REPS', [10, 12, 12], ['7.5', '22.046', '20']),
     summary('REPS', [8, '', 10], ['0', '20', '20']),
     summary('REPS', [1]),
     summary('TIME', [150]),
@@ -35,7 +35,7 @@ test('the sets of an exercise in one line', () => {
     summary('REPS', []),
   ]).toEqual([
     '3 sets x 10-12 reps',
-    '3 sets x 10-12 reps x 20kg-25kg',
+    '3 sets x 10-12 reps x 7.5kg-22kg',
     '3 sets x 8-10 reps x 20kg',
     '1 Set x 1 rep',
     '1 Set x 2.5 min',

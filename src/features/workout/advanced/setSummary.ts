@@ -1,6 +1,6 @@
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { isNumber } from '@/utils/numbers';
+import { isNumber, roundToOneDecimal } from '@/utils/numbers';
 import type { SetInitialValues } from '../dialogs/tracking/setValues';
 import type { CircuitExercise } from '../workoutSession';
 import { checkIfDisplayInMinutes, formatRange, overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';
@@ -34,7 +34,7 @@ function summariseScores({ type, sets }: Pick<CircuitExercise, 'type' | 'sets'>,
 }
 
 function summariseWeights(values: SetInitialValues[], weightUnit: string) {
-  const weights = readWholeNumbers(values.map(({ weight }) => weight)).filter((weight) => weight > 0);
+  const weights = values.map(({ weight }) => roundToOneDecimal(parseFloat(weight))).filter((weight) => weight > 0);
   if (weights.length === 0) return '';
   return formatRange(`${Math.min(...weights)}${weightUnit}`, `${Math.max(...weights)}${weightUnit}`);
 }
