@@ -9,7 +9,7 @@ import { isNumber } from '@/utils/numbers';
 import { userUnitToKilos } from '@/utils/units';
 import { CustomTextInput } from '../../dialogs/tracking/CustomTextInput';
 import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
-import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
+import { getShownScore, getShownWeight, typeWeight } from '../../dialogs/tracking/setValues';
 import { CustomTextInput as TimeTextInput } from '../../dialogs/tracking/TimeTextInput';
 import { useLocalWorkoutActions } from '../../player/localWorkoutContext';
 import { getExerciseSetInitialValues } from '../../workoutLabels';
@@ -50,7 +50,7 @@ export function SetFields({ name, position, circuitExercise, isWarmup, isToFailu
     log({ scored: score, isScoreEntered: isNumber(score) });
   };
   const changeWeight = (typed: string) => {
-    const weight = cleanWeight(typed);
+    const weight = typeWeight(typed, values.weight, unitSystem);
     setValues({ ...values, weight });
     log({ weight: userUnitToKilos(parseFloat(weight), unitSystem) });
   };

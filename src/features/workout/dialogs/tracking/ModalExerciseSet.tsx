@@ -8,7 +8,7 @@ import { I18n } from '@/localisation/I18n';
 import { useWeightTexts } from '@/store/weightTexts';
 import { CustomTextInput } from './CustomTextInput';
 import { exerciseSetStyles } from './exerciseSetStyles';
-import { cleanWeight, getShownScore, getShownWeight } from './setValues';
+import { getShownScore, getShownWeight, typeWeight } from './setValues';
 import { CustomTextInput as TimeTextInput } from './TimeTextInput';
 import type { KeyboardButtons } from './useWorkoutTrackingModal';
 
@@ -41,7 +41,7 @@ export function ModalExerciseSet({
   ...buttons
 }: Props) {
   const weightField = useRef<TextInput>(null);
-  const { weightUnit } = useWeightTexts();
+  const { unitSystem, weightUnit } = useWeightTexts();
 
   return (
     <View style={[styles.row, style]}>
@@ -79,7 +79,7 @@ export function ModalExerciseSet({
             accessibilityLabel={weightUnit}
             inputRef={weightField}
             value={getShownWeight(weight)}
-            onChangeText={(text) => setWeight(cleanWeight(text))}
+            onChangeText={(text) => setWeight(typeWeight(text, weight, unitSystem))}
             onFocus={() => {
               buttons.toggleCompleteButton(true);
               buttons.toggleHideKeyboardButton(true);

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { getExerciseSetInitialValues } from '../../workoutLabels';
-import { cleanWeight, getShownScore, getShownWeight, readSetValues } from './setValues';
+import { getShownScore, getShownWeight, readSetValues, typeWeight } from './setValues';
 import { CustomTextInput, getSecondsFromHHMMSS, toHHMMSS, toMinutes } from './TimeTextInput';
 
 test('seconds read as a clock', () => {
@@ -56,12 +56,21 @@ test('a time is typed digit by digit and set right when she leaves the field', (
 });
 
 test('what the fields hold becomes what the session keeps', () => {
-  expect(readSetValues({ scored: '12,5', weight: cleanWeight('12,5') }, 'metric')).toEqual({ scored: 12, weight: 12.5 });
+  expect(readSetValues({ scored: '12,5', weight: typeWeight('12,5', '12', 'metric') }, 'metric')).toEqual({ scored: 12, weight: 12.5 });
   expect(readSetValues({ scored: '-', weight: '' }, 'metric')).toEqual({ scored: NaN, weight: NaN });
   // Ten kilograms stay ten, though the field shows fewer digits.
   expect(getShownWeight('22.046')).toBe('22.04');
   expect(readSetValues({ scored: '8', weight: '22.046' }, 'imperial').weight).toBe(10);
   expect([getShownWeight('0'), getShownScore('0'), getShownScore('-')]).toEqual(['', '', '-']);
+});
+
+test.each([
+  ['metric', '7000', '700', '700'],
+  ['imperial', '2000', '200', '2000'],
+  ['imperial', '2205', '220', '220'],
+  ['metric', '', '7', ''],
+] as const)('in %s units "%s" after "%s" leaves "%s" in the weight field', (unitSystem, typed, before, left) => {
+  expect(typeWeight(typed, before, unitSystem)).toBe(left);
 });
 
 test('a weight in pounds comes back as it was typed', () => {

@@ -1,3 +1,4 @@
+import { limits } from '@/definitions/limits';
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { isNumber } from '@/utils/numbers';
 import { userUnitToKilos } from '@/utils/units';
@@ -27,8 +28,14 @@ export function readSetValues(
   };
 }
 
-/** A weight as she types it: Chinese and European keypads write a comma. */
-export const cleanWeight = (text: string) => text.replace(',', '.');
+/**
+ * A weight as she types it: Chinese and European keypads write a comma. A digit that would make 700 kg 7000 isn't
+ * taken, so that what is recorded is what the field shows.
+ */
+export function typeWeight(text: string, before: string, unitSystem: UnitSystem): string {
+  const weight = text.replace(',', '.');
+  return userUnitToKilos(parseFloat(weight), unitSystem) > limits.weight[1] ? before : weight;
+}
 
 /** A field has room for five characters; what it holds keeps them all, so that 22.046 lbs stay 10 kg. */
 export const getShownWeight = (weight: string) => (parseFloat(weight) <= 0 ? '' : weight.slice(0, 5));

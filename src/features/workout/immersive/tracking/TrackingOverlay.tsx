@@ -14,7 +14,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { isIOS } from '@/utils/os';
 import { CustomTextInput } from '../../dialogs/tracking/CustomTextInput';
-import { cleanWeight, getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
+import { getShownScore, getShownWeight } from '../../dialogs/tracking/setValues';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { SetIndicator } from '../controls/SetIndicator';
 import { useImmersiveWorkoutTracking } from './useImmersiveWorkoutTracking';
@@ -85,7 +85,7 @@ function TrackingForm() {
             {...field}
             accessibilityLabel={weightUnit}
             value={getShownWeight(weight)}
-            onChangeText={(text) => onChange('weight', cleanWeight(text))}
+            onChangeText={(text) => onChange('weight', text)}
           />
           <Text look="subtitle" size={15} weight="bold" color={colors.white} style={styles.unit}>
             {weightUnit}

@@ -4,7 +4,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useWeightTexts } from '@/store/weightTexts';
 import { logEvent } from '@/utils/analytics';
-import { readSetValues, type SetInitialValues } from '../../dialogs/tracking/setValues';
+import { readSetValues, type SetInitialValues, typeWeight } from '../../dialogs/tracking/setValues';
 import { getExerciseSetInitialValues } from '../../workoutLabels';
 import { useCurrentExercise, useWorkoutStore } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
@@ -32,7 +32,7 @@ export function useImmersiveWorkoutTracking() {
   }
 
   const onChange = (field: keyof SetInitialValues, text: string) => {
-    const next = { ...values, [field]: text };
+    const next = { ...values, [field]: field === 'weight' ? typeWeight(text, values.weight, unitSystem) : text };
     setValues(next);
     if (!currentSetIndexes) return;
     const history = readSetValues(next, unitSystem, initialValues);
