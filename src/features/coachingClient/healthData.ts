@@ -1,3 +1,4 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 
 import {
@@ -15,7 +16,7 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { now } from '@/utils/clock';
 import { convertToUTC } from '@/utils/date';
 import { healthManager } from './healthManager';
-import { excludeFromRecord, type HealthValues } from './healthValues';
+import { excludeFromRecord, type HealthValueKey, type HealthValues } from './healthValues';
 import type { HealthMetrics } from './useCoachingClient';
 
 export type DataType = 'all-data' | 'only-health-data';
@@ -52,6 +53,20 @@ export const withoutGaps = (goals: UserHealthGoalsFieldsFragment): HealthMetrics
   steps: goals.steps ?? 0,
   water: goals.water ?? 0,
 });
+
+const DAYS_READABLE = 30;
+
+/**
+ * What the phone knows of a day that she pages back to. Android lets an app read thirty days back from the moment at
+ * which she allowed it, so the first of them begins partway: there the backend's fuller figure stands.
+ */
+export async function fetchEarlierHealthData(keys: readonly HealthValueKey[], date: Date): Promise<HealthValues> {
+  const values = await healthManager.getValuesForDate(keys, date);
+  if (differenceInCalendarDays(now(), date) < DAYS_READABLE) return values;
+  const { metrics } = await fetchCoachingClientDataFromServer(date, 'only-health-data');
+  const fuller = Object.entries(values).map(([key, value]) => [key, Math.max(value, metrics?.[key as HealthValueKey] ?? 0)]);
+  return Object.fromEntries(fuller);
+}
 
 /** What the phone knows of this day. */
 export const fetchHealthDataForDate = (date: Date): Promise<HealthValues> =>

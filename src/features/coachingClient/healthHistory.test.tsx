@@ -5,7 +5,7 @@ import { addDays } from 'date-fns/addDays';
 import type { PropsWithChildren } from 'react';
 
 import { apiInstance, guestApiInstance } from '@/api/clients';
-import { getHealthMetricsAndGoals } from '@/api/coachingClientDashboard';
+import { getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
 import { requestGraphQL } from '@/api/graphql';
 import { saveTokens } from '@/api/tokens';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
@@ -83,16 +83,17 @@ async function readHistory() {
   return Object.fromEntries(history.map(({ userHealthMetrics }, index) => [toDayKey(days[index]), userHealthMetrics]));
 }
 
+const afterLoad = async (deed: () => void) => {
+  closeLoader.mockClear();
+  act(deed);
+  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
+};
+
 /** Home, the dashboard, and the screens of food and steps, paged back by a day and two weeks. Answers last week's steps. */
 async function lookAtEverything() {
   await loadDay('all-data', true);
   await syncLastWeekHealthData();
 
-  const afterLoad = async (deed: () => void) => {
-    closeLoader.mockClear();
-    act(deed);
-    await waitFor(() => expect(closeLoader).toHaveBeenCalled());
-  };
   const food = renderHook(useNutrition, { wrapper });
   await waitFor(() => expect(closeLoader).toHaveBeenCalled());
   await afterLoad(() => food.result.current.changeDate(-1));
@@ -154,5 +155,19 @@ describe.each([
       '2026-03-04': { ...before['2026-03-04'], steps: 5000 },
       '2026-03-03': { ...before['2026-03-03'], calories: 1500 },
     });
+  });
+
+  test('a day that the phone may read only in part stays whole', async () => {
+    const partial = addDays(today, -30);
+    await syncHealthDataWithDatabase([{ date: partial, steps: 9000, calories: 1800 }]);
+    mockStore = [{ date: partial, steps: 700, energy: 600 }];
+    const food = renderHook(useNutrition, { wrapper });
+    await afterLoad(() => food.result.current.setNutritionDate(partial));
+    const steps = renderHook(useSteps, { wrapper });
+    await afterLoad(() => steps.result.current.setWeekOf(partial));
+    expect(food.result.current.nutritionCalories).toBe(1800);
+    expect(steps.result.current.stepsForWeek).toMatchObject([{ steps: 9000 }]);
+    const { userHealthMetrics } = await getHealthMetricsAndGoals({ date: convertToUTC(partial), userId: '' });
+    expect(userHealthMetrics).toMatchObject({ steps: 9000, calories: 1800 });
   });
 });

@@ -8,8 +8,7 @@ import { logEvent } from '@/utils/analytics';
 import { now } from '@/utils/clock';
 import { convertToUTC } from '@/utils/date';
 import { getCalorieProgress, getMacrosFromMetrics, type Macros, prepareMacrosForRender } from '../goalRules';
-import { withoutGaps } from '../healthData';
-import { healthManager } from '../healthManager';
+import { fetchEarlierHealthData, withoutGaps } from '../healthData';
 import type { NutritionKey } from '../healthValues';
 import { useCoachingClient } from '../useCoachingClient';
 import { useLoadUnderLoader } from '../useLoadUnderLoader';
@@ -32,7 +31,7 @@ export function useNutrition() {
       if (!isLatest()) return;
       if (userHealthGoals) setGoals(withoutGaps(userHealthGoals));
 
-      const eaten = await healthManager.getValuesForDate(['calories', 'carbs', 'fats', 'proteins'], date);
+      const eaten = await fetchEarlierHealthData(['calories', 'carbs', 'fats', 'proteins'], date);
       if (!isLatest()) return;
       // Where the phone has no record, the backend's figure stands.
       const getShown = (key: NutritionKey) => eaten[key] ?? userHealthMetrics?.[key] ?? 0;

@@ -14,7 +14,7 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { now } from '@/utils/clock';
 import { convertToUTC } from '@/utils/date';
-import { healthManager } from '../healthManager';
+import { fetchEarlierHealthData } from '../healthData';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { useLoadUnderLoader } from '../useLoadUnderLoader';
 
@@ -33,7 +33,7 @@ async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
   const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
   if (!survey?.isStepsManually) {
     if (!isHealthAppConnected) return undefined;
-    const { steps } = await healthManager.getValuesForDate(['steps'], date);
+    const { steps } = await fetchEarlierHealthData(['steps'], date);
     if (steps !== undefined) return { date, steps };
   }
   const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
