@@ -32,8 +32,8 @@ export function ProtectedImage({ onError, style, ...image }: Props) {
     <ProtectedPicture
       key={attempt.number}
       {...image}
-      // A browser would draw its sign for a broken picture over what lies beneath.
-      style={[style, attempt.hasFailed && styles.failed]}
+      // A browser would draw its sign for a broken picture over what lies beneath. One that never arrived has no address.
+      style={[style, (attempt.hasFailed || !image.source?.uri) && styles.missing]}
       onError={(event) => {
         setAttempt((current) => ({ ...current, hasFailed: true }));
         onError?.(event);
@@ -42,4 +42,4 @@ export function ProtectedImage({ onError, style, ...image }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ failed: { opacity: 0 } });
+const styles = StyleSheet.create({ missing: { opacity: 0 } });
