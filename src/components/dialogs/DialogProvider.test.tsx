@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAuthStore } from '@/store/modules/auth';
 import { useInterfaceStore } from '@/store/modules/interface';
-import { alert, confirmPopup } from './alert';
+import { alert, confirmPopup, dismissAlert } from './alert';
 import { DialogProvider } from './DialogProvider';
 import { useDialog, type DialogContextValue } from './useDialog';
 
@@ -156,10 +156,13 @@ describe('alerts', () => {
   test.each([
     { cancellable: undefined, closes: true },
     { cancellable: false, closes: false },
-  ])('a tap outside closes it unless it wants an answer: $cancellable', ({ cancellable, closes }) => {
+  ])('a tap outside, or a link, closes it unless it wants an answer: $cancellable', ({ cancellable, closes }) => {
     renderApp();
-    act(() => alert({ title: 'Delete?', cancellable }));
-    fireEvent.press(screen.getByTestId('alert-overlay', { includeHiddenElements: true }));
-    expect(screen.queryByText('Delete?') === null).toBe(closes);
+    const tapOutside = () => fireEvent.press(screen.getByTestId('alert-overlay', { includeHiddenElements: true }));
+    for (const leave of [tapOutside, dismissAlert]) {
+      act(() => alert({ title: 'Delete?', cancellable }));
+      act(leave);
+      expect(screen.queryByText('Delete?') === null).toBe(closes);
+    }
   });
 });

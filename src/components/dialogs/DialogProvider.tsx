@@ -57,7 +57,10 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
     return () => close(opened);
   };
 
-  useEffect(() => setAlertFunctions((props) => setAlert({ ...props, visible: true })), []);
+  useEffect(() => {
+    const show = (props: AlertProps) => setAlert({ ...props, visible: true });
+    setAlertFunctions(show, () => setAlert((current) => (current?.cancellable === false ? current : undefined)));
+  }, []);
 
   const showFlashToasts = useEffectEvent(() => {
     flashToasts.forEach(openToast);

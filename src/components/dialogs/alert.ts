@@ -19,11 +19,16 @@ export interface AlertProps {
 type AlertPresenter = (alert: AlertProps) => void;
 
 let presentAlert: AlertPresenter | undefined;
+let closeAlert: (() => void) | undefined;
 
-/** The dialog layer registers here what shows an alert. */
-export function setAlertFunctions(presenter: AlertPresenter) {
+/** The dialog layer registers here what shows and closes an alert. */
+export function setAlertFunctions(presenter: AlertPresenter, dismiss: () => void) {
   presentAlert = presenter;
+  closeAlert = dismiss;
 }
+
+/** As a tap outside does: without an answer, unless the alert wants one. */
+export const dismissAlert = () => closeAlert?.();
 
 /** For code without a component; components take `openAlert` of `useDialog`. */
 export function alert(props: AlertProps) {

@@ -1,4 +1,5 @@
 import { useAuthStore } from '@/store/modules/auth';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { handleDeepLink } from './handleDeepLink';
 import { keepLatestLink, openWaitingLinks, receiveLink } from './linkInbox';
 
@@ -44,5 +45,13 @@ test('a link that was opened long before is done with', () => {
   jest.advanceTimersByTime(60_000);
   closeGate();
   openGate();
+  expect(opened()).toEqual(['first']);
+});
+
+test('a link waits for what is being saved', () => {
+  useInterfaceStore.getState().openLoader();
+  receiveLink('first');
+  expect(opened()).toEqual([]);
+  useInterfaceStore.getState().closeLoader();
   expect(opened()).toEqual(['first']);
 });

@@ -1,4 +1,6 @@
+import { dismissAlert } from '@/components/dialogs/alert';
 import { useAuthStore } from '@/store/modules/auth';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { now } from '@/utils/clock';
 import { navigationRef } from '../navigationRef';
 import { handleDeepLink } from './handleDeepLink';
@@ -8,9 +10,12 @@ const waiting: string[] = [];
 const GATES_ANSWER_WITHIN = 15_000;
 let latest = { url: '', openedAt: 0 };
 
-/** Under a gate there is no navigation; before her first name a new member has only the profile form. */
+/**
+ * Under a gate there is no navigation; before her first name a new member has only the profile form. What is being saved
+ * under the loader first leads on by itself.
+ */
 function hasPlace(): boolean {
-  if (!navigationRef.isReady()) return false;
+  if (!navigationRef.isReady() || useInterfaceStore.getState().displayLoader) return false;
   const place = useAuthStore.getState().connected ? 'TabNavigator' : 'Landing';
   return navigationRef.getRootState()?.routeNames.includes(place) ?? false;
 }
@@ -21,14 +26,18 @@ export function receiveLink(url: string | null | undefined): void {
   openWaitingLinks();
 }
 
-/** Called whenever the navigation has changed. */
+/** Called whenever the navigation or the loader has changed. */
 export function openWaitingLinks(): void {
   if (waiting.length === 0 || !hasPlace()) return;
+  // It belongs to the page that she leaves.
+  dismissAlert();
   for (const url of waiting.splice(0)) {
     latest = { url, openedAt: now() };
     handleDeepLink({ url });
   }
 }
+
+useInterfaceStore.subscribe(openWaitingLinks);
 
 /** A gate has closed and taken the navigation away, with the place that a link has just opened: it opens again later. */
 export function keepLatestLink(): void {
