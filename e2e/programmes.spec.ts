@@ -55,4 +55,17 @@ test('she finds a programme that fits, makes it hers and plans a week that is st
     await expect(page.getByTestId('planned-day')).toHaveCount(7, { timeout: 4_000 });
   }).toPass({ timeout: 60_000 });
   await expect.poll(() => plannedWeek(page)).toBe('- Floor Push - - - Together');
+
+  // With the first day done the second is in sight, until another workout comes first.
+  await device.pressBack(page);
+  const days = page.getByTestId('week-day');
+  await days.first().getByText('Mark completed').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await expect(days.first()).not.toBeInViewport({ ratio: 0.5 });
+  await page.getByRole('button', { name: 'reorder' }).click();
+  await moveDay(page, 'Push', -2);
+  await expect.poll(() => plannedWeek(page)).toBe('Push - Floor - - - Together');
+  await device.pressBack(page);
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(days.first()).toBeInViewport({ ratio: 1 });
 });

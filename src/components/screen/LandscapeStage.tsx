@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { I18n } from '@/localisation/I18n';
@@ -15,17 +15,21 @@ interface Props {
   children: ReactNode;
 }
 
-/** The place of a player that lies on its side. Where a browser's window stays upright it is shown whole, but smaller. */
-export function LandscapeStage({ color, children }: Props) {
+/** How a page that lies on its side fits a browser's window that stays upright: whole, but smaller. */
+export function useUprightStage(): ViewStyle | undefined {
   const { width, height } = useWindowDimensions();
-  const isOnItsSide = width >= height;
-  const scale = isOnItsSide ? 1 : Math.min(width / viewportHeight, height / viewportWidth);
+  if (width >= height) return undefined;
+  const scale = Math.min(width / viewportHeight, height / viewportWidth);
+  return { width: viewportHeight, height: viewportWidth, flexShrink: 0, overflow: 'hidden', transform: [{ scale }] };
+}
+
+/** The place of a player that lies on its side. */
+export function LandscapeStage({ color, children }: Props) {
+  const upright = useUprightStage();
   return (
     <View style={[styles.room, { backgroundColor: color ?? colors.v2.black3 }]}>
-      <View style={[styles.stage, isOnItsSide ? commonStyles.absoluteFill : { ...upright, transform: [{ scale }] }]}>
-        {children}
-      </View>
-      {isOnItsSide ? null : <TurnHint />}
+      <View style={upright ?? styles.stage}>{children}</View>
+      {upright ? <TurnHint /> : null}
     </View>
   );
 }
@@ -42,8 +46,6 @@ function TurnHint() {
   );
 }
 
-const upright = { width: viewportHeight, height: viewportWidth, flexShrink: 0 };
-
 const styles = StyleSheet.create({
   room: {
     ...commonStyles.absoluteFill,
@@ -51,5 +53,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   hint: { position: 'absolute', bottom: '14%', alignItems: 'center', gap: 14, maxWidth: 280 },
-  stage: { overflow: 'hidden' },
+  stage: { ...commonStyles.absoluteFill, overflow: 'hidden' },
 });

@@ -52,9 +52,11 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
       <Svg width={128} height={114} viewBox="0 0 128 114" style={styles.flowers}>
         <Flowers flowers={FLOWERS} />
       </Svg>
-      <View style={styles.portrait}>
-        {portrait ? <FadeInImage source={{ uri: portrait }} style={styles.face} /> : null}
-      </View>
+      {portrait ? (
+        <View style={styles.portrait}>
+          <FadeInImage source={{ uri: portrait }} style={styles.face} />
+        </View>
+      ) : null}
       <Text look="cardTitle" color={current ? colors.v2.purple : undefined} style={styles.title}>
         {I18n.t('homepage.weekSlider.restDayTitle')}
       </Text>

@@ -121,7 +121,7 @@ function useRow(currentDay: number | null, programWeekId?: string) {
     isShown.current = false;
   }, [currentDay]);
   useEffect(() => {
-    if (!hasSize || isShown.current || !currentDay || currentDay < 0) return;
+    if (!hasSize || isShown.current || currentDay === null || currentDay < 0) return;
     const timer = setTimeout(() => {
       isShown.current = true;
       row.current?.scrollTo({ x: currentDay * SCROLL_STEP, animated: true });
