@@ -1,3 +1,4 @@
+import { queryClient } from '@/api/queryClient';
 import { expired, refused, startTestServer } from '@/api/testServer';
 import { saveTokens } from '@/api/tokens';
 import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
@@ -116,14 +117,16 @@ test('a write that the backend declines five times is dropped, and the reports t
   expect(JSON.stringify(events())).not.toContain('reps');
 });
 
-test.each(['reconnect', 'comeBack'])('a waiting write is sent at once on %s', async (signal) => {
+test.each(['reconnect', 'comeBack'])('a waiting write is sent at once on %s, and what was fetched without it is out of date', async (signal) => {
   startTestServer({ CreateRecord: () => 'connection lost' });
   await queueQuery(workout);
   await minutes(60);
+  queryClient.setQueryData(['records'], []);
   startTestServer({ CreateRecord: accepted });
   mockSignals[signal]();
   await minutes(0);
   expect(useQueryQueue.getState().queries).toEqual([]);
+  expect(queryClient.getQueryState(['records'])?.isInvalidated).toBe(true);
 });
 
 test('the app can be closed while an answer is awaited', async () => {

@@ -3,6 +3,7 @@ import { persist } from 'zustand/middleware';
 
 import { describeFailure, getOperationName, isFromBackend } from '@/api/describeRequest';
 import { requestGraphQL } from '@/api/graphql';
+import { queryClient } from '@/api/queryClient';
 import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
 import { dateText, flag, listOf, number, orElse, record, text, whole } from '@/platform/schema';
 import { captureException, logEvent } from '@/utils/analytics';
@@ -138,7 +139,9 @@ export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isRepl
   useQueryQueue.getState().resolveQuery(id);
   if (isReplay) void logEvent('query_queue_success', { id, queryName: name });
   try {
-    onSuccess?.(data as never);
+    if (onSuccess) onSuccess(data as never);
+    // Its follow-up went when the app was closed, and what she sees may have been fetched before the backend knew of it.
+    else if (isReplay) void queryClient.invalidateQueries();
   } catch (error) {
     // The backend has the record: whatever fails now, it must not be sent again.
     captureException(error, 'query-queue-follow-up');
