@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { SortMenu } from '@/components/menus/SortMenu';
+import { useSteady } from '@/components/screen/useSteady';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES } from '@/components/theme/metrics';
+import { growing } from '@/components/theme/textGrowth';
 import { GraphBanner } from '@/features/measurementGraph/GraphBanner';
 import { MeasurementGraph } from '@/features/measurementGraph/MeasurementGraph';
 import { useMeasurementTrackerGraph } from '@/features/measurementGraph/MeasurementTrackerGraphProvider';
@@ -18,6 +20,9 @@ export function DetailedGraph({ type }: { type: MeasurementType }) {
   const { start, end } = getTimeFrameDates(graph.filters);
   const isNothingInTimeFrame =
     graph.hasAnyEntry && graph.isGraphDataEmpty && !graph.isGraphDataLoading && !graph.isGraphDataError;
+  // A remark comes with the graph: its place is kept until then, so that her entries below don't move.
+  const hasRemark = isNothingInTimeFrame || graph.graphData.measurementHistories.data.some(({ period }) => period);
+  const hasPlace = useSteady(graph.isGraphDataLoading || hasRemark);
   return (
     <View style={styles.column}>
       <View style={styles.firstRow}>
@@ -36,6 +41,8 @@ export function DetailedGraph({ type }: { type: MeasurementType }) {
             icon={<Icon name="info" size={14} />}
             message={I18n.t('coachingClient.measurements.noDataWithinTimeFrame', { start, end })}
           />
+        ) : hasPlace && !hasRemark ? (
+          <View style={styles.freePlace} />
         ) : null}
       </MeasurementGraph>
     </View>
@@ -44,5 +51,7 @@ export function DetailedGraph({ type }: { type: MeasurementType }) {
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTAINER_SIZES.XL, alignSelf: 'center', gap: 20, paddingHorizontal: 20 },
+  // As high as a remark of two lines.
+  freePlace: { height: 28 + growing(30) },
   firstRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
 });

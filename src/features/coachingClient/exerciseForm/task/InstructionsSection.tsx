@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { TouchableScale } from '@/components/press/TouchableScale';
+import { useSteady } from '@/components/screen/useSteady';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
@@ -19,7 +20,10 @@ interface Props {
 /** How the exercise is done. */
 export function InstructionsSection({ videoUrl, notes, exerciseId }: Props) {
   const navigation = useNavigation();
-  const earlierTasks = useCoachsFeedbackListLoader(exerciseId).data?.exerciseFormTasks;
+  const { data, isLoading } = useCoachsFeedbackListLoader(exerciseId);
+  const hasEarlier = Boolean(data?.exerciseFormTasks.length);
+  // Whatever comes late, her films below stay where they are.
+  const hasPlace = useSteady(isLoading || hasEarlier);
   return (
     <View style={styles.section}>
       <Text look="title">{I18n.t('coachingClient.exerciseForm.referenceVideo')}</Text>
@@ -29,10 +33,13 @@ export function InstructionsSection({ videoUrl, notes, exerciseId }: Props) {
           {notes}
         </Text>
       ) : null}
-      {earlierTasks?.length ? (
+      {hasPlace ? (
         <TouchableScale
+          disabled={!hasEarlier}
+          aria-hidden={!hasEarlier}
           onPress={() => navigation.navigate('CoachsFeedbackList', { exerciseId })}
           hitSlop={10}
+          containerStyle={!hasEarlier && styles.freePlace}
           style={styles.earlier}
         >
           <Text look="body" weight="semibold" color={colors.v2.purple}>
@@ -49,4 +56,5 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   notes: { padding: 14, borderRadius: 8, backgroundColor: '#FAF5FF' },
   earlier: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
+  freePlace: { opacity: 0 },
 });
