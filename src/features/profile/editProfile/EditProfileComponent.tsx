@@ -30,9 +30,12 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
         <Text look="hero" align="center" role="heading" style={styles.title}>
           {I18n.t('editProfile.title')}
         </Text>
-        <Text look="overline" color={withAlpha(colors.v2.black3, 0.65)} align="center" style={styles.subtitle}>
-          {I18n.t('editProfile.subtitle')}
-        </Text>
+        {/* A small phone needs the room for the button. */}
+        {isLHeight ? (
+          <Text look="overline" color={withAlpha(colors.v2.black3, 0.65)} align="center" style={styles.subtitle}>
+            {I18n.t('editProfile.subtitle')}
+          </Text>
+        ) : null}
         <Animated.View
           style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}
         >
@@ -60,5 +63,5 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 30, lineHeight: 36 },
   subtitle: { marginTop: 8, paddingHorizontal: 30 },
-  portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : 20 },
+  portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : isLHeight ? 20 : 10 },
 });
