@@ -13,15 +13,15 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Without it a browser paints an icon beneath a gradient that fills the button. */
-const IN_ORDER = { position: 'relative' } as const;
+/** A browser would paint an icon beneath a gradient that fills the button, and shrink it beside a long text. */
+const AS_ON_PHONES = { position: 'relative', flexShrink: 0 } as const;
 
 /** `<Icon name="heart" color={colors.red} />` */
 export function Icon({ name, size = 24, color = colors.v2.black3, strokeWidth = 1.75, style }: IconProps) {
   const shape: Shape = shapes[name];
   const { line, solid } = typeof shape === 'string' ? { line: shape, solid: undefined } : shape;
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[IN_ORDER, style]}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[AS_ON_PHONES, style]}>
       {solid ? <Path d={solid} fill={color} /> : null}
       {line ? (
         <Path d={line} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />

@@ -111,7 +111,7 @@ function Fact({ icon, color, text }: FactProps) {
   return (
     <View style={styles.fact}>
       <Icon name={icon} size={15} color={color} strokeWidth={2} />
-      <Text look="note" color={colors.gray2} numberOfLines={1} style={styles.factText}>
+      <Text look="note" color={colors.gray2} numberOfLines={2} style={styles.factText}>
         {text}
       </Text>
     </View>

@@ -25,7 +25,7 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
   return (
     <View style={styles.line}>
       <View style={[styles.card, isActive && styles.activeCard]}>
-        <Text look="cardTitle" numberOfLines={1} color={done ? colors.v2.purple2 : undefined}>
+        <Text look="cardTitle" numberOfLines={isTallerThan6s ? 2 : 1} color={done ? colors.v2.purple2 : undefined}>
           {workoutInfo.translations.title}
         </Text>
         <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   line: { height: WEEK_PLANNER_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 20 : 10, paddingLeft: 44 },
   card: {
     width: 227,
-    height: isTallerThan6s ? 62 : 50,
+    minHeight: isTallerThan6s ? 62 : 50,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,
