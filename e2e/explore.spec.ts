@@ -46,7 +46,12 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await expect(results).toHaveText(all);
 
   await device.pressBack(page);
-  await page.getByRole('button', { name: 'Search Workout...' }).click();
+  const magnifier = page.getByRole('button', { name: 'Search Workout...' });
+  await magnifier.focus();
+  // The closed field beside the screen would draw the whole page to it.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('tab', { name: 'Collections' })).toBeInViewport({ ratio: 1 });
+  await magnifier.click();
   await expect(page.getByRole('textbox', { name: 'Search Workout...' })).toBeFocused();
   await page.keyboard.type('lunch');
   await page.getByRole('button', { name: /Lunch-Break Legs/i }).click();

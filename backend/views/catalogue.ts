@@ -48,10 +48,11 @@ export function muscleGroup({ language }: Context, slug: string | undefined) {
   return { id: slug, slug, translations: { name: find(muscleGroups, slug, 'muscle group').name[language] } };
 }
 
-/** Portraits of some who did the same, never more than there are: the same ones each time, others elsewhere. */
+/** Portraits of some others who did the same, never more than there are: the same ones each time, others elsewhere. */
 export function someMembers(context: Context, what: string, members = Infinity) {
   const start = [...what].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % memberPictures.length;
   return [...memberPictures.slice(start), ...memberPictures.slice(0, start)]
+    .filter((slug) => slug !== context.account?.portrait)
     .slice(0, Math.min(5, members))
     .map((slug) => picture(context, slug))
     .filter(isPresent);

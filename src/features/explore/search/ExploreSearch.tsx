@@ -65,6 +65,7 @@ export function ExploreSearch({ searchShared, isSearchActive, onChangeSearchStat
             ref={input}
             value={text}
             editable={isSearchActive}
+            tabIndex={isSearchActive ? 0 : -1}
             placeholder={I18n.t('explore.searchPlaceholder')}
             placeholderTextColor={colors.gray3}
             accessibilityLabel={I18n.t('explore.searchPlaceholder')}

@@ -52,7 +52,7 @@ export const profile = {
       'We’ve preset your weekly workouts and minutes to match the program you chose. Tap the pencil to set your own goals!',
   },
   profilePictureOptinModal: {
-    modalTitle: 'Could we display your picture to help motivate other veza users?',
+    modalTitle: 'Could we display your picture to help motivate other Veza users?',
     modalText:
       'A small version of your picture may show up at random in parts of the app, just like in the example above. You can change your mind at any time in the settings.',
     allow: 'Yes, I’m in',
