@@ -48,10 +48,12 @@ test('a link that was opened long before is done with', () => {
   expect(opened()).toEqual(['first']);
 });
 
-test('a link waits for what is being saved', () => {
+test('a link waits for what is being saved, and for the page that this leads to', () => {
   useInterfaceStore.getState().openLoader();
   receiveLink('first');
   expect(opened()).toEqual([]);
   useInterfaceStore.getState().closeLoader();
-  expect(opened()).toEqual(['first']);
+  handleDeepLink({ url: 'page of the result' });
+  jest.runAllTimers();
+  expect(opened()).toEqual(['page of the result', 'first']);
 });

@@ -37,7 +37,8 @@ export function openWaitingLinks(): void {
   }
 }
 
-useInterfaceStore.subscribe(openWaitingLinks);
+// Not at once: whoever closes the loader opens what comes of it next, and that would cover the link's page.
+useInterfaceStore.subscribe(() => void setTimeout(openWaitingLinks));
 
 /** A gate has closed and taken the navigation away, with the place that a link has just opened: it opens again later. */
 export function keepLatestLink(): void {
