@@ -45,10 +45,10 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
-  const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved) => {
+  const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved, isAsShown) => {
     if (isNew) return;
     setEntry(saved);
-    methods.reset(getStartingValues(saved, unitSystem));
+    if (isAsShown) methods.reset(getStartingValues(saved, unitSystem));
   });
   const { openDatePicker } = useDate(methods, isNew, entry?.id ?? null);
   const { picturesUrl, handleOpenPhotos } = usePictures(methods, entry?.pictures);

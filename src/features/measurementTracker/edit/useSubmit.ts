@@ -40,7 +40,7 @@ async function update(id: string, values: MeasurementEntryFormValues, measured: 
 export function useSubmit(
   form: EntryForm,
   entry: MeasurementHistory | undefined,
-  onSaved: (saved: MeasurementHistory) => void,
+  onSaved: (saved: MeasurementHistory, isAsShown: boolean) => void,
 ): { handleSubmit: HandleSubmit; isSaving: () => boolean } {
   const { openToast, openLoader, closeLoader } = useDialog();
   const sendPictures = useSendMeasurementPictures();
@@ -64,9 +64,9 @@ export function useSubmit(
       const saved = await (entry ? update(entry.id, values, measured) : create(values, measured));
       const shown = sendPictures(saved, values.pictures ?? []);
       // She can send the loader away and write on: that is still hers to save.
-      if (JSON.stringify(form.getValues()) !== JSON.stringify(values)) return false;
-      onSaved(convertArrayDatesFromUTCToLocal([shown])[0]);
-      return true;
+      const isAsShown = JSON.stringify(form.getValues()) === JSON.stringify(values);
+      onSaved(convertArrayDatesFromUTCToLocal([shown])[0], isAsShown);
+      return isAsShown;
     } catch (error) {
       const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);
       return refuse(I18n.t(isConflict ? 'measurementTracker.edit.dateConflict' : 'app.fetchError'));
