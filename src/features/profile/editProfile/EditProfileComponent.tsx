@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 30, lineHeight: 36 },
   subtitle: { marginTop: 8, paddingHorizontal: 30 },
-  portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : isLHeight ? 20 : 10 },
+  portrait: { alignSelf: 'center', height: PORTRAIT_IMAGE_SIZE, marginVertical: isXLHeight ? 40 : isLHeight ? 20 : 0 },
 });
