@@ -63,7 +63,7 @@ export function WorkoutView() {
           <Workout analyticsParams={analyticsParams} />
         </LocalWorkoutProvider>
       ) : (
-        <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
+        <View style={[commonStyles.absoluteFill, commonStyles.centerContent, styles.waiting]}>
           {hasFailed ? <ErrorMessage retry={() => void query.refetch()} /> : <Loader color={colors.v2.purple} />}
         </View>
       )}
@@ -72,4 +72,7 @@ export function WorkoutView() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  waiting: { paddingHorizontal: 20 },
+});
