@@ -1,5 +1,5 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FormProvider, useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -37,6 +37,11 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
   const { isDirty } = useFormState({ control: form.control });
   const { activeSection, navigateToSection, scrollOffset, scrollRef, sectionLayouts } = useCheckInScroll();
   const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT);
+
+  const shownDate = useRef(date);
+  useLayoutEffect(() => {
+    shownDate.current = date;
+  }, [date]);
 
   /** What she has typed meanwhile is never replaced. */
   const fill = useEffectEvent(() => {
@@ -82,7 +87,10 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
           }
           footer={
             isDirty && isReady ? (
-              <CheckInCTA {...{ dailySurvey, measurement, date, navigateToSection, refetch }} />
+              <CheckInCTA
+                {...{ dailySurvey, measurement, date, navigateToSection, refetch }}
+                isShown={() => shownDate.current === date}
+              />
             ) : null
           }
         >

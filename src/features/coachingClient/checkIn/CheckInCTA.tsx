@@ -22,6 +22,8 @@ import { useSaveCheckInRecords } from './useSaveCheckInRecords';
 
 interface Props extends Pick<DayRecords, 'dailySurvey' | 'measurement'> {
   date: Date;
+  /** The form still holds this day. */
+  isShown: () => boolean;
   navigateToSection: (section: SectionKey) => void;
   /** Of the day. */
   refetch: () => void;
@@ -42,7 +44,7 @@ export function CheckInCTA(props: Props) {
   );
 }
 
-function useSubmit({ date, dailySurvey, measurement, navigateToSection, refetch }: Props) {
+function useSubmit({ date, isShown, dailySurvey, measurement, navigateToSection, refetch }: Props) {
   const form = useFormContext<CheckInFormValues>();
   const { defaultValues } = useFormState<CheckInFormValues>();
   const { openLoader, closeLoader, openToast } = useDialog();
@@ -87,7 +89,8 @@ function useSubmit({ date, dailySurvey, measurement, navigateToSection, refetch 
       toastDuration: 5000,
     });
     triggerHaptic('notificationSuccess');
-    // She can send the loader away and write on: that is still hers to save.
+    // She can send the loader away, and turn to another day or write on: that is still hers to save.
+    if (!isShown()) return;
     const shown = form.getValues();
     form.reset(values);
     form.reset(shown, { keepDefaultValues: true });
