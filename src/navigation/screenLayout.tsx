@@ -22,7 +22,8 @@ function ArrivalShield() {
     const arrival = setTimeout(() => setIsUp(false), ARRIVAL_MS);
     return () => clearTimeout(arrival);
   }, []);
-  return isUp ? <View style={commonStyles.absoluteFill} /> : null;
+  // Phones leave an empty view out unless it is told to stay.
+  return isUp ? <View collapsable={false} style={commonStyles.absoluteFill} /> : null;
 }
 
 /** A screen that can't be drawn falls alone: she goes back, or to another tab. One that is covered is out of reach. */
