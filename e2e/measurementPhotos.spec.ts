@@ -59,11 +59,14 @@ test('the introduction leads to her first entry, whose pictures come from the li
   const pictures = page.getByTestId('full-size-pictures');
   await expect(page.getByRole('heading', { name: 'Front view' })).toBeVisible();
   const { x, y, width } = (await pictures.boundingBox())!;
-  await page.mouse.move(x + width - 60, y + 200);
-  await page.mouse.down();
-  await page.mouse.move(x + 40, y + 205, { steps: 8 });
-  await page.mouse.up();
-  await expect(page.getByRole('heading', { name: 'Side view' })).toBeVisible();
+  // A page that has just come takes no touch yet.
+  await expect(async () => {
+    await page.mouse.move(x + width - 60, y + 200);
+    await page.mouse.down();
+    await page.mouse.move(x + 40, y + 205, { steps: 8 });
+    await page.mouse.up();
+    await expect(page.getByRole('heading', { name: 'Side view' })).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await page.getByRole('button', { name: 'Delete' }).click();
   await expect(pictures).toBeHidden();
   await side.click();
