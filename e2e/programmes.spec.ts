@@ -5,6 +5,8 @@ import { device, expect, openHome, signIn, store, test } from './veza';
 /** Holds a day of the planner and puts it some places further down. */
 async function moveDay(page: Page, workout: string, places: number) {
   const card = page.getByTestId('planned-day').filter({ hasText: workout });
+  // Waits until the page that has just come takes touches.
+  await card.hover();
   const box = (await card.boundingBox())!;
   const [x, y] = [box.x + 150, box.y + box.height / 2];
   await page.mouse.move(x, y);
