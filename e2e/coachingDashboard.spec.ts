@@ -67,9 +67,12 @@ test('before her programme starts a client meets her coach in four steps', async
   await expect(page.getByText('I’m Ines, your coach')).toBeVisible(settled);
 
   // A tap on the left half of the first step leads nowhere, one on the right half goes on.
-  await page.mouse.click(60, 400);
-  await page.mouse.click(330, 400);
-  await expect(page.getByText('You’ve already taken the first step.')).toBeInViewport({ ratio: 1, ...settled });
+  // A page that has just come takes no touch yet.
+  await expect(async () => {
+    await page.mouse.click(60, 400);
+    await page.mouse.click(330, 400);
+    await expect(page.getByText('You’ve already taken the first step.')).toBeInViewport({ ratio: 1, timeout: 3000 });
+  }).toPass();
   await page.getByRole('button', { name: '4', exact: true }).click();
   // Her coach can't be written to.
   await page.getByText('Close', { exact: true }).click();
