@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isTablet } from '@/components/theme/metrics';
 import { shadows } from '@/components/theme/shadows';
+import { I18n } from '@/localisation/I18n';
 import { formSections, type SectionKey } from './formSections';
 import { CheckInDiet } from './sections/CheckInDiet';
 import { CheckInDigestion } from './sections/CheckInDigestion';
@@ -40,7 +41,7 @@ export const CheckInSections = ({ sectionLayouts }: { sectionLayouts: { onLayout
         <CheckInSection
           key={key}
           icon={<Icon name={icon} size={22} color="#A3A8BC" />}
-          title={title}
+          title={I18n.t(title)}
           animationDelay={220 + 100 * index}
           onLayout={sectionLayouts[index].onLayout}
         >

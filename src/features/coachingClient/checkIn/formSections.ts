@@ -1,17 +1,18 @@
 import type { IconName } from '@/components/icons/shapes';
 import { I18n } from '@/localisation/I18n';
+import type { PlainTextKey } from '@/localisation/textKeys';
 
-/** Top to bottom, on the page and in its bar. Titles are in the language of the moment. */
+/** Top to bottom, on the page and in its bar. */
 export const formSections = [
-  { key: 'measurement', icon: 'scale', get title() { return I18n.t('coachingClient.checkIn.sections.measurement'); } },
-  { key: 'sleep', icon: 'moon', get title() { return I18n.t('coachingClient.checkIn.sections.sleep'); } },
-  { key: 'diet', icon: 'cutlery', get title() { return I18n.t('coachingClient.checkIn.sections.diet'); } },
-  { key: 'digestion', icon: 'stomach', get title() { return I18n.t('coachingClient.checkIn.sections.digestion'); } },
-  { key: 'stress', icon: 'happy', get title() { return I18n.t('coachingClient.checkIn.sections.stress'); } },
-  { key: 'water', icon: 'glass', get title() { return I18n.t('coachingClient.waterIntake.title'); } },
-  { key: 'steps', icon: 'steps', get title() { return I18n.t('coachingClient.checkIn.sections.steps'); } },
-  { key: 'notes', icon: 'edit', get title() { return I18n.t('coachingClient.checkIn.sections.notes'); } },
-] as const satisfies { key: string; icon: IconName; title: string }[];
+  { key: 'measurement', icon: 'scale', title: 'coachingClient.checkIn.sections.measurement' },
+  { key: 'sleep', icon: 'moon', title: 'coachingClient.checkIn.sections.sleep' },
+  { key: 'diet', icon: 'cutlery', title: 'coachingClient.checkIn.sections.diet' },
+  { key: 'digestion', icon: 'stomach', title: 'coachingClient.checkIn.sections.digestion' },
+  { key: 'stress', icon: 'happy', title: 'coachingClient.checkIn.sections.stress' },
+  { key: 'water', icon: 'glass', title: 'coachingClient.waterIntake.title' },
+  { key: 'steps', icon: 'steps', title: 'coachingClient.checkIn.sections.steps' },
+  { key: 'notes', icon: 'edit', title: 'coachingClient.checkIn.sections.notes' },
+] as const satisfies { key: string; icon: IconName; title: PlainTextKey }[];
 
 export type SectionKey = (typeof formSections)[number]['key'];
 
@@ -21,5 +22,6 @@ export const formSectionKeys: SectionKey[] = formSections.map(({ key }) => key);
 export function getShortTitle(key: string): string {
   if (key === 'measurement') return I18n.t('measurementTracker.weight');
   if (key === 'water') return I18n.t('coachingClient.waterIntake.water');
-  return formSections.find((section) => section.key === key)?.title ?? '';
+  const section = formSections.find((one) => one.key === key);
+  return section ? I18n.t(section.title) : '';
 }

@@ -1,55 +1,53 @@
 import { BloatingValue } from '@/definitions/graphql/generated';
-import { I18n } from '@/localisation/I18n';
+import type { PlainTextKey } from '@/localisation/textKeys';
 import type { RatingDrawingName } from './RatingDrawing';
 
-// Their texts are looked up when they are read: the language is known only after start-up.
-
-interface Rating {
+export interface Rating {
   value: number;
-  text: string;
+  text: PlainTextKey;
   icon: RatingDrawingName;
 }
 
 /** How closely she kept to her plan, the best first. */
 export const dietRatings = [
-  { value: 3, get label() { return I18n.t('coachingClient.checkIn.dietRatings.good'); } },
-  { value: 2, get label() { return I18n.t('coachingClient.checkIn.dietRatings.ok'); } },
-  { value: 1, get label() { return I18n.t('coachingClient.checkIn.dietRatings.bad'); } },
-];
+  { value: 3, label: 'coachingClient.checkIn.dietRatings.good' },
+  { value: 2, label: 'coachingClient.checkIn.dietRatings.ok' },
+  { value: 1, label: 'coachingClient.checkIn.dietRatings.bad' },
+] as const;
 
 /** 0 is a real answer. */
 export const hungerRatings: Rating[] = [
-  { value: -2, icon: 'emptyBowl', get text() { return I18n.t('coachingClient.checkIn.hungerRatings.starving'); } },
-  { value: -1, icon: 'lowBowl', get text() { return I18n.t('coachingClient.checkIn.hungerRatings.hungry'); } },
-  { value: 0, icon: 'goodBowl', get text() { return I18n.t('coachingClient.checkIn.hungerRatings.content'); } },
-  { value: 1, icon: 'fullBowl', get text() { return I18n.t('coachingClient.checkIn.hungerRatings.full'); } },
-  { value: 2, icon: 'heapedBowl', get text() { return I18n.t('coachingClient.checkIn.hungerRatings.tooFull'); } },
+  { value: -2, icon: 'emptyBowl', text: 'coachingClient.checkIn.hungerRatings.starving' },
+  { value: -1, icon: 'lowBowl', text: 'coachingClient.checkIn.hungerRatings.hungry' },
+  { value: 0, icon: 'goodBowl', text: 'coachingClient.checkIn.hungerRatings.content' },
+  { value: 1, icon: 'fullBowl', text: 'coachingClient.checkIn.hungerRatings.full' },
+  { value: 2, icon: 'heapedBowl', text: 'coachingClient.checkIn.hungerRatings.tooFull' },
 ];
 
 /** Her mood: a higher value is a better one. */
 export const stressRatings: Rating[] = [
-  { value: 1, icon: 'badMood', get text() { return I18n.t('coachingClient.checkIn.stressRatings.bad'); } },
-  { value: 2, icon: 'lowMood', get text() { return I18n.t('coachingClient.checkIn.stressRatings.notGood'); } },
-  { value: 3, icon: 'calmMood', get text() { return I18n.t('coachingClient.checkIn.stressRatings.ok'); } },
-  { value: 4, icon: 'goodMood', get text() { return I18n.t('coachingClient.checkIn.stressRatings.good'); } },
-  { value: 5, icon: 'greatMood', get text() { return I18n.t('coachingClient.checkIn.stressRatings.great'); } },
+  { value: 1, icon: 'badMood', text: 'coachingClient.checkIn.stressRatings.bad' },
+  { value: 2, icon: 'lowMood', text: 'coachingClient.checkIn.stressRatings.notGood' },
+  { value: 3, icon: 'calmMood', text: 'coachingClient.checkIn.stressRatings.ok' },
+  { value: 4, icon: 'goodMood', text: 'coachingClient.checkIn.stressRatings.good' },
+  { value: 5, icon: 'greatMood', text: 'coachingClient.checkIn.stressRatings.great' },
 ];
 
 /** Her energy after waking. */
 export const sleepRatings: Rating[] = [
-  { value: 1, icon: 'lowBattery', get text() { return I18n.t('coachingClient.checkIn.sleepRatings.tired'); } },
-  { value: 2, icon: 'halfBattery', get text() { return I18n.t('coachingClient.checkIn.sleepRatings.okay'); } },
-  { value: 3, icon: 'fullBattery', get text() { return I18n.t('coachingClient.checkIn.sleepRatings.energized'); } },
+  { value: 1, icon: 'lowBattery', text: 'coachingClient.checkIn.sleepRatings.tired' },
+  { value: 2, icon: 'halfBattery', text: 'coachingClient.checkIn.sleepRatings.okay' },
+  { value: 3, icon: 'fullBattery', text: 'coachingClient.checkIn.sleepRatings.energized' },
 ];
 
 /** The meals after which she felt bloated. */
 export const bloatingOptions = [
-  { value: BloatingValue.Breakfast, get label() { return I18n.t('coachingClient.checkIn.bloatingOptions.breakfast'); } },
-  { value: BloatingValue.Lunch, get label() { return I18n.t('coachingClient.checkIn.bloatingOptions.lunch'); } },
-  { value: BloatingValue.Dinner, get label() { return I18n.t('coachingClient.checkIn.bloatingOptions.dinner'); } },
-];
+  { value: BloatingValue.Breakfast, label: 'coachingClient.checkIn.bloatingOptions.breakfast' },
+  { value: BloatingValue.Lunch, label: 'coachingClient.checkIn.bloatingOptions.lunch' },
+  { value: BloatingValue.Dinner, label: 'coachingClient.checkIn.bloatingOptions.dinner' },
+] as const;
 
-const isOneOf = (scale: { value: number }[]) => (value: unknown) => scale.some((rating) => rating.value === value);
+const isOneOf = (scale: readonly { value: number }[]) => (value: unknown) => scale.some((rating) => rating.value === value);
 
 export const isDietRating = isOneOf(dietRatings);
 export const isHungerRating = isOneOf(hungerRatings);

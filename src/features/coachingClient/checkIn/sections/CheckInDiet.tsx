@@ -17,7 +17,7 @@ export function CheckInDiet() {
       <CheckInInputLabel>{dietQuestion}</CheckInInputLabel>
       <View role="radiogroup" accessibilityLabel={dietQuestion} style={styles.options}>
         <RadioButtonGroup
-          options={dietRatings.map(({ value, label }) => ({ value, metadata: label }))}
+          options={dietRatings.map(({ value, label }) => ({ value, metadata: I18n.t(label) }))}
           activeValue={rating}
           onSelect={choose}
           renderItem={(mark, { metadata: label }) => (

@@ -64,7 +64,7 @@ function BloatingMeals() {
             <CheckInCheckbox
               key={value}
               checked={checked}
-              label={<Text look="body">{label}</Text>}
+              label={<Text look="body">{I18n.t(label)}</Text>}
               onChange={() => field.onChange(toggled(field.value, value))}
             />
           );

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { I18n } from '@/localisation/I18n';
 import type { CheckInFormValues } from '../checkInForm';
-import { RatingDrawing, type RatingDrawingName } from '../RatingDrawing';
+import { RatingDrawing } from '../RatingDrawing';
+import type { Rating } from '../ratings';
 
 type RatingField = 'sleepRating' | 'dietRating' | 'hungerRating' | 'stressRating';
 
@@ -17,7 +19,7 @@ export function useClearableRating(name: RatingField) {
 
 interface Props {
   name: RatingField;
-  ratings: { value: number; text: string; icon: RatingDrawingName }[];
+  ratings: Rating[];
   /** The question. */
   accessibilityLabel: string;
 }
@@ -40,7 +42,7 @@ export function RatingScale({ name, ratings, accessibilityLabel }: Props) {
           >
             <RatingDrawing name={icon} isActive={isActive} />
             <Text look="note" weight={isActive ? 'bold' : 'regular'} align="center" color={isActive ? undefined : colors.v2.black4}>
-              {text}
+              {I18n.t(text)}
             </Text>
           </TouchableScale>
         );
