@@ -35,12 +35,9 @@ const OTHERS = [
   'FOUR_DAYS_WORKOUT_ID',
   'SEVEN_DAYS_WORKOUT_ID',
 ];
-const isForTheApp = (name: string) =>
-  OTHERS.includes(name) || BY_ENVIRONMENT.test(name) || OUTSIDE_SERVICES.test(name);
+const isForTheApp = (name: string) => OTHERS.includes(name) || BY_ENVIRONMENT.test(name) || OUTSIDE_SERVICES.test(name);
 /** What the app may know of the environment in which it is built; src/platform/buildSettings.ts reads it. */
-const settings = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => isForTheApp(name)),
-);
+const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) => isForTheApp(name)));
 
 /** Google's description of this app, by its path. A build for members that lacks it says what it can't do. */
 function googleServices(setting: string, use: string): string | undefined {
@@ -98,10 +95,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/static/app/favicon.png' },
   plugins: [
-    [
-      'expo-splash-screen',
-      { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' },
-    ],
+    ['expo-splash-screen', { image: './src/static/shared/splashscreen-logo.png', imageWidth: 146, backgroundColor: '#B26BEE' }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-media-library', { granularPermissions: ['photo'] }],

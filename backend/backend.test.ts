@@ -25,7 +25,10 @@ afterAll(() => backend.stop());
 
 /** Sends operations as the app does; without a token as a guest. */
 function client(token?: string, headers: Record<string, string> = {}) {
-  return async <Result, Variables>(document: GraphQLDocument<Result, Variables>, variables?: Variables): Promise<Envelope<Result>> => {
+  return async <Result, Variables>(
+    document: GraphQLDocument<Result, Variables>,
+    variables?: Variables,
+  ): Promise<Envelope<Result>> => {
     const response = await fetch(`${backend.url}/graphql`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }), ...headers },
@@ -45,7 +48,10 @@ const signIn = async (name: string, headers?: Record<string, string>) => client(
 
 const identityToken = (email: string) => `header.${Buffer.from(JSON.stringify({ email })).toString('base64url')}.signature`;
 
-const PICTURE = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
 
 function upload(endpoint: string, token: string, fields: Record<string, string> = {}, file = PICTURE, key = `${Math.random()}`) {
   const form = new FormData();
@@ -63,7 +69,13 @@ describe('signing in', () => {
     ['a password where Google is used', api.LoginWithEmailDocument, { ...credentials, email: 'google@veza.test' }, 401, 'google'],
     ['Google where Apple is used', api.LoginWithGoogleDocument, { idToken: identityToken('apple@veza.test') }, 401, 'apple'],
     ['Apple for a stranger', api.LoginWithAppleDocument, { identityToken: identityToken('stranger@veza.test') }, 401, undefined],
-    ['a second registration', api.RegisterWithEmailDocument, { email: 'Lina@veza.test', credentials: { password: 'training-2' } }, 409, undefined],
+    [
+      'a second registration',
+      api.RegisterWithEmailDocument,
+      { email: 'Lina@veza.test', credentials: { password: 'training-2' } },
+      409,
+      undefined,
+    ],
     ['a used-up link', api.LoginWithMagicLoginTokenDocument, { magicToken: 'used-up' }, 400, undefined],
   ])('%s is refused without starting a token refresh', async (_, document, variables, status, method) => {
     const { errors } = await guest(document as GraphQLDocument<unknown, unknown>, variables);
@@ -116,13 +128,15 @@ describe('whose data', () => {
 
   test('only administrators sign in as somebody else', async () => {
     const input = { email: 'lina@veza.test' };
-    expect((await (await signIn('coach'))(api.LoginWithImpersonationDocument, { input })).errors?.[0].extensions.exception?.status).toBe(403);
+    expect(
+      (await (await signIn('coach'))(api.LoginWithImpersonationDocument, { input })).errors?.[0].extensions.exception?.status,
+    ).toBe(403);
     const { data } = await (await signIn('admin'))(api.LoginWithImpersonationDocument, { input });
     const other = await client(data.loginWithImpersonation.accessToken)(api.GetSelfUserDocument);
     expect(other.data.selfUser.email).toBe(input.email);
   });
 
-  test('a progress picture opens with its owner\'s token alone, and a file that is none is refused', async () => {
+  test("a progress picture opens with its owner's token alone, and a file that is none is refused", async () => {
     const { accessToken } = await tokensOf('lina');
     const answer = await upload('progressPictures', accessToken);
     const { id, url } = (await answer.json()) as { id: string; url: string };
@@ -133,9 +147,14 @@ describe('whose data', () => {
     expect(own.headers.get('Content-Type')).toBe('image/png');
     expect(Buffer.from(await own.arrayBuffer())).toEqual(PICTURE);
 
-    const { data } = await client(accessToken)(api.GetProgressPicturesDocument, { limit: 1, order: [{ property: 'date', order: 'DESC' }] });
+    const { data } = await client(accessToken)(api.GetProgressPicturesDocument, {
+      limit: 1,
+      order: [{ property: 'date', order: 'DESC' }],
+    });
     expect(data.progressPictures.data[0].id).toBe(id);
-    expect(await (await upload('progressPictures', accessToken, {}, Buffer.from('a text'))).json()).toMatchObject({ statusCode: 415 });
+    expect(await (await upload('progressPictures', accessToken, {}, Buffer.from('a text'))).json()).toMatchObject({
+      statusCode: 415,
+    });
   });
 });
 
@@ -182,21 +201,30 @@ test('a workout whose answer got lost is recorded once and counts everywhere', a
     programWeekId: week.id,
     duration: 600,
     totalReps: 20,
-    exerciseHistories: [{ ...exercise, circuitExercisesId: slot.id, position: 0, setHistories: [{ position: 0, scored: 20, weight: 7.5 }] }],
+    exerciseHistories: [
+      { ...exercise, circuitExercisesId: slot.id, position: 0, setHistories: [{ position: 0, scored: 20, weight: 7.5 }] },
+    ],
   };
 
   await devClient(backend.url).dropNext({ operation: 'CreateWorkoutHistory', lose: 'answer' });
   await expect(queue(api.CreateWorkoutHistoryDocument, { input })).rejects.toThrow();
   const { id } = (await queue(api.CreateWorkoutHistoryDocument, { input })).data.createWorkoutHistory;
 
-  const histories = (await member(api.GetProfileWorkoutHistoryDocument, { filters: { fromProgram: true } })).data.workoutHistories;
+  const histories = (await member(api.GetProfileWorkoutHistoryDocument, { filters: { fromProgram: true } })).data
+    .workoutHistories;
   expect(histories.data.map((history) => history.id)).toEqual([id]);
-  expect((await member(api.UserStatsDocument)).data.userStats).toMatchObject({ numberOfWorkoutDone: 1, secondsSpentInWorkout: 600 });
+  expect((await member(api.UserStatsDocument)).data.userStats).toMatchObject({
+    numberOfWorkoutDone: 1,
+    secondsSpentInWorkout: 600,
+  });
   const inWeek = await member(api.GetMostRecentWorkoutHistoryInWeekDocument, { weekId: week.id });
   expect(inWeek.data.mostRecentWorkoutHistoryInWeek).toMatchObject([{ workoutId, position: day.position }]);
-  const records = await member(api.GetExerciseHistoriesRecordsDocument, { findExerciseHistoriesRecordsType: { exercises: [exercise] } });
+  const records = await member(api.GetExerciseHistoriesRecordsDocument, {
+    findExerciseHistoriesRecordsType: { exercises: [exercise] },
+  });
   expect(records.data.exerciseHistoriesRecords.records[0].maxWeight).toMatchObject({ scored: 20, weight: 7.5 });
-  const progress = async () => (await member(api.GetProgramProgressionSummaryDocument, { programId: 'first-steps' })).data.programProgressionSummary;
+  const progress = async () =>
+    (await member(api.GetProgramProgressionSummaryDocument, { programId: 'first-steps' })).data.programProgressionSummary;
   expect((await progress()).completionPercentage).toBeGreaterThan(0);
 
   await member(api.ResetWeekProgressionDocument, { programWeekId: week.id });
@@ -212,8 +240,8 @@ test('a repeated request creates nothing twice, whatever it creates; nobody else
     (await member(api.CreateMeasurementHistoryDocument, { input: { date, weight: 66 } })).data.createMeasurementHistory.id,
     (await member(api.CreateFoodJournalDocument, { foodJournal: { date, note: 'Soup' } })).data.createFoodJournal.id,
     (await member(api.CreateCoachingClientDailySurveyDocument, { input: { date } })).data.createCoachingClientDailySurvey.id,
-    (await member(api.CreateWorkoutSurveyDocument, { workoutSurvey: { userId: '', workoutId: 'home-legs', workoutRating: 3 } })).data
-      .createWorkoutSurvey.id,
+    (await member(api.CreateWorkoutSurveyDocument, { workoutSurvey: { userId: '', workoutId: 'home-legs', workoutRating: 3 } }))
+      .data.createWorkoutSurvey.id,
   ];
   const created = await createAll(coached);
   expect(await createAll(coached)).toEqual(created);
@@ -229,14 +257,15 @@ test('a repeated request creates nothing twice, whatever it creates; nobody else
 
 test.each(['progressPictures', 'collages'])('a repeated upload to %s is stored once', async (endpoint) => {
   const { accessToken } = await tokensOf('lina');
-  const send = async (key: string) => ((await (await upload(endpoint, accessToken, {}, PICTURE, key)).json()) as { id: string }).id;
+  const send = async (key: string) =>
+    ((await (await upload(endpoint, accessToken, {}, PICTURE, key)).json()) as { id: string }).id;
   const [first, repeated, other] = [await send('first'), await send('first'), await send('other')];
   expect(first).toEqual(expect.any(String));
   expect(repeated).toBe(first);
   expect(other).not.toBe(first);
 });
 
-test('the programme\'s progression is missing until it is started', async () => {
+test("the programme's progression is missing until it is started", async () => {
   const member = await signIn('onboarding');
   await member(api.UpdateSelfUserDocument, { activeProgramId: 'anywhere' });
   const missing = await member(api.GetCurrentProgramProgressionSummaryDocument);
@@ -259,7 +288,8 @@ test('favourites are complete without a limit, and come in pages with one', asyn
 
 test('texts follow the language of the request', async () => {
   const titleIn = async (locale: string) =>
-    (await client(undefined, { 'X-Locale': locale })(api.GetRecipeByIdDocument, { recipeId: 'miso-salmon' })).data.recipe.translations.title;
+    (await client(undefined, { 'X-Locale': locale })(api.GetRecipeByIdDocument, { recipeId: 'miso-salmon' })).data.recipe
+      .translations.title;
   expect(await titleIn('zh-TW')).toMatch(/\p{Script=Han}/u);
   expect(await titleIn('en-US')).toMatch(/Salmon/i);
 });
@@ -267,17 +297,26 @@ test('texts follow the language of the request', async () => {
 test('a day holds one measurement, whose pictures arrive afterwards', async () => {
   const { accessToken } = await tokensOf('coached');
   const coached = client(accessToken);
-  const input = { date: '2020-02-29T08:00:00.000Z', weight: 66, pictures: [{}, {}, { localDeviceTempFilePath: 'file:///side.jpg' }] };
+  const input = {
+    date: '2020-02-29T08:00:00.000Z',
+    weight: 66,
+    pictures: [{}, {}, { localDeviceTempFilePath: 'file:///side.jpg' }],
+  };
   const { data } = await coached(api.CreateMeasurementHistoryDocument, { input });
   const [side] = data.createMeasurementHistory.pictures;
   expect(side).toMatchObject({ measurementPosition: 2, picture: { status: 'LOCAL_FILE_AVAILABLE', url: null } });
   await upload('measurementPictures', accessToken, { userUploadId: side.picture.id });
 
-  const sameDay = await coached(api.CreateMeasurementHistoryDocument, { input: { date: '2020-02-29T23:59:00.000Z', weight: 65 } });
+  const sameDay = await coached(api.CreateMeasurementHistoryDocument, {
+    input: { date: '2020-02-29T23:59:00.000Z', weight: 65 },
+  });
   expect(sameDay.errors?.[0].extensions.exception?.status).toBe(409);
   const dateRange = { min: '2020-02-29T00:00:00.000Z', max: '2020-02-29T23:59:59.999Z' };
   const stored = await coached(api.GetMeasurementHistoriesDocument, { findMeasurementHistoryType: { filters: { dateRange } } });
-  expect(stored.data.measurementHistories.data[0].pictures[0].picture).toMatchObject({ status: 'PROCESSED', url: expect.any(String) });
+  expect(stored.data.measurementHistories.data[0].pictures[0].picture).toMatchObject({
+    status: 'PROCESSED',
+    url: expect.any(String),
+  });
 });
 
 test('a restart loses nothing and a reset everything', async () => {
@@ -327,7 +366,11 @@ describe('the challenge', () => {
     await dev.setChallenge({ phase: 'upcoming' });
     const next = (await challenge(member)).data.closestTimeLimitedProgram;
     expect(getChallengePhase(next, Date.now())).toBe('upcoming');
-    const idsOf = ({ id, weeks }: typeof first) => [id, weeks[0].programWeek.id, ...weeks[0].programWeek.items.map(({ restDay }) => restDay?.id)];
+    const idsOf = ({ id, weeks }: typeof first) => [
+      id,
+      weeks[0].programWeek.id,
+      ...weeks[0].programWeek.items.map(({ restDay }) => restDay?.id),
+    ];
     expect(idsOf(next).filter((id) => id && idsOf(first).includes(id))).toEqual([]);
     expect(next.isAvailableForUser).toBe(false);
 
@@ -345,7 +388,14 @@ describe('the challenge', () => {
     const { id, weeks } = (await challenge(member)).data.closestTimeLimitedProgram;
     const workouts = weeks[0].programWeek.items.flatMap(({ workout }) => workout?.id ?? []);
     for (const workoutId of workouts) {
-      const input = { workoutId, position: 0, programWeekId: weeks[0].programWeek.id, exerciseHistories: [], duration: 600, totalReps: 0 };
+      const input = {
+        workoutId,
+        position: 0,
+        programWeekId: weeks[0].programWeek.id,
+        exerciseHistories: [],
+        duration: 600,
+        totalReps: 0,
+      };
       await member(api.CreateWorkoutHistoryDocument, { input });
     }
     const done = await member(api.GetMostRecentWorkoutHistoryDocument, { workoutIds: workouts });
@@ -363,10 +413,20 @@ describe('refused', () => {
   const day = now.toISOString();
 
   test.each<[string, string, object, number]>([
-    ["a history in another member's programme", api.CreateWorkoutHistoryDocument, { input: { ...history, programWeekId: 'made-for-you.week-1' } }, 404],
+    [
+      "a history in another member's programme",
+      api.CreateWorkoutHistoryDocument,
+      { input: { ...history, programWeekId: 'made-for-you.week-1' } },
+      404,
+    ],
     ["another member's programme as the active one", api.UpdateSelfUserDocument, { activeProgramId: 'made-for-you' }, 404],
     ['an unknown active programme', api.UpdateSelfUserDocument, { activeProgramId: 'nowhere' }, 404],
-    ['a registration with an unknown programme', api.RegisterWithEmailDocument, { ...register, activeProgramId: 'made-for-you' }, 404],
+    [
+      'a registration with an unknown programme',
+      api.RegisterWithEmailDocument,
+      { ...register, activeProgramId: 'made-for-you' },
+      404,
+    ],
     ['a registration without an address', api.RegisterWithEmailDocument, { ...register, email: ' ' }, 400],
     ["another member's progression", api.InitializeProgressionDocument, { programId: 'made-for-you' }, 404],
     ['repetitions without end', api.CreateWorkoutHistoryDocument, { input: { ...history, totalReps: 1e300 } }, 400],
@@ -392,7 +452,8 @@ describe('refused', () => {
 
   test('is nothing when a day is checked in twice: the second one replaces the first', async () => {
     const member = await signIn('coached');
-    const checkIn = (dietRating: number) => member(api.CreateCoachingClientDailySurveyDocument, { input: { date: day, dietRating } });
+    const checkIn = (dietRating: number) =>
+      member(api.CreateCoachingClientDailySurveyDocument, { input: { date: day, dietRating } });
     await checkIn(1);
     const { id } = (await checkIn(3)).data.createCoachingClientDailySurvey;
     const { data } = await member(api.FindCoachingClientDailySurveyDocument, { date: day });

@@ -18,7 +18,11 @@ test.each([40, 601, 1200])('a film of %i s says so, and its index leads to the p
   const places: number[] = [];
   // An entry of the index: its name, eight bytes of length, eight of position.
   const eight = Buffer.from('0100000000000008', 'hex');
-  for (let at = film.indexOf(Buffer.concat([CUE_CLUSTER, eight])); at >= 0 && at < first; at = film.indexOf(Buffer.concat([CUE_CLUSTER, eight]), at + 17)) {
+  for (
+    let at = film.indexOf(Buffer.concat([CUE_CLUSTER, eight]));
+    at >= 0 && at < first;
+    at = film.indexOf(Buffer.concat([CUE_CLUSTER, eight]), at + 17)
+  ) {
     places.push(content + Number(film.readBigUInt64BE(at + 9)));
   }
   expect(places.length).toBe(Math.ceil(seconds / 10));

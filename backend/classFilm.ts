@@ -29,7 +29,7 @@ const CUE_CLUSTER = 0xf1;
 type Element = { id: number; data: Buffer; whole: Buffer };
 
 function* elementsOf(buffer: Buffer): Generator<Element> {
-  for (let at = 0; at < buffer.length; ) {
+  for (let at = 0; at < buffer.length;) {
     const idLength = Math.clz32(buffer[at]) - 23;
     const id = buffer.readUIntBE(at, idLength);
     const sizeAt = at + idLength;
@@ -73,9 +73,19 @@ function blocksOf(segment: Buffer): Block[] {
     let start = 0;
     for (const { id, data } of elementsOf(cluster.data)) {
       if (id === TIME) start = data.readUIntBE(0, data.length);
-      const block = id === SIMPLE_BLOCK ? data : id === BLOCK_GROUP ? [...elementsOf(data)].find((part) => part.id === BLOCK)?.data : undefined;
+      const block =
+        id === SIMPLE_BLOCK
+          ? data
+          : id === BLOCK_GROUP
+            ? [...elementsOf(data)].find((part) => part.id === BLOCK)?.data
+            : undefined;
       if (!block) continue;
-      blocks.push({ track: block[0] & 0x7f, time: start + block.readInt16BE(1), isKey: id === SIMPLE_BLOCK && Boolean(block[3] & 0x80), payload: block.subarray(4) });
+      blocks.push({
+        track: block[0] & 0x7f,
+        time: start + block.readInt16BE(1),
+        isKey: id === SIMPLE_BLOCK && Boolean(block[3] & 0x80),
+        payload: block.subarray(4),
+      });
     }
   }
   return blocks;
@@ -115,14 +125,22 @@ export function inRounds(film: Buffer, roundSeconds: number, seconds: number): B
   }
   close();
 
-  const info = element(INFO, ...[...elementsOf(part(INFO).data)].filter(({ id }) => id !== DURATION).map(({ whole }) => whole), float(DURATION, seconds * 1000));
+  const info = element(
+    INFO,
+    ...[...elementsOf(part(INFO).data)].filter(({ id }) => id !== DURATION).map(({ whole }) => whole),
+    float(DURATION, seconds * 1000),
+  );
   const tracks = part(TRACKS).whole;
   const cues = (first: number) => {
     let at = first;
     const points = clusters.map(({ time, bytes }) => {
       const position = at;
       at += bytes.length;
-      return element(CUE_POINT, number(CUE_TIME, time), element(CUE_POSITIONS, number(CUE_TRACK, VIDEO), number(CUE_CLUSTER, position)));
+      return element(
+        CUE_POINT,
+        number(CUE_TIME, time),
+        element(CUE_POSITIONS, number(CUE_TRACK, VIDEO), number(CUE_CLUSTER, position)),
+      );
     });
     return element(CUES, ...points);
   };

@@ -34,7 +34,8 @@ export class Database {
     const seeded = await seed();
     // What members wrote names programmes and days that may exist no longer.
     const isOutdated = saved.seededFrom !== seeded.seededFrom;
-    if (isOutdated && saved.seededAt) console.log('The seeded members or programmes have changed: the local backend starts afresh.');
+    if (isOutdated && saved.seededAt)
+      console.log('The seeded members or programmes have changed: the local backend starts afresh.');
     return new Database(file, seed, isOutdated ? seeded : { ...seeded, ...saved });
   }
 

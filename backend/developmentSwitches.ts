@@ -38,7 +38,12 @@ export const developmentSwitches = (backend: Backend) => {
     answerExerciseForm: ({ taskId, note }: { taskId: string; note: string }) => {
       const task = database.data.exerciseFormTasks.find(({ id }) => id === taskId);
       if (!task?.submission) throw new Error('She has sent nothing for this task.');
-      const answer = { sourceId: task.submission.id, type: 'EXERCISE_FORM_TASK_COMMENT', status: 'checked', read: false } as const;
+      const answer = {
+        sourceId: task.submission.id,
+        type: 'EXERCISE_FORM_TASK_COMMENT',
+        status: 'checked',
+        read: false,
+      } as const;
       addRecord(database.data.coachFeedbacks, task.accountId, { ...answer, note, updatedAt: new Date().toISOString() });
     },
 

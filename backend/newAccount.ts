@@ -5,7 +5,9 @@ import type { Account } from './records';
 export const normalEmail = (email: string) => email.trim().toLowerCase();
 
 /** An account as it is before its owner has told anything about herself. */
-export function newAccount(details: Partial<Omit<Account, 'settings'>> & Pick<Account, 'email'> & { settings?: Partial<Account['settings']> }): Account {
+export function newAccount(
+  details: Partial<Omit<Account, 'settings'>> & Pick<Account, 'email'> & { settings?: Partial<Account['settings']> },
+): Account {
   return {
     id: randomUUID(),
     firstName: null,

@@ -7,13 +7,20 @@ import { expectUpload, removePictures } from './uploads';
 type PictureChange = { position: number; pictureId?: string | null; localDeviceTempFilePath?: string | null };
 
 /** The new list of pictures: the named ones stay, a local file gets a place, the rest is removed. */
-export function changedPictures({ backend, data, account }: MemberContext, stored: PlacedPicture[], wanted: PictureChange[]): PlacedPicture[] {
+export function changedPictures(
+  { backend, data, account }: MemberContext,
+  stored: PlacedPicture[],
+  wanted: PictureChange[],
+): PlacedPicture[] {
   const pictures = wanted.flatMap(({ position, pictureId, localDeviceTempFilePath }) => {
     const kept = stored.find(({ uploadId }) => uploadId === pictureId);
     if (kept) return [{ ...kept, position }];
     return localDeviceTempFilePath ? [{ id: randomUUID(), position, uploadId: expectUpload(data, account.id).id }] : [];
   });
-  removePictures(backend, stored.filter(({ id }) => !pictures.some((picture) => picture.id === id)));
+  removePictures(
+    backend,
+    stored.filter(({ id }) => !pictures.some((picture) => picture.id === id)),
+  );
   return pictures;
 }
 

@@ -30,7 +30,9 @@ export function startWeek(data: Data, accountId: string, program: Program, progr
 function workoutsDone(data: Data, accountId: string, program: Program, week: number): number {
   if (isDated(program)) {
     // The day of a challenge counts however its workout was opened.
-    const done = data.workoutHistories.filter((history) => history.accountId === accountId && history.createdAt >= program.startDate);
+    const done = data.workoutHistories.filter(
+      (history) => history.accountId === accountId && history.createdAt >= program.startDate,
+    );
     return program.weeks[week].filter((day) => done.some(({ workoutId }) => workoutId === day)).length;
   }
   const run = currentRun(data, accountId, weekId(program, week));

@@ -230,7 +230,13 @@ export type CheckIn = OwnRecord & {
   updatedAt: string;
 };
 
-export type CoachingNote = OwnRecord & { weekNumber: number; date: string; note: string; film?: MediaSlug; pictures?: PlacedPicture[] };
+export type CoachingNote = OwnRecord & {
+  weekNumber: number;
+  date: string;
+  note: string;
+  film?: MediaSlug;
+  pictures?: PlacedPicture[];
+};
 
 export type ExerciseFormTask = OwnRecord & {
   coachingNoteId: string;

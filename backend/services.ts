@@ -30,7 +30,12 @@ export async function answerService(backend: Backend, request: IncomingMessage, 
 
   const [, , service, ...rest] = path.split('/');
   const body = readBody(await readText(request), request.headers['content-type']);
-  remember(backend.serviceCalls, { at: new Date().toISOString(), service, path: `/${rest.join('/')}`, body: withoutSecrets(body) });
+  remember(backend.serviceCalls, {
+    at: new Date().toISOString(),
+    service,
+    path: `/${rest.join('/')}`,
+    body: withoutSecrets(body),
+  });
   if (service === 'support-chat') return sendJson(response, answerSupportChat(backend, `/${rest.join('/')}`, body as object));
   sendJson(response, { status: 1 });
 }

@@ -39,7 +39,13 @@ export function renewSession(data: Data, refreshToken: string) {
 type MailContent = { subject: string; text: string; link: string };
 
 /** Sends a token that works once, for an hour. Only the newest one of a purpose is good. */
-export function mailToken(backend: Backend, account: Account, purpose: MailToken['purpose'], token: string, content: MailContent) {
+export function mailToken(
+  backend: Backend,
+  account: Account,
+  purpose: MailToken['purpose'],
+  token: string,
+  content: MailContent,
+) {
   const { data } = backend.database;
   data.mailTokens = data.mailTokens.filter((sent) => sent.accountId !== account.id || sent.purpose !== purpose);
   data.mailTokens.push({ accountId: account.id, purpose, token: fingerprint(token), expiresAt: inMs(MAIL_TOKEN_LIFE) });

@@ -6,7 +6,8 @@ import type { Data, PlacedPicture, Upload } from './records';
 import { signature } from './secrets';
 
 /** What the address of a film carries: whoever sends or plays it shows no token. */
-export const filmKey = (data: Data, uploadId: string, purpose: 'send' | 'play') => signature(`${purpose} ${uploadId}`, data.chatSecret);
+export const filmKey = (data: Data, uploadId: string, purpose: 'send' | 'play') =>
+  signature(`${purpose} ${uploadId}`, data.chatSecret);
 
 export const isFilm = ({ contentType }: Upload) => Boolean(contentType?.startsWith('video/'));
 

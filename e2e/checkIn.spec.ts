@@ -81,15 +81,22 @@ test('a day that fails on the way to her coach arrives whole, and once', async (
 
   const date = new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString();
   const stored = { status: 'PROCESSED' };
-  await expect.poll(() => ask(backend.url, DAY, { date }, accessToken), settled).toEqual({
-    findCoachingClientDailySurvey: {
-      stressRating: 5, hungerRating: 0, dietRating: null, note: 'Slow train', isStepsManually: true, pictures: [{ upload: stored }],
-    },
-    coachingClientMetric: {
-      measurementHistory: { weight: 70.3, waistline: null, pictures: [{ measurementPosition: 0, picture: stored }] },
-      userHealthMetrics: { steps: 4321 },
-    },
-  });
+  await expect
+    .poll(() => ask(backend.url, DAY, { date }, accessToken), settled)
+    .toEqual({
+      findCoachingClientDailySurvey: {
+        stressRating: 5,
+        hungerRating: 0,
+        dietRating: null,
+        note: 'Slow train',
+        isStepsManually: true,
+        pictures: [{ upload: stored }],
+      },
+      coachingClientMetric: {
+        measurementHistory: { weight: 70.3, waistline: null, pictures: [{ measurementPosition: 0, picture: stored }] },
+        userHealthMetrics: { steps: 4321 },
+      },
+    });
   expect(await dev.receivedRequests({ operation: 'CreateMeasurementHistory' })).toHaveLength(1);
 });
 

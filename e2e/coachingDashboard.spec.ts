@@ -3,14 +3,20 @@ import { ask, device, expect, expectScreen, signIn, storeSettings, test, WITHOUT
 
 const settled = { timeout: 15_000 };
 
-test('a client’s day: food and steps from the phone, water by touch, and the backend knows the same', async ({ page, backend }) => {
+test('a client’s day: food and steps from the phone, water by touch, and the backend knows the same', async ({
+  page,
+  backend,
+}) => {
   const { id: userId, accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
   await storeSettings(page, WITHOUT_PIN);
   await page.goto('/');
   const midnight = new Date().setHours(0, 0, 0, 0);
   const meal = { startTime: new Date(midnight).toISOString(), endTime: new Date(midnight).toISOString() };
   await device.setHealthRecords(page, {
-    Steps: [{ ...meal, count: 6000 }, { ...meal, count: 3100 }],
+    Steps: [
+      { ...meal, count: 6000 },
+      { ...meal, count: 3100 },
+    ],
     Nutrition: [
       { ...meal, energy: { inKilocalories: 1200.4 }, protein: { inGrams: 60.4 }, totalFat: { inGrams: 30 } },
       { ...meal, energy: { inKilocalories: 700.4 }, protein: { inGrams: 40.4 }, totalCarbohydrate: { inGrams: 180 } },
@@ -83,7 +89,7 @@ test('before her programme starts a client meets her coach in four steps', async
       const { name, params } = body as { name?: string; params?: { step?: number } };
       return name?.startsWith('coaching_welcome_page_') ? [`${name.slice(22)} ${params?.step ?? ''}`.trim()] : [];
     });
-  await expect.poll(stepsSeen, settled).toEqual([
-    'banner_clicked', 'step_viewed 1', 'step_viewed 2', 'step_viewed 3', 'step_viewed 4', 'cta', 'close 4',
-  ]);
+  await expect
+    .poll(stepsSeen, settled)
+    .toEqual(['banner_clicked', 'step_viewed 1', 'step_viewed 2', 'step_viewed 3', 'step_viewed 4', 'cta', 'close 4']);
 });

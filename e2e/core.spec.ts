@@ -43,10 +43,7 @@ test('a workout finished without a signal is recorded once after a restart, even
   expect(await countWorkouts(backend.url, accessToken)).toBe(1);
 });
 
-test('maintenance covers the app on return, and afterwards a link that came meanwhile opens once', async ({
-  page,
-  backend,
-}) => {
+test('maintenance covers the app on return, and afterwards a link that came meanwhile opens once', async ({ page, backend }) => {
   const dev = devClient(backend.url);
   await page.clock.install();
   await signIn(page, backend.url, 'lina@veza.test');
@@ -71,10 +68,7 @@ test('maintenance covers the app on return, and afterwards a link that came mean
   await expectScreen(backend.url, 'ProgramSelection');
 });
 
-test('the saved state of an older version starts signed in, with its workout mode and favourites', async ({
-  page,
-  backend,
-}) => {
+test('the saved state of an older version starts signed in, with its workout mode and favourites', async ({ page, backend }) => {
   const { id } = await signIn(page, backend.url, 'lina@veza.test');
   // Without an answer the app shows what it has.
   await devClient(backend.url).failNext({ operation: 'GetSelfUser', httpStatus: 503, times: 20 });
@@ -100,16 +94,46 @@ for (const { who, email, first, link, afterLink } of [
   { who: 'a guest', email: null, first: 'Landing', link: 'veza://profile', afterLink: 'Landing' },
   { who: 'a guest with a sign-in link', email: null, first: 'Landing', link: 'veza://login/token', afterLink: 'Login' },
   { who: 'a member', email: 'lina@veza.test', first: 'Homepage', link: 'veza://profile/stats', afterLink: 'Profile' },
-  { who: 'a member without a name', email: 'noname@veza.test', first: 'EditProfile', link: 'veza://profile', afterLink: 'EditProfile' },
-  { who: 'a member before the questionnaire', email: 'onboarding@veza.test', first: 'WelcomeMessage', link: 'veza://profile', afterLink: 'WelcomeMessage' },
-  { who: 'a member from the web sign-up', email: 'funnel@veza.test', first: 'WelcomeMessage', link: 'veza://profile', afterLink: 'Profile' },
-  { who: 'a coaching client', email: 'coached@veza.test', first: 'Homepage', link: 'veza://coachingDashboard', afterLink: 'CoachingClientDashboard' },
+  {
+    who: 'a member without a name',
+    email: 'noname@veza.test',
+    first: 'EditProfile',
+    link: 'veza://profile',
+    afterLink: 'EditProfile',
+  },
+  {
+    who: 'a member before the questionnaire',
+    email: 'onboarding@veza.test',
+    first: 'WelcomeMessage',
+    link: 'veza://profile',
+    afterLink: 'WelcomeMessage',
+  },
+  {
+    who: 'a member from the web sign-up',
+    email: 'funnel@veza.test',
+    first: 'WelcomeMessage',
+    link: 'veza://profile',
+    afterLink: 'Profile',
+  },
+  {
+    who: 'a coaching client',
+    email: 'coached@veza.test',
+    first: 'Homepage',
+    link: 'veza://coachingDashboard',
+    afterLink: 'CoachingClientDashboard',
+  },
 ]) {
   test(`${who} reaches what her state allows`, async ({ page, backend }) => {
     if (email) await signIn(page, backend.url, email);
     await page.goto('/');
     await expectScreen(backend.url, first);
-    if (email) await expect.poll(async () => (await devClient(backend.url).receivedRequests({ operation: 'GetFavoriteRecipes' })).length, LAUNCH_MESSAGES).toBe(1);
+    if (email)
+      await expect
+        .poll(
+          async () => (await devClient(backend.url).receivedRequests({ operation: 'GetFavoriteRecipes' })).length,
+          LAUNCH_MESSAGES,
+        )
+        .toBe(1);
     await device.openLink(page, link);
     await expectScreen(backend.url, afterLink);
     expect(new URL(page.url()).href).toBe(`${backend.url}/`);
@@ -141,7 +165,10 @@ test('a pressed notification opens its place, also when it starts the app after 
   await expect(page.getByText('Nothing to train with')).toHaveCount(0);
 });
 
-test("a coaching client's steps reach her coach at launch, and once each time she returns to the app", async ({ page, backend }) => {
+test("a coaching client's steps reach her coach at launch, and once each time she returns to the app", async ({
+  page,
+  backend,
+}) => {
   const dev = devClient(backend.url);
   const { id: userId, accessToken } = await signIn(page, backend.url, 'coached@veza.test');
   await storeSettings(page, { isHealthAppConnected: true });

@@ -12,7 +12,10 @@ async function pick(page: Page, button: string, films: string[]) {
   await (await chooser).setFiles(films);
 }
 
-test('two films reach her coach once, though an upload and the save fail on the way, and his answer reaches her', async ({ page, backend }) => {
+test('two films reach her coach once, though an upload and the save fail on the way, and his answer reaches her', async ({
+  page,
+  backend,
+}) => {
   const { accessToken } = await signIn(page, backend.url, 'renewal@veza.test');
   await storeSettings(page, WITHOUT_PIN);
   const { failNext, delayNext, answerExerciseForm } = devClient(backend.url);
@@ -69,7 +72,10 @@ test('two films reach her coach once, though an upload and the save fail on the 
     return exerciseFormTasks.find(({ exercise }: Task) => exercise.translations.title === 'Reverse Lunge');
   };
   const { id, submission } = await readTask();
-  expect(submission).toMatchObject({ notes: 'My left knee talks.', videos: [{ video: { status: 'PROCESSED' } }, { video: { status: 'PROCESSED' } }] });
+  expect(submission).toMatchObject({
+    notes: 'My left knee talks.',
+    videos: [{ video: { status: 'PROCESSED' } }, { video: { status: 'PROCESSED' } }],
+  });
   for (const { video } of submission.videos) {
     expect((await (await fetch(video.url)).arrayBuffer()).byteLength).toBeGreaterThan(10_000);
   }

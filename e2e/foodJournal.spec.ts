@@ -15,7 +15,10 @@ async function openAs(page: Page, url: string) {
   return member;
 }
 
-test('breakfast with two photos stands once on the backend, though a save and an upload went wrong', async ({ page, backend }) => {
+test('breakfast with two photos stands once on the backend, though a save and an upload went wrong', async ({
+  page,
+  backend,
+}) => {
   const dev = devClient(backend.url);
   const { id: userId, accessToken } = await openAs(page, backend.url);
   const readEntries = async () => {

@@ -41,7 +41,14 @@ test('the first week of a new member: each popup once, one at a time, also after
   const { program } = await ask(backend.url, PROGRAM, { id: 'first-steps' }, accessToken);
   const { programWeek } = program.weeks.find(({ position }: { position: number }) => position === 0);
   const record = ({ workout, position }: Item) => {
-    const input = { workoutId: workout!.id, position, programWeekId: programWeek.id, duration: 700, totalReps: 40, exerciseHistories: [] };
+    const input = {
+      workoutId: workout!.id,
+      position,
+      programWeekId: programWeek.id,
+      duration: 700,
+      totalReps: 40,
+      exerciseHistories: [],
+    };
     return ask(backend.url, RECORD, { input }, accessToken);
   };
   const [first, ...others] = (programWeek.items as Item[]).filter(({ workout }) => workout);
@@ -77,7 +84,10 @@ test('the first week of a new member: each popup once, one at a time, also after
   await expectQuiet(page);
 });
 
-test('a finished programme is celebrated: she shares it, and begins it anew once the backend agrees', async ({ page, backend }) => {
+test('a finished programme is celebrated: she shares it, and begins it anew once the backend agrees', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend.url, 'longtime@veza.test');
   await storeSettings(page, { profilePictureUsageAllowed: true });
   await page.goto('/');
@@ -103,7 +113,10 @@ test('a finished programme is celebrated: she shares it, and begins it anew once
   await expectQuiet(page);
 });
 
-test('an unfinished workout is offered once a start until she throws it away; a new feature until she knows it', async ({ page, backend }) => {
+test('an unfinished workout is offered once a start until she throws it away; a new feature until she knows it', async ({
+  page,
+  backend,
+}) => {
   await devClient(backend.url).setBanner({ kind: 'plain' });
   await signIn(page, backend.url, 'lina@veza.test');
   const workout = { id: 'home-legs', circuits: [], translations: { title: 'Living-Room Legs' } };

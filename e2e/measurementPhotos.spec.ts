@@ -25,7 +25,10 @@ const choose = async (page: Page) => {
   await expect(page.getByTestId('crop-area')).toBeHidden();
 };
 
-test('the introduction leads to her first entry, whose pictures come from the library and the camera', async ({ page, backend }) => {
+test('the introduction leads to her first entry, whose pictures come from the library and the camera', async ({
+  page,
+  backend,
+}) => {
   await openProgress(page, backend.url, 'yichen@veza.test');
   await page.getByRole('button', { name: /reasons to start tracking/ }).click();
   await expect(page.getByText('reason 1')).toBeInViewport();

@@ -4,7 +4,10 @@ import { device, expect, expectScreen, shownScreens, signIn, store, test } from 
 test('neither damaged saved state nor an odd link or address leaves a white screen', async ({ page, backend }) => {
   const { id } = await signIn(page, backend.url, 'lina@veza.test');
   await store(page, {
-    userProfileStorage: { state: { id, firstName: 'Lina', lastName: 7, credentials: null, role: [], lastFetchedDate: {} }, version: 6 },
+    userProfileStorage: {
+      state: { id, firstName: 'Lina', lastName: 7, credentials: null, role: [], lastFetchedDate: {} },
+      version: 6,
+    },
     userSettingsStorage: { state: { locale: 5, triedWorkoutModes: null, unitSystem: {} }, version: 5 },
     onboardingStorage: { state: { firstStepsState: null, onboardingMatchingAnswers: 'none' }, version: 1 },
     favoritesStorage: { state: { workoutIds: {} }, version: 1 },

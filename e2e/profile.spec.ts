@@ -48,7 +48,10 @@ test('her week in figures is what the backend has of it, and a past workout open
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('2 results')).toBeVisible();
   await page.getByRole('button', { name: /1 active filter/i }).click();
-  await page.getByRole('button', { name: /Living-Room Legs/i }).first().click();
+  await page
+    .getByRole('button', { name: /Living-Room Legs/i })
+    .first()
+    .click();
   await expect(page.getByText("You've completed")).toBeVisible({ timeout: 15_000 });
 });
 

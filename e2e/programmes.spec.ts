@@ -18,9 +18,14 @@ async function moveDay(page: Page, workout: string, places: number) {
 }
 
 const plannedWeek = (page: Page) =>
-  page.getByTestId('planned-day').evaluateAll((days) => days.map((day) => day.textContent?.match(/Floor|Push|Together/)?.[0] ?? '-').join(' '));
+  page
+    .getByTestId('planned-day')
+    .evaluateAll((days) => days.map((day) => day.textContent?.match(/Floor|Push|Together/)?.[0] ?? '-').join(' '));
 
-test('she finds a programme that fits, makes it hers and plans a week that is still there after a restart', async ({ page, backend }) => {
+test('she finds a programme that fits, makes it hers and plans a week that is still there after a restart', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend.url, 'lina@veza.test');
   await store(page, { programSelectionTutorialSeen: 'true' });
   await openHome(page);

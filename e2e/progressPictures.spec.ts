@@ -30,7 +30,8 @@ test('all her pictures come as she scrolls; a picture can be dated anew and dele
   const { accessToken } = await openPictures(page, backend.url);
   const dev = devClient(backend.url);
   const total = async () =>
-    (await ask(backend.url, '{ progressPictures(findProgressPictureType: { limit: 1 }) { total } }', {}, accessToken)).progressPictures.total;
+    (await ask(backend.url, '{ progressPictures(findProgressPictureType: { limit: 1 }) { total } }', {}, accessToken))
+      .progressPictures.total;
 
   await tiles(page).first().hover();
   await expect(async () => {
@@ -39,7 +40,9 @@ test('all her pictures come as she scrolls; a picture can be dated anew and dele
   }).toPass();
   await page.mouse.wheel(0, -9000);
 
-  await tiles(page).first().click({ position: { x: 50, y: 50 } });
+  await tiles(page)
+    .first()
+    .click({ position: { x: 50, y: 50 } });
   await expect(page.getByRole('button', { name: 'Delete' })).toBeVisible();
   const date = page.getByText(/^[A-Z][a-z]{2} \d\d, 20\d\d$/).last();
   const before = await date.textContent();
@@ -80,7 +83,11 @@ test('two pictures become a collage, which is saved as one sharp photo', async (
   await expect(page.getByText('1 picture to go!')).toBeVisible();
   await page.getByRole('button', { name: 'Picture 2', exact: true }).click();
   await page.getByText('Choose from progress pictures').click();
-  await page.getByRole('button', { name: /, 20\d\d$/ }).locator('visible=true').first().click();
+  await page
+    .getByRole('button', { name: /, 20\d\d$/ })
+    .locator('visible=true')
+    .first()
+    .click();
   await crop();
   await page.getByRole('switch', { name: 'Display dates' }).click();
 

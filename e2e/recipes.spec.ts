@@ -9,7 +9,10 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
 
   await page.getByRole('button', { name: 'View all: Breakfast' }).click({ timeout: 30_000 });
   await expect(page.getByText('13 Results')).toBeVisible({ timeout: 30_000 });
-  const first = page.getByTestId(/^favorite-recipe-/).locator('visible=true').first();
+  const first = page
+    .getByTestId(/^favorite-recipe-/)
+    .locator('visible=true')
+    .first();
   const newest = await first.getAttribute('data-testid');
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('checkbox', { name: '< 200' }).click();
@@ -24,7 +27,10 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
   await expect(page.getByText('13 Results')).toBeVisible();
   await expect(first).toHaveAttribute('data-testid', 'favorite-recipe-papaya-soy-smoothie');
 
-  await page.getByRole('button', { name: /Papaya Soy/ }).first().click();
+  await page
+    .getByRole('button', { name: /Papaya Soy/ })
+    .first()
+    .click();
   await expect(page.getByText('200 g', { exact: true })).toBeVisible();
   await page.getByRole('checkbox').last().click();
   // For less than one nobody cooks, and the button looks like it.

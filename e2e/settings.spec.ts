@@ -96,8 +96,7 @@ test('notifications wait for the phone’s leave; a reminder rings on her days, 
   await page.getByRole('button', { name: 'Remind me' }).click();
   await expect(toggle(page, 'Tracking')).toBeChecked();
 
-  const scheduled = () =>
-    page.evaluate(() => window.device!.scheduledNotifications().map(({ notification }) => notification.id));
+  const scheduled = () => page.evaluate(() => window.device!.scheduledNotifications().map(({ notification }) => notification.id));
   await openSettings(page);
   await expect(toggle(page, 'Tracking')).toBeChecked({ timeout: 30_000 });
   expect(await scheduled()).toEqual(expect.arrayContaining(['901', '904']));

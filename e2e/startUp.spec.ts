@@ -57,7 +57,11 @@ function filesThatRan(folder: string, { url, source = '', functions }: Script): 
     return [];
   });
 }
-type Script = { url: string; source?: string; functions: { ranges: { count: number; startOffset: number; endOffset: number }[] }[] };
+type Script = {
+  url: string;
+  source?: string;
+  functions: { ranges: { count: number; startOffset: number; endOffset: number }[] }[];
+};
 
 function reasonAgainst(file: string): string | undefined {
   const library = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1];

@@ -45,8 +45,7 @@ export const device = {
       window.device!.permitHealthData(true);
       window.device!.setHealthRecords(value);
     }, records),
-  turn: (page: Page, orientation: 'portrait' | 'landscape') =>
-    page.evaluate((value) => window.device!.turn(value), orientation),
+  turn: (page: Page, orientation: 'portrait' | 'landscape') => page.evaluate((value) => window.device!.turn(value), orientation),
 };
 
 /** Asks the backend as the app would. */
@@ -190,7 +189,7 @@ export async function answerQuestions(page: Page, { goal, equipment, swipe, dura
     await atEachStep?.(title);
   };
   const choose = page.getByRole('button', { name: 'Choose', exact: true });
-  await page.getByRole('button', { name: 'Let\'s go!' }).click();
+  await page.getByRole('button', { name: "Let's go!" }).click();
 
   await reach('What is your main goal?');
   await expect(choose).toBeDisabled();

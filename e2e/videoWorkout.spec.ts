@@ -24,20 +24,31 @@ async function beginClass(page: Page, url: string, id = CLASS.id) {
 
 /** Takes the class on the phone to about this second. */
 async function slideTo(page: Page, seconds: number, duration = CLASS.seconds) {
-  await page.getByTestId('video-controls').last().click({ position: { x: 20, y: 200 } });
+  await page
+    .getByTestId('video-controls')
+    .last()
+    .click({ position: { x: 20, y: 200 } });
   const slider = page.getByRole('slider', { name: 'Position' }).last();
   const box = (await slider.boundingBox())!;
   await slider.click({ position: { x: (box.width * seconds) / duration, y: box.height / 2 } });
 }
 
 const phonePosition = (page: Page) =>
-  page.getByRole('slider', { name: 'Position' }).getAttribute('aria-valuenow').then((value) => Number(value) / 1000);
+  page
+    .getByRole('slider', { name: 'Position' })
+    .getAttribute('aria-valuenow')
+    .then((value) => Number(value) / 1000);
 const televisionPosition = async (page: Page) => (await page.evaluate(() => window.device!.watchTelevision()))?.position ?? 0;
 
 const histories = async (url: string) =>
-  (await devClient(url).receivedRequests({ operation: 'CreateWorkoutHistory' })).map(({ variables }) => (variables as { input: { workoutId: string; duration: number } }).input);
+  (await devClient(url).receivedRequests({ operation: 'CreateWorkoutHistory' })).map(
+    ({ variables }) => (variables as { input: { workoutId: string; duration: number } }).input,
+  );
 
-test('a class moves to the television and back without losing its place, and its end records it once', async ({ page, backend }) => {
+test('a class moves to the television and back without losing its place, and its end records it once', async ({
+  page,
+  backend,
+}) => {
   await beginClass(page, backend.url);
   await slideTo(page, 300);
   await expect.poll(() => phonePosition(page)).toBeGreaterThan(290);
@@ -78,7 +89,11 @@ test('the end card on the television completes the class, and the phone plays no
   expect(await page.evaluate(() => window.device!.watchTelevision())).toBeUndefined();
 });
 
-test('on a flaky evening a class is completed by hand, and recorded once when the connection is back', async ({ page, backend, context }) => {
+test('on a flaky evening a class is completed by hand, and recorded once when the connection is back', async ({
+  page,
+  backend,
+  context,
+}) => {
   const dev = devClient(backend.url);
   const accessToken = await beginClass(page, backend.url);
   const doneBefore = await countWorkouts(backend.url, accessToken);
@@ -108,7 +123,11 @@ test.describe('a link in the middle of a workout', () => {
 
   test('a class rests under a linked one, goes on where it was, and is not recorded with it', async ({ page, backend }) => {
     const films = () =>
-      page.locator('video').evaluateAll((all) => all.map((film) => [(film as HTMLVideoElement).paused, (film as HTMLVideoElement).currentTime] as const));
+      page
+        .locator('video')
+        .evaluateAll((all) =>
+          all.map((film) => [(film as HTMLVideoElement).paused, (film as HTMLVideoElement).currentTime] as const),
+        );
     await beginClass(page, backend.url, 'boxing-with-nobody');
     await expect.poll(async () => (await films())[0][1]).toBeGreaterThan(1);
     const begin = page.getByRole('button', { name: 'Begin', exact: true });
@@ -152,7 +171,12 @@ test.describe('a link in the middle of a workout', () => {
 
   test('a workout of sets rests under a linked class and can be resumed after it', async ({ page, backend }) => {
     await signIn(page, backend.url, 'records@veza.test');
-    await storeSettings(page, { shouldDisplayRotationOverlay: false, workoutMode: 'guided', shouldAskForGuidedMode: false, withWorkoutWarmup: false });
+    await storeSettings(page, {
+      shouldDisplayRotationOverlay: false,
+      workoutMode: 'guided',
+      shouldAskForGuidedMode: false,
+      withWorkoutWarmup: false,
+    });
     await beginWorkout(page, 'short-and-complete');
     const clock = page.getByTestId('workout-header');
     // The countdown ends beneath the linked class and leaves it alone.

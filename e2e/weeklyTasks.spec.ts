@@ -2,11 +2,17 @@ import { device, expect, expectScreen, signIn, test } from './veza';
 
 const settled = { timeout: 15_000 };
 
-test('from the dashboard she reads her coach’s words, looks back at an earlier week and at what she filmed', async ({ page, backend }) => {
+test('from the dashboard she reads her coach’s words, looks back at an earlier week and at what she filmed', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend.url, 'renewal@veza.test');
   await page.goto('/');
   await page.getByText('Access Full dashboard').click();
-  await page.getByRole('button', { name: /^Weekly Task/ }).first().click();
+  await page
+    .getByRole('button', { name: /^Weekly Task/ })
+    .first()
+    .click();
   await expect(page.getByRole('heading', { name: 'Week 25 Tasks' })).toBeVisible(settled);
 
   // The film belongs to this page alone.

@@ -12,9 +12,7 @@ function isFree(port: number): Promise<boolean> {
 /** `setting` is the variable of the environment that chooses another port for `command`. */
 export async function requireFreePort(port: number, setting: string, command: string) {
   if (await isFree(port)) return;
-  console.error(
-    `Port ${port} is taken. Stop the program that uses it, or choose another: ${setting}=${port + 10} ${command}`,
-  );
+  console.error(`Port ${port} is taken. Stop the program that uses it, or choose another: ${setting}=${port + 10} ${command}`);
   process.exit(1);
 }
 

@@ -9,11 +9,10 @@ installPackages();
 const [script = 'startApp.ts', ...options] = process.argv.slice(2);
 
 // The rest is TypeScript, because it shares the backend's code.
-const app = spawn(
-  process.execPath,
-  ['--import', 'tsx', path.join(projectFolder, 'scripts', script), ...options],
-  { cwd: projectFolder, stdio: 'inherit' },
-);
+const app = spawn(process.execPath, ['--import', 'tsx', path.join(projectFolder, 'scripts', script), ...options], {
+  cwd: projectFolder,
+  stdio: 'inherit',
+});
 // Ctrl-C reaches the child as well; it stops its servers and ends by itself.
 process.on('SIGINT', () => {});
 process.on('SIGTERM', () => app.kill('SIGTERM'));

@@ -12,7 +12,17 @@ const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 const groups = [
   {
     types: { command: [node, 'node_modules/typescript/bin/tsc', '--noEmit'] },
-    lint: { command: [node, 'node_modules/eslint/bin/eslint.js', '.', '--max-warnings=0', '--cache', '--cache-location', '.veza/eslint'] },
+    lint: {
+      command: [
+        node,
+        'node_modules/eslint/bin/eslint.js',
+        '.',
+        '--max-warnings=0',
+        '--cache',
+        '--cache-location',
+        '.veza/eslint',
+      ],
+    },
     imports: { command: [node, 'scripts/checks/imports.mjs'] },
     generated: { command: [node, '--import', 'tsx', 'scripts/graphql/check.ts'] },
   },
@@ -30,7 +40,21 @@ const groups = [
       env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
     },
     gallery: {
-      command: [node, expo, 'export:embed', '--platform', 'web', '--dev', 'false', '--entry-file', 'e2e/gallery/index.tsx', '--bundle-output', '.veza/gallery/index.js', '--assets-dest', '.veza/gallery'],
+      command: [
+        node,
+        expo,
+        'export:embed',
+        '--platform',
+        'web',
+        '--dev',
+        'false',
+        '--entry-file',
+        'e2e/gallery/index.tsx',
+        '--bundle-output',
+        '.veza/gallery/index.js',
+        '--assets-dest',
+        '.veza/gallery',
+      ],
       env: { ...offline, EXPO_PUBLIC_DEVICE_DRIVER: '1' },
     },
   },

@@ -31,7 +31,9 @@ function helpDevelopers(): void {
   };
 
   addDeveloperMenuItem('🕵️ Impersonate a user', () => {
-    (require('@/bootstrap/debugMenu/impersonateUser') as typeof import('@/bootstrap/debugMenu/impersonateUser')).impersonateUser();
+    (
+      require('@/bootstrap/debugMenu/impersonateUser') as typeof import('@/bootstrap/debugMenu/impersonateUser')
+    ).impersonateUser();
   });
   addDeveloperMenuItem('🔔 Print Notifications', () => {
     const { printPendingNotifications } =

@@ -35,5 +35,5 @@ export function checkArguments(value: unknown, accountId: string | undefined, na
     const [least, most] = LIMITS[name];
     if (value < least || value > most) throw new Refusal(`"${name}" must lie between ${least} and ${most}.`, 400);
   }
-  if (name === 'userId' && value && accountId && value !== accountId) throw new Refusal('This is another member\'s.', 403);
+  if (name === 'userId' && value && accountId && value !== accountId) throw new Refusal("This is another member's.", 403);
 }

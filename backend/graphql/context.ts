@@ -45,4 +45,8 @@ export function memberOf(request: IncomingMessage, data: Data): Account | null {
 export const originOf = (request: IncomingMessage) => `http://${request.headers.host ?? '127.0.0.1'}`;
 
 export const languageOf = (request: IncomingMessage): keyof Text =>
-  String(request.headers['x-locale'] ?? '').toLowerCase().startsWith('zh') ? 'zh' : 'en';
+  String(request.headers['x-locale'] ?? '')
+    .toLowerCase()
+    .startsWith('zh')
+    ? 'zh'
+    : 'en';

@@ -26,13 +26,18 @@ export const notFound = (what: string) => new Refusal(`There is no such ${what}.
 export function formatError(error: GraphQLError): GraphQLFormattedError {
   const cause = error.originalError;
   const { message, locations, path } = error.toJSON();
-  if (!cause || cause instanceof GraphQLError) return { message, locations, path, extensions: { code: 'BAD_REQUEST', exception: { name: 'BadRequest', status: 400 } } };
+  if (!cause || cause instanceof GraphQLError)
+    return { message, locations, path, extensions: { code: 'BAD_REQUEST', exception: { name: 'BadRequest', status: 400 } } };
   if (cause instanceof SessionExpired) {
     return { message, path, extensions: { code: 'UNAUTHENTICATED', response: { statusCode: 401 } } };
   }
   if (cause instanceof Refusal) {
     const { status, response } = cause;
-    return { message, path, extensions: { code: 'REFUSED', exception: { name: 'Refusal', status, ...(response && { response }) } } };
+    return {
+      message,
+      path,
+      extensions: { code: 'REFUSED', exception: { name: 'Refusal', status, ...(response && { response }) } },
+    };
   }
   console.error('[backend]', cause);
   return {

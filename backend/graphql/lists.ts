@@ -36,7 +36,8 @@ export function sorted<T, Property extends string>(
 }
 
 /** No filter, or an empty one, lets everything through. */
-export const isAnyOf = <T>(wanted: T[] | null | undefined, own: T[]) => !wanted?.length || own.some((item) => wanted.includes(item));
+export const isAnyOf = <T>(wanted: T[] | null | undefined, own: T[]) =>
+  !wanted?.length || own.some((item) => wanted.includes(item));
 
 /** The bounds belong to the range. */
 export const isWithin = <T extends number | string>(value: T, min: T | null | undefined, max: T | null | undefined) =>

@@ -22,7 +22,8 @@ const SCHEMA_FILE = join(__dirname, '../../src/definitions/graphql/schema.graphq
 function readDate(value: unknown): string {
   const date = typeof value === 'string' ? new Date(value) : null;
   const year = date?.getUTCFullYear() ?? NaN;
-  if (!date || !(year >= 1000 && year < 9999)) throw new GraphQLError('A DateTime is an ISO 8601 text with a year of four digits.');
+  if (!date || !(year >= 1000 && year < 9999))
+    throw new GraphQLError('A DateTime is an ISO 8601 text with a year of four digits.');
   return date.toISOString();
 }
 

@@ -66,7 +66,9 @@ type Endpoint = (backend: Backend, account: Account, form: Form) => Promise<{ id
 
 /** A picture for which a record was written before, with a place for it. */
 const expectedPicture: Endpoint = async (backend, account, { files, fields }) => {
-  const upload = backend.database.data.uploads.find(({ id, accountId }) => id === fields.userUploadId && accountId === account.id);
+  const upload = backend.database.data.uploads.find(
+    ({ id, accountId }) => id === fields.userUploadId && accountId === account.id,
+  );
   if (!upload) throw new HttpError(404, 'There is no place for this picture.');
   await store(backend, upload, files[0], pictureType(files[0]));
   return { id: upload.id, uploadId: upload.id };
@@ -126,10 +128,17 @@ export async function receivePictures(backend: Backend, request: IncomingMessage
 }
 
 /** A video is put straight to its signed address, without the member's token. */
-export async function receiveVideo(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string) {
+export async function receiveVideo(
+  backend: Backend,
+  request: IncomingMessage,
+  response: ServerResponse,
+  uploadId: string,
+  key: string,
+) {
   if (request.headers.authorization) throw new HttpError(400, 'The signature alone opens this address.');
   const upload = backend.database.data.uploads.find(({ id }) => id === uploadId);
-  if (!upload || key !== filmKey(backend.database.data, uploadId, 'send')) throw new HttpError(403, 'This address takes no file.');
+  if (!upload || key !== filmKey(backend.database.data, uploadId, 'send'))
+    throw new HttpError(403, 'This address takes no file.');
   await withFaults(backend, 'signedUpload', response, async (failure) => {
     if (failure) throw new HttpError(failure.status, failure.message);
     const file = backend.database.uploadPath(upload.id);

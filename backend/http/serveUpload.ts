@@ -10,17 +10,26 @@ import { drawCollage } from './pictures';
 import { serveFile } from './serveFile';
 
 /** A member's own picture: only her token opens it, unless it is her profile picture or the address of a film has the key. */
-export async function serveUpload(backend: Backend, request: IncomingMessage, response: ServerResponse, uploadId: string, key: string | null) {
+export async function serveUpload(
+  backend: Backend,
+  request: IncomingMessage,
+  response: ServerResponse,
+  uploadId: string,
+  key: string | null,
+) {
   const { data } = backend.database;
   const upload = data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new HttpError(404, 'There is no such file.');
   const isOpen = upload.shared || key === filmKey(data, uploadId, 'play');
-  if (!isOpen && memberOf(request, data)?.id !== upload.accountId) throw new HttpError(401, 'This picture belongs to somebody else.');
+  if (!isOpen && memberOf(request, data)?.id !== upload.accountId)
+    throw new HttpError(401, 'This picture belongs to somebody else.');
 
   const halves = upload.sample?.split('+') ?? [];
   if (halves.length > 1) {
     const files = halves.map((slug) => readFileSync(join(backend.media.folder, backend.media.find(slug, 'Image')?.path ?? '')));
-    return void response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'private, no-cache' }).end(drawCollage(files, []));
+    return void response
+      .writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'private, no-cache' })
+      .end(drawCollage(files, []));
   }
   const sample = upload.sample && backend.media.find(upload.sample, isFilm(upload) ? 'Video' : 'Image');
   const file = sample ? join(backend.media.folder, sample.path) : backend.database.uploadPath(upload.id);

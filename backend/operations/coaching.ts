@@ -65,7 +65,10 @@ export const coachingOperations: Operations = {
       // A second check-in for a day replaces the first.
       const former = data.checkIns.filter(ownedBy(context)).filter(({ date }) => dayOf(date) === dayOf(input.date));
       data.checkIns = data.checkIns.filter((other) => !former.includes(other));
-      removePictures(context.backend, former.flatMap((other) => other.pictures));
+      removePictures(
+        context.backend,
+        former.flatMap((other) => other.pictures),
+      );
       const checkIn = addRecord<CheckIn>(data.checkIns, context.account.id, {
         ...unanswered,
         ...answers,

@@ -22,12 +22,21 @@ import { matchesWorkout, sortedWorkouts } from './workouts';
 /** All three kinds are sorted by the same property. */
 type FindFavourite<Filters> = Find<Filters, WorkoutFavoriteOrderByType>;
 
-const isFavourite = ({ account }: MemberContext, kind: FavouriteKind, itemId: string) => (favourite: Favourite) =>
-  favourite.accountId === account.id && favourite.kind === kind && favourite.itemId === itemId;
+const isFavourite =
+  ({ account }: MemberContext, kind: FavouriteKind, itemId: string) =>
+  (favourite: Favourite) =>
+    favourite.accountId === account.id && favourite.kind === kind && favourite.itemId === itemId;
 
 /** The member's favourites of one kind, in the order asked for. */
-function favouriteItems<T extends { slug: string }>(context: MemberContext, kind: FavouriteKind, records: T[], order: FindFavourite<never>['order']) {
-  const own = context.data.favourites.filter((favourite) => favourite.accountId === context.account.id && favourite.kind === kind);
+function favouriteItems<T extends { slug: string }>(
+  context: MemberContext,
+  kind: FavouriteKind,
+  records: T[],
+  order: FindFavourite<never>['order'],
+) {
+  const own = context.data.favourites.filter(
+    (favourite) => favourite.accountId === context.account.id && favourite.kind === kind,
+  );
   return sorted(own, order, { createdAt: ({ createdAt }) => createdAt }).map(({ itemId }) => find(records, itemId, kind));
 }
 
@@ -50,33 +59,58 @@ function remove(context: MemberContext, kind: FavouriteKind, itemId: string) {
 
 export const favouriteOperations: Operations = {
   members: {
-    articleFavorites({ findArticleFavoriteType: query }: { findArticleFavoriteType: FindFavourite<ArticleFiltersType> }, context) {
-      const found = favouriteItems(context, 'article', articles, query.order).filter((article) => matchesArticle(article, query.filters));
+    articleFavorites(
+      { findArticleFavoriteType: query }: { findArticleFavoriteType: FindFavourite<ArticleFiltersType> },
+      context,
+    ) {
+      const found = favouriteItems(context, 'article', articles, query.order).filter((article) =>
+        matchesArticle(article, query.filters),
+      );
       const list = page(found, query);
-      return { ...list, data: list.data.map((article) => ({ articleId: article.slug, article: () => articleView(context, article) })) };
+      return {
+        ...list,
+        data: list.data.map((article) => ({ articleId: article.slug, article: () => articleView(context, article) })),
+      };
     },
 
     recipeFavorites(
-      { findRecipeFavoriteType: query }: { findRecipeFavoriteType: FindFavourite<RecipeFiltersType> & { recipeOrder?: RecipeOrderByType[] } },
+      {
+        findRecipeFavoriteType: query,
+      }: { findRecipeFavoriteType: FindFavourite<RecipeFiltersType> & { recipeOrder?: RecipeOrderByType[] } },
       context,
     ) {
-      const found = favouriteItems(context, 'recipe', recipes, query.order).filter((recipe) => matchesRecipe(recipe, query.filters));
+      const found = favouriteItems(context, 'recipe', recipes, query.order).filter((recipe) =>
+        matchesRecipe(recipe, query.filters),
+      );
       const list = page(sortedRecipes(found, query.recipeOrder), query);
       return { ...list, data: list.data.map((recipe) => ({ recipeId: recipe.slug, recipe: () => recipeView(context, recipe) })) };
     },
 
     workoutFavorites(
-      { findWorkoutFavoriteType: query }: { findWorkoutFavoriteType: FindFavourite<WorkoutFiltersType> & { workoutOrder?: WorkoutOrderByType[] } },
+      {
+        findWorkoutFavoriteType: query,
+      }: { findWorkoutFavoriteType: FindFavourite<WorkoutFiltersType> & { workoutOrder?: WorkoutOrderByType[] } },
       context,
     ) {
-      const found = favouriteItems(context, 'workout', workouts, query.order).filter((workout) => matchesWorkout(workout, query.filters));
+      const found = favouriteItems(context, 'workout', workouts, query.order).filter((workout) =>
+        matchesWorkout(workout, query.filters),
+      );
       const list = page(sortedWorkouts(context, found, query.workoutOrder), query);
-      return { ...list, data: list.data.map((workout) => ({ workoutId: workout.slug, workout: () => workoutView(context, workout) })) };
+      return {
+        ...list,
+        data: list.data.map((workout) => ({ workoutId: workout.slug, workout: () => workoutView(context, workout) })),
+      };
     },
 
-    createArticleFavorite: ({ articleId }: { articleId: string }, context) => ({ articleId: add(context, 'article', articles, articleId) }),
-    createRecipeFavorite: ({ recipeId }: { recipeId: string }, context) => ({ recipeId: add(context, 'recipe', recipes, recipeId) }),
-    createWorkoutFavorite: ({ workoutId }: { workoutId: string }, context) => ({ workoutId: add(context, 'workout', workouts, workoutId) }),
+    createArticleFavorite: ({ articleId }: { articleId: string }, context) => ({
+      articleId: add(context, 'article', articles, articleId),
+    }),
+    createRecipeFavorite: ({ recipeId }: { recipeId: string }, context) => ({
+      recipeId: add(context, 'recipe', recipes, recipeId),
+    }),
+    createWorkoutFavorite: ({ workoutId }: { workoutId: string }, context) => ({
+      workoutId: add(context, 'workout', workouts, workoutId),
+    }),
 
     deleteArticleFavorite: ({ articleId }: { articleId: string }, context) => remove(context, 'article', articleId),
     deleteRecipeFavorite: ({ recipeId }: { recipeId: string }, context) => remove(context, 'recipe', recipeId),

@@ -35,7 +35,10 @@ export const foodJournalOperations: Operations = {
     paginatedFoodJournals({ query }: { query: Arrived<PaginatedFoodJournalsInput> }, context) {
       const order = query.orderBy ? [{ property: 'date' as const, order: query.orderBy }] : null;
       const list = sorted(foodJournals(context, query.minDate, query.maxDate), order, { date: ({ date }) => date });
-      return page(list.map((journal) => foodJournalView(context, journal)), query);
+      return page(
+        list.map((journal) => foodJournalView(context, journal)),
+        query,
+      );
     },
 
     createFoodJournal({ foodJournal }: { foodJournal: Arrived<CreateFoodJournalInput> }, context) {
@@ -73,7 +76,9 @@ export const foodJournalOperations: Operations = {
     /** The days of the week with comments that she has not read. */
     foodJournalNotificationsForWeek({ date }: { date: string }, context) {
       return weekOf(date).flatMap((day) => {
-        const ids = foodJournals(context).filter((journal) => dayOf(journal.date) === dayOf(day)).map(({ id }) => id);
+        const ids = foodJournals(context)
+          .filter((journal) => dayOf(journal.date) === dayOf(day))
+          .map(({ id }) => id);
         const unread = context.data.coachFeedbacks.filter(({ sourceId, read }) => ids.includes(sourceId) && !read);
         const isStale = unread.some(({ createdAt }) => Date.now() - new Date(createdAt).getTime() > TWO_DAYS);
         return unread.length ? [{ date: day, count: unread.length, hasStaleNotifications: isStale }] : [];

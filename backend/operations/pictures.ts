@@ -46,7 +46,10 @@ const expectPicture = ({ data, account }: MemberContext, position: number): Plac
 });
 
 function removeMeasurements({ backend, data }: Context, removed: Measurement[]) {
-  removePictures(backend, removed.flatMap(({ pictures }) => pictures));
+  removePictures(
+    backend,
+    removed.flatMap(({ pictures }) => pictures),
+  );
   data.measurements = data.measurements.filter((measurement) => !removed.includes(measurement));
   return { count: removed.length };
 }
@@ -62,13 +65,19 @@ function measurementOf(context: MemberContext, pictureId: string) {
 
 export const pictureOperations: Operations = {
   members: {
-    progressPictures({ findProgressPictureType: query }: { findProgressPictureType: Find<unknown, ProgressPictureOrderByType> }, context) {
+    progressPictures(
+      { findProgressPictureType: query }: { findProgressPictureType: Find<unknown, ProgressPictureOrderByType> },
+      context,
+    ) {
       const list = sorted(context.data.progressPictures.filter(ownedBy(context)), query.order, {
         createdAt: ({ createdAt }) => createdAt,
         updatedAt: ({ createdAt }) => createdAt,
         date: ({ date }) => date,
       });
-      return page(list.map((record) => pictureView(context, record)), query);
+      return page(
+        list.map((record) => pictureView(context, record)),
+        query,
+      );
     },
 
     changeProgressPictureDate(
@@ -106,7 +115,10 @@ export const pictureOperations: Operations = {
         createdAt: ({ createdAt }) => createdAt,
         updatedAt: ({ createdAt }) => createdAt,
       });
-      return page(list.map((record) => pictureView(context, record)), query);
+      return page(
+        list.map((record) => pictureView(context, record)),
+        query,
+      );
     },
 
     deleteCollage({ collageId }: { collageId: string }, context) {
@@ -117,7 +129,10 @@ export const pictureOperations: Operations = {
       return view;
     },
 
-    measurementHistories({ findMeasurementHistoryType: query }: { findMeasurementHistoryType: Arrived<FindMeasurementHistory> }, context) {
+    measurementHistories(
+      { findMeasurementHistoryType: query }: { findMeasurementHistoryType: Arrived<FindMeasurementHistory> },
+      context,
+    ) {
       const { dateRange, withPictures } = query.filters ?? {};
       const found = context.data.measurements
         .filter(ownedBy(context))
@@ -127,7 +142,10 @@ export const pictureOperations: Operations = {
         updatedAt: ({ updatedAt }) => updatedAt,
         date: ({ date }) => date,
       });
-      return page(ordered.map((measurement) => measurementView(context, measurement)), query);
+      return page(
+        ordered.map((measurement) => measurementView(context, measurement)),
+        query,
+      );
     },
 
     createMeasurementHistory({ input }: { input: Arrived<CreateMeasurementHistoryInput> }, context) {
@@ -166,7 +184,10 @@ export const pictureOperations: Operations = {
 
     deleteMeasurementHistories({ measurementHistoryIds }: { measurementHistoryIds: string[] }, context) {
       const own = context.data.measurements.filter(ownedBy(context));
-      return removeMeasurements(context, own.filter(({ id }) => measurementHistoryIds.includes(id)));
+      return removeMeasurements(
+        context,
+        own.filter(({ id }) => measurementHistoryIds.includes(id)),
+      );
     },
 
     deleteAllMeasurementHistories: (_: object, context) =>

@@ -26,7 +26,8 @@ type FindProgram = Find<ProgramFiltersType, ProgramOrderByType> & { distinct?: P
 const LEVELS: Record<ProgramLevel, number> = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 };
 
 const isJoined = ({ account, data }: Context, program: Program) =>
-  program.type === 'PERSONAL' || data.joinedPrograms.some((joined) => joined.accountId === account?.id && joined.programId === program.slug);
+  program.type === 'PERSONAL' ||
+  data.joinedPrograms.some((joined) => joined.accountId === account?.id && joined.programId === program.slug);
 
 function matchesProgram(context: Context, program: Program, filters: ProgramFiltersType): boolean {
   return (
@@ -38,7 +39,10 @@ function matchesProgram(context: Context, program: Program, filters: ProgramFilt
     isAnyOf(filters.tagsIds, program.tags) &&
     isAnyOf(filters.objectiveIds, program.objectives) &&
     isAnyOf(filters.authorIds, [program.trainer]) &&
-    isAnyOf(filters.levels?.map((level) => LEVELS[level]), [program.level as number]) &&
+    isAnyOf(
+      filters.levels?.map((level) => LEVELS[level]),
+      [program.level as number],
+    ) &&
     Boolean(matchesEquipment(program.equipment, filters.equipmentIds, filters.withoutEquipments)) &&
     // Some of its workouts are as long as asked for.
     isWithin(program.maxDuration, filters.minWorkoutDuration, null) &&
@@ -153,7 +157,8 @@ export const programOperations: Operations = {
     joinPublicProgram({ joinPublicProgramInput: { programId } }: { joinPublicProgramInput: { programId: string } }, context) {
       const { account, data } = context;
       const program = findProgram(context, programId);
-      if (!isJoined(context, program)) data.joinedPrograms.push({ accountId: account.id, programId, createdAt: new Date().toISOString() });
+      if (!isJoined(context, program))
+        data.joinedPrograms.push({ accountId: account.id, programId, createdAt: new Date().toISOString() });
       return { programId };
     },
 

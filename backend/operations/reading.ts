@@ -46,7 +46,11 @@ export function matchesRecipe(recipe: Recipe, filters: RecipeFiltersType | null 
 const creation = { createdAt: (item: Article | Recipe) => item.createdAt, updatedAt: (item: Article | Recipe) => item.createdAt };
 
 export const sortedRecipes = (list: Recipe[], order: RecipeOrderByType[] | null | undefined) =>
-  sorted(list, order, { ...creation, calories: (recipe) => recipe.calories, preparationTime: (recipe) => recipe.preparationTime });
+  sorted(list, order, {
+    ...creation,
+    calories: (recipe) => recipe.calories,
+    preparationTime: (recipe) => recipe.preparationTime,
+  });
 
 /** The two article blocks of the explore tab, each with its texts in every language. */
 function exploreMetadata(context: Context) {
@@ -84,11 +88,17 @@ export const readingOperations: Operations = {
 
     articleCategories({ findArticleCategoryType: query }: { findArticleCategoryType: Find<{ ids?: string[] }> }, context) {
       const found = articleCategories.filter(({ slug }) => isAnyOf(query.filters?.ids, [slug]));
-      return page(found.map((category) => categoryView(context, category)), query);
+      return page(
+        found.map((category) => categoryView(context, category)),
+        query,
+      );
     },
 
     articleGroups: ({ findArticleGroupType: query }: { findArticleGroupType: Find }, context) =>
-      page(articleSeries.map((series) => seriesView(context, series)), query),
+      page(
+        articleSeries.map((series) => seriesView(context, series)),
+        query,
+      ),
 
     recipe: ({ id }: { id: string }, context) => recipeView(context, find(recipes, id, 'recipe')),
 
@@ -107,6 +117,9 @@ export const readingOperations: Operations = {
     },
 
     recipeTags: ({ findRecipeTagType: query }: { findRecipeTagType: FindRecipeTag }, context) =>
-      page(recipeTags.map((tag) => categoryView(context, tag)), query),
+      page(
+        recipeTags.map((tag) => categoryView(context, tag)),
+        query,
+      ),
   },
 };

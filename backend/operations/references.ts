@@ -23,21 +23,33 @@ export const referenceOperations: Operations = {
 
     equipments({ findEquipmentType: query }: { findEquipmentType: Find<{ ids?: string[] | null }> }, context) {
       const found = equipment.filter(({ slug }) => isAnyOf(query.filters?.ids, [slug]));
-      return page(found.map((item) => equipmentView(context, item)), query);
+      return page(
+        found.map((item) => equipmentView(context, item)),
+        query,
+      );
     },
 
     influencers({ findUserType: query }: { findUserType: Find<UserFiltersType> }, context) {
       const leadsProgram = (slug: string) => programs.some(({ type, trainer }) => type === 'REGULAR' && trainer === slug);
       const found = trainers.filter(({ slug }) => !query.filters?.isRegularProgramAuthor || leadsProgram(slug));
-      return page(found.map((trainer) => trainerView(context, trainer)), query);
+      return page(
+        found.map((trainer) => trainerView(context, trainer)),
+        query,
+      );
     },
 
     objectives: ({ findObjectiveType: query }: { findObjectiveType: Find }, { language }) =>
-      page(objectives.map(({ slug, name }) => ({ id: slug, translations: { name: name[language] } })), query),
+      page(
+        objectives.map(({ slug, name }) => ({ id: slug, translations: { name: name[language] } })),
+        query,
+      ),
 
     targetedAreas({ findTargetedAreaType: query }: { findTargetedAreaType: Find<{ slugs?: string[] | null }> }, context) {
       const found = targetedAreas.filter(({ slug }) => isAnyOf(query.filters?.slugs, [slug as string]));
-      return page(found.map((area) => areaView(context, area)), query);
+      return page(
+        found.map((area) => areaView(context, area)),
+        query,
+      );
     },
 
     programTags({ findProgramTagType: query }: { findProgramTagType: Find<unknown, ProgramTagOrderByType> }, { language }) {

@@ -38,12 +38,17 @@ export const selfUserOperations: Operations = {
     requestUserPinCodeReset(_: object, { account, backend }) {
       const code = newDigits(6);
       const link = `veza://resetpincode/${code}`;
-      mailToken(backend, account, 'pin-reset', code, { subject: 'Reset your PIN', text: `Type this code in the app: ${code}`, link });
+      mailToken(backend, account, 'pin-reset', code, {
+        subject: 'Reset your PIN',
+        text: `Type this code in the app: ${code}`,
+        link,
+      });
       return { requested: true };
     },
 
     removeSelfUserPinCode({ resetPinCodeToken }: { resetPinCodeToken: string }, { account, data }) {
-      if (!redeemMailToken(data, 'pin-reset', resetPinCodeToken, account)) throw new Refusal('The code is wrong or too old.', 400);
+      if (!redeemMailToken(data, 'pin-reset', resetPinCodeToken, account))
+        throw new Refusal('The code is wrong or too old.', 400);
       account.pinCode = null;
       return { requested: true };
     },

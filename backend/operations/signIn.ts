@@ -81,7 +81,11 @@ function requirePassword(password: string) {
 function mailSignInLink({ backend }: Context, account: Account, withPasswordChange: boolean) {
   const token = newToken();
   const link = `veza://login/${token}${withPasswordChange ? '/change' : ''}`;
-  mailToken(backend, account, 'sign-in', token, { subject: 'Your sign-in link', text: `Open this link on your phone: ${link}`, link });
+  mailToken(backend, account, 'sign-in', token, {
+    subject: 'Your sign-in link',
+    text: `Open this link on your phone: ${link}`,
+    link,
+  });
 }
 
 export const signInOperations: Operations = {
@@ -94,7 +98,8 @@ export const signInOperations: Operations = {
 
     loginWithGoogle: ({ input }: { input: { idToken: string } }, context) => signInWith('GOOGLE', input.idToken, context),
 
-    loginWithApple: ({ input }: { input: { identityToken: string } }, context) => signInWith('APPLE', input.identityToken, context),
+    loginWithApple: ({ input }: { input: { identityToken: string } }, context) =>
+      signInWith('APPLE', input.identityToken, context),
 
     refreshToken({ input }: { input: { refreshToken: string } }, { data }) {
       const tokens = renewSession(data, input.refreshToken);
@@ -135,13 +140,19 @@ export const signInOperations: Operations = {
     },
 
     /** The answer is the same for an unknown address. */
-    requestMagicLoginLinkFromEmail({ RequestUserMagicLoginTokenType: input }: { RequestUserMagicLoginTokenType: RequestUserMagicLoginTokenType }, context) {
+    requestMagicLoginLinkFromEmail(
+      { RequestUserMagicLoginTokenType: input }: { RequestUserMagicLoginTokenType: RequestUserMagicLoginTokenType },
+      context,
+    ) {
       const account = findByEmail(context.data, input.email);
       if (account) mailSignInLink(context, account, input.withPasswordChange ?? false);
       return { requested: true };
     },
 
-    requestUserPasswordReset({ requestUserPasswordResetType: input }: { requestUserPasswordResetType: { email: string } }, context) {
+    requestUserPasswordReset(
+      { requestUserPasswordResetType: input }: { requestUserPasswordResetType: { email: string } },
+      context,
+    ) {
       const account = findByEmail(context.data, input.email);
       if (account) mailSignInLink(context, account, true);
       return { requested: true };

@@ -122,7 +122,11 @@ export const trainingOperations: Operations = {
       findWorkout(workoutId);
       for (const { exerciseId } of exerciseHistories) findExercise(exerciseId);
       const season = currentChallenge(data);
-      const program = programWeekId ? findWeek(context, programWeekId).program : season && isChallengeDay(season, workoutId) ? season : null;
+      const program = programWeekId
+        ? findWeek(context, programWeekId).program
+        : season && isChallengeDay(season, workoutId)
+          ? season
+          : null;
       const doneBefore = program ? completionPercentage(data, account.id, program) : 100;
       const history = addRecord(data.workoutHistories, account.id, {
         workoutId,
@@ -160,7 +164,10 @@ export const trainingOperations: Operations = {
       throw notFound('exercise history');
     },
 
-    workoutHistories({ findWorkoutHistoryType: query }: { findWorkoutHistoryType: Find<HistoryFilters, WorkoutHistoryOrderByType> }, context) {
+    workoutHistories(
+      { findWorkoutHistoryType: query }: { findWorkoutHistoryType: Find<HistoryFilters, WorkoutHistoryOrderByType> },
+      context,
+    ) {
       const found = context.data.workoutHistories
         .filter(ownedBy(context))
         .filter((history) => matchesHistory(context, history, query.filters ?? {}));
@@ -187,11 +194,16 @@ export const trainingOperations: Operations = {
         .filter(({ workoutId }) => query.workoutIds?.includes(workoutId))
         // Seasons share their workouts: what she did in an earlier one leaves the day open.
         .filter(({ workoutId, createdAt }) => !season || !isChallengeDay(season, workoutId) || createdAt >= season.startDate);
-      const restDays = data.restDayHistories.filter(ownedBy(context)).filter(({ restDayId }) => query.restDayIds?.includes(restDayId));
+      const restDays = data.restDayHistories
+        .filter(ownedBy(context))
+        .filter(({ restDayId }) => query.restDayIds?.includes(restDayId));
       return [...latest(workouts, ({ workoutId }) => workoutId), ...latest(restDays, ({ restDayId }) => restDayId)];
     },
 
-    mostRecentWorkoutHistoryInWeek({ findMostRecentHistory: { weekId } }: { findMostRecentHistory: { weekId: string } }, context) {
+    mostRecentWorkoutHistoryInWeek(
+      { findMostRecentHistory: { weekId } }: { findMostRecentHistory: { weekId: string } },
+      context,
+    ) {
       const { account, data } = context;
       findWeek(context, weekId);
       const run = currentRun(data, account.id, weekId);
@@ -216,7 +228,9 @@ export const trainingOperations: Operations = {
     },
 
     exerciseHistoriesSummary(
-      { findExerciseHistoriesSummaryType: { exerciseId, type } }: { findExerciseHistoriesSummaryType: ExerciseHistoriesSummaryType },
+      {
+        findExerciseHistoriesSummaryType: { exerciseId, type },
+      }: { findExerciseHistoriesSummaryType: ExerciseHistoriesSummaryType },
       context,
     ) {
       const done = timesDone(context, exerciseId, type);
@@ -239,15 +253,33 @@ export const trainingOperations: Operations = {
       { findExerciseHistoriesRecordsType: { exercises } }: { findExerciseHistoriesRecordsType: ExerciseHistoriesRecordsType },
       context,
     ) {
-      const records = exercises.map(({ exerciseId, type }) => ({ exerciseId, ...bestSets(timesDone(context, exerciseId, type)) }));
+      const records = exercises.map(({ exerciseId, type }) => ({
+        exerciseId,
+        ...bestSets(timesDone(context, exerciseId, type)),
+      }));
       return { records };
     },
 
     createWorkoutSurvey({ workoutSurvey }: { workoutSurvey: CreateWorkoutSurvey }, context) {
-      const { workoutId, workoutHistoryId = null, programId = null, exertionRating = null, workoutRating = null, from = null } = workoutSurvey;
+      const {
+        workoutId,
+        workoutHistoryId = null,
+        programId = null,
+        exertionRating = null,
+        workoutRating = null,
+        from = null,
+      } = workoutSurvey;
       findWorkout(workoutId);
       if (workoutHistoryId) findOwn(context, context.data.workoutHistories, workoutHistoryId, 'workout history');
-      const content = { workoutId, workoutHistoryId, programId, exertionRating, workoutRating, from, updatedAt: new Date().toISOString() };
+      const content = {
+        workoutId,
+        workoutHistoryId,
+        programId,
+        exertionRating,
+        workoutRating,
+        from,
+        updatedAt: new Date().toISOString(),
+      };
       return surveyView(addRecord(context.data.workoutSurveys, context.account.id, content));
     },
 
@@ -258,8 +290,12 @@ export const trainingOperations: Operations = {
 
     userStats({ input: { startDate, endDate } }: { input: Period }, context) {
       const { account, data } = context;
-      const done = data.workoutHistories.filter(ownedBy(context)).filter(({ createdAt }) => isWithin(createdAt, startDate, endDate));
-      const exercises = done.flatMap(({ exerciseHistories }) => exerciseHistories).map(({ exerciseId }) => findExercise(exerciseId));
+      const done = data.workoutHistories
+        .filter(ownedBy(context))
+        .filter(({ createdAt }) => isWithin(createdAt, startDate, endDate));
+      const exercises = done
+        .flatMap(({ exerciseHistories }) => exerciseHistories)
+        .map(({ exerciseId }) => findExercise(exerciseId));
       const muscles = (slugs: (string | undefined)[]) =>
         [...new Set(slugs)].map((slug) => muscleGroup(context, slug)).filter(isPresent);
       return {

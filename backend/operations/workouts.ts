@@ -68,7 +68,10 @@ export const workoutOperations: Operations = {
     }),
 
     fixedWorkoutList: ({ slug }: { slug: string }, context) =>
-      page(listedWorkouts(slug).map((workout) => workoutView(context, workout)), {}),
+      page(
+        listedWorkouts(slug).map((workout) => workoutView(context, workout)),
+        {},
+      ),
 
     exerciseAlternativesGroups(
       { findExerciseAlternativesGroupType: query }: { findExerciseAlternativesGroupType: Find<{ ids?: string[] | null }> },
@@ -77,7 +80,10 @@ export const workoutOperations: Operations = {
       const groups = [...new Set(exercises.flatMap(({ alternatives }) => alternatives))];
       const ids = query.filters?.ids;
       const found = ids ? groups.filter((slug) => ids.includes(slug)) : groups;
-      return page(found.map((slug) => alternativesGroupView(context, slug)), query);
+      return page(
+        found.map((slug) => alternativesGroupView(context, slug)),
+        query,
+      );
     },
   },
 
@@ -103,7 +109,9 @@ export const workoutOperations: Operations = {
       );
       const isOwn = workouts.some((workout) =>
         workout.circuits.some((circuit) =>
-          circuit.slots.some((slot) => slotId(workout, circuit, slot) === circuitExerciseId && slot.exercise === alternativeExerciseId),
+          circuit.slots.some(
+            (slot) => slotId(workout, circuit, slot) === circuitExerciseId && slot.exercise === alternativeExerciseId,
+          ),
         ),
       );
       const swap = addRecord(isOwn ? [] : data.swappedExercises, account.id, input);
@@ -112,7 +120,9 @@ export const workoutOperations: Operations = {
 
     resetUserSwappedExercises({ workoutId }: { workoutId: string }, { account, data }) {
       const before = data.swappedExercises.length;
-      data.swappedExercises = data.swappedExercises.filter((swap) => swap.accountId !== account.id || swap.workoutId !== workoutId);
+      data.swappedExercises = data.swappedExercises.filter(
+        (swap) => swap.accountId !== account.id || swap.workoutId !== workoutId,
+      );
       return { affectedRows: before - data.swappedExercises.length };
     },
   },

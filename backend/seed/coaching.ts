@@ -6,9 +6,22 @@ import type { Account, CoachFeedback, Data, PlacedPicture } from '../records';
 import { expectUpload } from '../uploads';
 import { past, wallClock } from './past';
 
-export const placePictures = (data: Data, account: Account, media: (MediaSlug | null)[], contentType: string | null = null): PlacedPicture[] =>
+export const placePictures = (
+  data: Data,
+  account: Account,
+  media: (MediaSlug | null)[],
+  contentType: string | null = null,
+): PlacedPicture[] =>
   media.flatMap((sample, position) =>
-    sample ? [{ id: randomUUID(), position, uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id }] : [],
+    sample
+      ? [
+          {
+            id: randomUUID(),
+            position,
+            uploadId: expectUpload(data, account.id, { status: 'PROCESSED', sample, contentType }).id,
+          },
+        ]
+      : [],
   );
 
 export function addCoaching(data: Data, account: Account, coaching: SeededCoaching) {
@@ -22,10 +35,18 @@ export function addCoaching(data: Data, account: Account, coaching: SeededCoachi
   };
   const typedDays = coaching.checkIns.filter(({ typedSteps }) => typedSteps).map(({ daysAgo }) => daysAgo);
   for (const { daysAgo, ...values } of coaching.days) {
-    data.healthMetrics.push({ accountId: account.id, day: wallClock(daysAgo).slice(0, 10), values, stepsTyped: typedDays.includes(daysAgo) });
+    data.healthMetrics.push({
+      accountId: account.id,
+      day: wallClock(daysAgo).slice(0, 10),
+      values,
+      stepsTyped: typedDays.includes(daysAgo),
+    });
   }
   const place = (media: MediaSlug[] = [], contentType: string | null = null) => placePictures(data, account, media, contentType);
-  const answer = (daysAgo: number, feedback: Pick<CoachFeedback, 'sourceId' | 'type' | 'note' | 'film' | 'pictures' | 'read'>) => {
+  const answer = (
+    daysAgo: number,
+    feedback: Pick<CoachFeedback, 'sourceId' | 'type' | 'note' | 'film' | 'pictures' | 'read'>,
+  ) => {
     const answeredAt = past(Math.max(daysAgo, 0), '21:30').toISOString();
     addRecord(data.coachFeedbacks, account.id, { createdAt: answeredAt, updatedAt: answeredAt, status: 'checked', ...feedback });
   };
@@ -47,9 +68,20 @@ export function addCoaching(data: Data, account: Account, coaching: SeededCoachi
   }
   for (const { daysAgo, time, note, pictures, isStuck, coachNote, coachPictures, isRead = false } of coaching.journal) {
     const date = wallClock(daysAgo, time);
-    const { id } = addRecord(data.foodJournals, account.id, { date, note, pictures: isStuck ? waiting(pictures.length) : place(pictures), updatedAt: date });
+    const { id } = addRecord(data.foodJournals, account.id, {
+      date,
+      note,
+      pictures: isStuck ? waiting(pictures.length) : place(pictures),
+      updatedAt: date,
+    });
     if (!coachNote) continue;
-    answer(daysAgo, { type: 'FOOD_JOURNAL_COMMENT', sourceId: id, note: coachNote, pictures: place(coachPictures), read: isRead });
+    answer(daysAgo, {
+      type: 'FOOD_JOURNAL_COMMENT',
+      sourceId: id,
+      note: coachNote,
+      pictures: place(coachPictures),
+      read: isRead,
+    });
   }
   for (const { daysAgo, diet, hunger, sleep, mood, note = null, pictures, bloated = [], asleep } of coaching.checkIns) {
     const date = wallClock(daysAgo, '21:00');

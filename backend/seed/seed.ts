@@ -26,7 +26,15 @@ function addPast(data: Data, account: Account, seeded: SeededAccount) {
     data.favourites.push({ accountId: account.id, createdAt, ...favourite });
   });
 
-  for (const { daysAgo, weight = null, waistline = null, period = false, notes = null, pictures: taken = [], withoutThumbnails } of seeded.measurements ?? []) {
+  for (const {
+    daysAgo,
+    weight = null,
+    waistline = null,
+    period = false,
+    notes = null,
+    pictures: taken = [],
+    withoutThumbnails,
+  } of seeded.measurements ?? []) {
     const date = wallClock(daysAgo);
     const pictures = placePictures(data, account, taken);
     if (withoutThumbnails) {
@@ -39,7 +47,11 @@ function addPast(data: Data, account: Account, seeded: SeededAccount) {
     addRecord(data.progressPictures, account.id, { uploadId: upload.id, date: past(daysAgo, time).toISOString() });
   }
   for (const { daysAgo, images } of seeded.collages ?? []) {
-    const upload = expectUpload(data, account.id, { status: 'PROCESSED', sample: images.join('+'), contentType: 'image/svg+xml' });
+    const upload = expectUpload(data, account.id, {
+      status: 'PROCESSED',
+      sample: images.join('+'),
+      contentType: 'image/svg+xml',
+    });
     addRecord(data.collages, account.id, { uploadId: upload.id, createdAt: past(daysAgo).toISOString() });
   }
   if (seeded.coaching) addCoaching(data, account, seeded.coaching);
@@ -73,7 +85,12 @@ export async function seed(): Promise<Data> {
         registrationSource: account.registrationSource ?? 'app',
         webFunnelAnalytics: account.webFunnelAnalytics ? JSON.stringify(account.webFunnelAnalytics) : null,
         createdAt: new Date(Date.now() - account.createdDaysAgo * DAY).toISOString(),
-        settings: { locale: account.locale, unitSystem: 'METRIC', measurementUnits: 'METRIC', profilePictureUsageAllowed: account.profilePictureUsageAllowed ?? null },
+        settings: {
+          locale: account.locale,
+          unitSystem: 'METRIC',
+          measurementUnits: 'METRIC',
+          profilePictureUsageAllowed: account.profilePictureUsageAllowed ?? null,
+        },
       }),
     ),
     sessions: [],

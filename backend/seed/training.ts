@@ -39,7 +39,13 @@ function exerciseHistories(seeded: SeededAccount, workoutId: string, progress: n
     }));
 }
 
-function addWorkout(data: Data, account: Account, seeded: SeededAccount, done: PastWorkout, date = past(done.daysAgo, done.time)) {
+function addWorkout(
+  data: Data,
+  account: Account,
+  seeded: SeededAccount,
+  done: PastWorkout,
+  date = past(done.daysAgo, done.time),
+) {
   const createdAt = date.toISOString();
   const progress = 1 - done.daysAgo / seeded.createdDaysAgo;
   const exercises = exerciseHistories(seeded, done.workout, progress, createdAt);
@@ -80,15 +86,19 @@ const workoutsOfWeeks = (program: Program, { weeks, endedDaysAgo }: { weeks: num
     days.flatMap((workout, day): PastWorkout[] => {
       if (workout === 'REST') return [];
       const count = week * days.length + day;
-      return [{
-        workout,
-        daysAgo: endedDaysAgo + weeks * days.length - 1 - count,
-        time: EVENINGS[count % EVENINGS.length],
-        minutes: shownDuration(findWorkout(workout)) + (count % 3) - 1,
-        programDay: { program: program.slug, week, day },
-        // She doesn't always say how it was.
-        ...(count % 4 !== 3 && { survey: { exertion: ([-1, 0, 1] as const)[count % 3], rating: ([4, 5, 3] as const)[count % 3] } }),
-      }];
+      return [
+        {
+          workout,
+          daysAgo: endedDaysAgo + weeks * days.length - 1 - count,
+          time: EVENINGS[count % EVENINGS.length],
+          minutes: shownDuration(findWorkout(workout)) + (count % 3) - 1,
+          programDay: { program: program.slug, week, day },
+          // She doesn't always say how it was.
+          ...(count % 4 !== 3 && {
+            survey: { exertion: ([-1, 0, 1] as const)[count % 3], rating: ([4, 5, 3] as const)[count % 3] },
+          }),
+        },
+      ];
     }),
   );
 
@@ -108,7 +118,9 @@ function joinChallenge(data: Data, account: Account, seeded: SeededAccount, days
 export function addTraining(data: Data, account: Account, seeded: SeededAccount) {
   const program = seeded.activeProgram && findProgram({ data, account }, seeded.activeProgram);
   if (program) startProgram(data, account.id, program);
-  const ofWeeks = (seeded.finishedWeeks ?? []).flatMap((weeks) => workoutsOfWeeks(findProgram({ data, account }, weeks.program), weeks));
+  const ofWeeks = (seeded.finishedWeeks ?? []).flatMap((weeks) =>
+    workoutsOfWeeks(findProgram({ data, account }, weeks.program), weeks),
+  );
   const workouts = [...ofWeeks, ...(seeded.workouts ?? [])].sort((a, b) => b.daysAgo - a.daysAgo);
   for (const workout of workouts) addWorkout(data, account, seeded, workout);
   for (const { program: slug, endedDaysAgo } of seeded.finishedWeeks ?? []) {

@@ -43,4 +43,3 @@ export function accountView(context: Context, account: Account) {
     clientDetails: coaching && { programStartDate: coaching.programStartDate, clientType: coaching.clientType },
   };
 }
-

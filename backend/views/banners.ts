@@ -28,7 +28,11 @@ export function challengeBanner(context: Context, { slug, title, image, startDat
     deepLink: `veza://challenge/${slug}`,
     image: picture(context, image),
     // It still stands there when she has joined.
-    translations: inEveryLanguage({ label: { en: 'New challenge', zh: '全新挑戰' }, title, cta: { en: 'Let\'s go', zh: '出發吧' } }),
+    translations: inEveryLanguage({
+      label: { en: 'New challenge', zh: '全新挑戰' },
+      title,
+      cta: { en: "Let's go", zh: '出發吧' },
+    }),
   };
 }
 
@@ -49,8 +53,16 @@ export function featureBanner(context: Context, { kind, since }: BannerState) {
     image: isPlain ? null : picture(context, 'workout-happy-hips'),
     translations: inEveryLanguage(
       isPlain
-        ? { label: { en: 'New', zh: '新功能' }, title: { en: 'Tell us how it felt', zh: '告訴我們練起來如何' }, cta: { en: 'Good to know', zh: '知道了' } }
-        : { label: { en: 'New class', zh: '新課程' }, title: { en: 'Happy hips in the evening', zh: '晚間髖部放鬆' }, cta: { en: 'Have a look', zh: '去看看' } },
+        ? {
+            label: { en: 'New', zh: '新功能' },
+            title: { en: 'Tell us how it felt', zh: '告訴我們練起來如何' },
+            cta: { en: 'Good to know', zh: '知道了' },
+          }
+        : {
+            label: { en: 'New class', zh: '新課程' },
+            title: { en: 'Happy hips in the evening', zh: '晚間髖部放鬆' },
+            cta: { en: 'Have a look', zh: '去看看' },
+          },
     ),
   };
 }

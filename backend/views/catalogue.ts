@@ -1,4 +1,11 @@
-import { articleCategories, equipment, memberPictures, muscleGroups, targetedAreas, workoutCategories } from '../content/catalogue';
+import {
+  articleCategories,
+  equipment,
+  memberPictures,
+  muscleGroups,
+  targetedAreas,
+  workoutCategories,
+} from '../content/catalogue';
 import type { Category, Equipment, TargetedArea, Trainer } from '../content/types';
 import type { Context } from '../graphql/context';
 import { find } from '../library';

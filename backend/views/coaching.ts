@@ -12,14 +12,15 @@ function feedbackView(context: Context, sourceId: string) {
   const film = feedback.film && video(context, feedback.film);
   return {
     ...feedback,
-    pictures: feedback.pictures?.map(({ id, position, uploadId }) => ({
-      id,
-      date: feedback.createdAt,
-      coachingFeedbackId: feedback.id,
-      pictureId: uploadId,
-      picturePosition: position,
-      picture: uploadView(context, uploadId),
-    })) ?? [],
+    pictures:
+      feedback.pictures?.map(({ id, position, uploadId }) => ({
+        id,
+        date: feedback.createdAt,
+        coachingFeedbackId: feedback.id,
+        pictureId: uploadId,
+        picturePosition: position,
+        picture: uploadView(context, uploadId),
+      })) ?? [],
     videos: film ? [{ id: film.id, coachingFeedbackId: feedback.id, url: `${context.origin}/share/${film.id}` }] : [],
     notification: feedback.read ? null : { id: feedback.id, type: feedback.type },
   };
@@ -73,11 +74,14 @@ export const taskView = (context: Context, task: ExerciseFormTask) => ({
 export const noteView = (context: Context, note: CoachingNote): object => ({
   ...note,
   weeklyVideoUrl: note.film ? `${context.origin}/share/${note.film}` : null,
-  pictures: note.pictures?.map(({ position, uploadId }) => ({
-    date: note.date,
-    picturePosition: position,
-    picture: uploadView(context, uploadId),
-  })) ?? [],
+  pictures:
+    note.pictures?.map(({ position, uploadId }) => ({
+      date: note.date,
+      picturePosition: position,
+      picture: uploadView(context, uploadId),
+    })) ?? [],
   exerciseFormTasks: () =>
-    context.data.exerciseFormTasks.filter(({ coachingNoteId }) => coachingNoteId === note.id).map((task) => taskView(context, task)),
+    context.data.exerciseFormTasks
+      .filter(({ coachingNoteId }) => coachingNoteId === note.id)
+      .map((task) => taskView(context, task)),
 });

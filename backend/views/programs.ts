@@ -80,7 +80,10 @@ export function challengeView(context: Context, program: DatedChallenge) {
   const image = picture(context, program.image);
   const joined = data.joinedPrograms.filter(({ programId }) => programId === program.slug);
   const participants = (program.participants ?? 0) + joined.length;
-  const durations = program.weeks.flat().filter((day) => day !== 'REST').map((day) => shownDuration(findWorkout(day)));
+  const durations = program.weeks
+    .flat()
+    .filter((day) => day !== 'REST')
+    .map((day) => shownDuration(findWorkout(day)));
   return {
     id: program.slug,
     startDate: program.startDate,

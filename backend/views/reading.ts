@@ -38,7 +38,10 @@ export const seriesView = (context: Context, series: ArticleSeries) => ({
   image: picture(context, series.image),
   translations: { title: series.title[context.language], description: series.description[context.language] },
   articleGroupArticles: () =>
-    series.articles.map((slug) => ({ id: `${series.slug}.${slug}`, article: articleView(context, find(articles, slug, 'article')) })),
+    series.articles.map((slug) => ({
+      id: `${series.slug}.${slug}`,
+      article: articleView(context, find(articles, slug, 'article')),
+    })),
 });
 
 export const findSeries = (id: string) => find(articleSeries, id, 'article group');
@@ -64,7 +67,11 @@ export function recipeView(context: Context, recipe: Recipe) {
   return {
     id: recipe.slug,
     author: () => trainerView(context, findTrainer(recipe.trainer)),
-    translations: { title: recipe.title[language], summary: recipe.summary[language], content: withPictures(context, recipe.content[language]) },
+    translations: {
+      title: recipe.title[language],
+      summary: recipe.summary[language],
+      content: withPictures(context, recipe.content[language]),
+    },
     image,
     fullScreenImage: image,
     tags: () => recipe.tags.map((slug) => ({ tag: categoryView(context, find(recipeTags, slug, 'recipe tag')) })),

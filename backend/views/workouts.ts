@@ -8,7 +8,9 @@ import { classVideo, isPresent, picture, sound, video } from './media';
 
 /** The trainer who leads the exercise most often stands for it. */
 function trainerOf(exercise: Exercise) {
-  const leader = workouts.find(({ circuits }) => circuits.some(({ slots }) => slots.some((slot) => slot.exercise === exercise.slug)));
+  const leader = workouts.find(({ circuits }) =>
+    circuits.some(({ slots }) => slots.some((slot) => slot.exercise === exercise.slug)),
+  );
   return leader ? findTrainer(leader.trainer) : null;
 }
 
@@ -39,7 +41,9 @@ export function exerciseView(context: Context, exercise: Exercise) {
     mainMuscleGroup: muscleGroup(context, exercise.mainMuscle),
     secondaryMuscleGroup: muscleGroup(context, exercise.secondaryMuscle),
     equipments: () => equipmentEntries(context, exercise.equipment),
-    alternativesGroups: [...exercise.alternatives, ...(exercise.replacedBy ?? [])].map((slug) => ({ exerciseAlternativesGroup: alternativesGroupView(context, slug) })),
+    alternativesGroups: [...exercise.alternatives, ...(exercise.replacedBy ?? [])].map((slug) => ({
+      exerciseAlternativesGroup: alternativesGroupView(context, slug),
+    })),
   };
 }
 
@@ -67,7 +71,8 @@ function slotView(context: Context, workout: Workout, circuit: Circuit, slot: Sl
 }
 
 /** Members who have done the workout since the seeded ones. */
-const doneSince = ({ data }: Context, workout: Workout) => data.workoutHistories.filter(({ workoutId }) => workoutId === workout.slug);
+const doneSince = ({ data }: Context, workout: Workout) =>
+  data.workoutHistories.filter(({ workoutId }) => workoutId === workout.slug);
 
 export function workoutView(context: Context, workout: Workout) {
   const { language } = context;
@@ -107,14 +112,19 @@ export function workoutView(context: Context, workout: Workout) {
       })),
     genericWorkout:
       workout.type === 'GENERIC'
-        ? { id: workout.slug, timeTrial: Boolean(workout.timeTrialDuration), timeTrialDuration: workout.timeTrialDuration ?? null }
+        ? {
+            id: workout.slug,
+            timeTrial: Boolean(workout.timeTrialDuration),
+            timeTrialDuration: workout.timeTrialDuration ?? null,
+          }
         : null,
     recoveryWorkout: workout.type === 'RECOVERY' ? { id: workout.slug, duration: workout.estimatedDuration } : null,
     numberOfTimesDone: () => workout.timesDone + doneSince(context, workout).length,
     equipments: () => equipmentEntries(context, workout.equipment),
     isAttachedToProgram: () => isInProgram(workout),
     warmup: () => (workout.warmup ? workoutView(context, findWorkout(workout.warmup)) : null),
-    numberOfUsersWhoCompleted: () => workout.timesDone + new Set(doneSince(context, workout).map(({ accountId }) => accountId)).size,
+    numberOfUsersWhoCompleted: () =>
+      workout.timesDone + new Set(doneSince(context, workout).map(({ accountId }) => accountId)).size,
     peopleWhoCompletedRandomPictures: () => someMembers(context, workout.slug, workout.timesDone),
     lastWorkoutSurvey: () =>
       context.data.workoutSurveys.findLast(

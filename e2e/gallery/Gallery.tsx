@@ -65,12 +65,7 @@ function GalleryPage() {
                 if (name === pageName) menu.current?.scrollTo({ x: nativeEvent.layout.x - 60, animated: false });
               }}
             >
-              <Text
-                look="subtitle"
-                size={12}
-                color={colors.v2.black4}
-                style={name === pageName && styles.chipLabelActive}
-              >
+              <Text look="subtitle" size={12} color={colors.v2.black4} style={name === pageName && styles.chipLabelActive}>
                 {name}
               </Text>
             </TouchableScale>

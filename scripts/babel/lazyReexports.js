@@ -23,7 +23,9 @@ module.exports = ({ types: t, template }) => {
         if (exportKind === 'type' || !source?.value.startsWith('.') || !specifiers.some(isDefault)) return;
         const exports = specifiers
           .filter(isDefault)
-          .map(({ exported }) => lazyExport({ name: t.stringLiteral(exported.name ?? exported.value), source: t.cloneNode(source) }));
+          .map(({ exported }) =>
+            lazyExport({ name: t.stringLiteral(exported.name ?? exported.value), source: t.cloneNode(source) }),
+          );
         const others = specifiers.filter((specifier) => !isDefault(specifier));
         path.insertBefore([markAsModule(), ...exports]);
         if (others.length > 0) path.node.specifiers = others;

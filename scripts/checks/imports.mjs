@@ -77,9 +77,7 @@ function roomProblem(from, target) {
   if (targetInside.length === 0) return 'The files directly in src/ put the rooms together; no room imports them.';
   if (room === targetRoom) {
     const strange = room === 'features' && inside[0] !== targetInside[0] && targetInside.length > 2;
-    return strange
-      ? 'Only the files at the top of a feature are for others. Open its screens by route name.'
-      : undefined;
+    return strange ? 'Only the files at the top of a feature are for others. Open its screens by route name.' : undefined;
   }
   if (ALONE[room]) return ALONE[room];
   if (ROOMS.indexOf(targetRoom) > ROOMS.indexOf(room)) {
@@ -88,9 +86,7 @@ function roomProblem(from, target) {
   return undefined;
 }
 
-const graph = new Map(
-  listFiles(source).map((file) => [file, file === ROUTE_TABLE ? [] : importsOf(file)]),
-);
+const graph = new Map(listFiles(source).map((file) => [file, file === ROUTE_TABLE ? [] : importsOf(file)]));
 const problems = [];
 
 for (const [file, imports] of graph) {

@@ -52,7 +52,10 @@ export async function remove(app: App, random: Random, diary: string[]): Promise
   if (random.chance(0.6)) await cutOne(deletions, random, diary);
   for (let presses = 3; presses > 0 && session.isCurrent && !entry.isGone; presses -= 1) {
     diary.push(`          ${entry.kind} ${entry.mark} goes`);
-    entry.isGone = await send!(app, id).then(() => true, () => false);
+    entry.isGone = await send!(app, id).then(
+      () => true,
+      () => false,
+    );
   }
 }
 

@@ -97,9 +97,22 @@ export async function finishWorkout(app: App): Promise<void> {
 }
 
 const operations = [
-  'GetSelfUser', 'UserWorkoutsDoneAllTime', 'UpdateSelfUser', 'GetFavoriteWorkouts', 'GetFavoriteRecipes', 'AddFavoriteWorkout',
-  'DeleteFavoriteWorkout', 'AddFavoriteArticle', 'DeleteFavoriteArticle', 'AddFavoriteRecipe', 'DeleteFavoriteRecipe',
-  'CreateWorkoutHistory', 'LoginWithEmail', 'LoginWithMagicLoginToken', 'LoginWithRefreshToken', 'DeletePushToken',
+  'GetSelfUser',
+  'UserWorkoutsDoneAllTime',
+  'UpdateSelfUser',
+  'GetFavoriteWorkouts',
+  'GetFavoriteRecipes',
+  'AddFavoriteWorkout',
+  'DeleteFavoriteWorkout',
+  'AddFavoriteArticle',
+  'DeleteFavoriteArticle',
+  'AddFavoriteRecipe',
+  'DeleteFavoriteRecipe',
+  'CreateWorkoutHistory',
+  'LoginWithEmail',
+  'LoginWithMagicLoginToken',
+  'LoginWithRefreshToken',
+  'DeletePushToken',
 ];
 
 const mishaps = {
@@ -122,8 +135,16 @@ export async function cutOne(candidates: string[], random: Random, diary: string
 
 /** Where an old answer does harm. */
 const telling = [
-  'GetSelfUser', 'GetFavoriteWorkouts', 'UpdateSelfUser', 'LoginWithEmail', 'LoginWithRefreshToken', 'CreateWorkoutHistory',
-  'CreateMeasurementHistory', 'CreateFoodJournal', 'FindCoachingClientDailySurvey', 'CreateExerciseFormSubmissionVideoUserUpload',
+  'GetSelfUser',
+  'GetFavoriteWorkouts',
+  'UpdateSelfUser',
+  'LoginWithEmail',
+  'LoginWithRefreshToken',
+  'CreateWorkoutHistory',
+  'CreateMeasurementHistory',
+  'CreateFoodJournal',
+  'FindCoachingClientDailySurvey',
+  'CreateExerciseFormSubmissionVideoUserUpload',
 ];
 
 /** The backend answers at once, but the phone hears it late: by then the answer can be old. */

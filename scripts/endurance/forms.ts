@@ -64,13 +64,20 @@ export const kinds: Record<string, Kind> = {
         const slots = [{ localDeviceTempFilePath: entry.mark }, {}, {}];
         const written = { date: app.convertToUTC(entry.day), notes: entry.mark, weight: kilos + version, pictures: slots };
         const { pictures } = await save(written);
-        await Promise.all(pictures.map(({ picture }) => sendPhoto(app, () => app.uploadMeasurementPicture(photo(entry), picture.id))));
+        await Promise.all(
+          pictures.map(({ picture }) => sendPhoto(app, () => app.uploadMeasurementPicture(photo(entry), picture.id))),
+        );
       };
     },
     read: (data, accountId) =>
       data.measurements
         .filter((entry) => entry.accountId === accountId)
-        .map(({ id, notes, weight, pictures }) => ({ id, mark: notes ?? '', version: Number(weight) - kilos, photos: namesOf(data, pictures) })),
+        .map(({ id, notes, weight, pictures }) => ({
+          id,
+          mark: notes ?? '',
+          version: Number(weight) - kilos,
+          photos: namesOf(data, pictures),
+        })),
     remove: (app, id) => app.requestGraphQL(DeleteMeasurementHistoriesDocument, { measurementHistoryIds: [id] }),
   },
 
@@ -95,7 +102,10 @@ export const kinds: Record<string, Kind> = {
 
   checkIn: {
     operations: [
-      'FindCoachingClientDailySurvey', 'CreateCoachingClientDailySurvey', 'UpdateCoachingClientDailySurvey', 'CreateMeasurementHistory',
+      'FindCoachingClientDailySurvey',
+      'CreateCoachingClientDailySurvey',
+      'UpdateCoachingClientDailySurvey',
+      'CreateMeasurementHistory',
       'daily-survey-pictures',
     ],
     open(app, entry) {
@@ -109,11 +119,18 @@ export const kinds: Record<string, Kind> = {
           pictures: [photo(entry)],
         };
         const sending: Promise<void>[] = [];
-        await app.saveCheckIn(entry.day, {}, { values, starting, unitSystem: 'metric' }, {
-          sendMeasurementPictures: () => undefined,
-          sendSurveyPictures: (waiting) =>
-            waiting.forEach(({ file, userUploadId }) => sending.push(sendPhoto(app, () => app.uploadSurveyPicture(file, userUploadId)))),
-        });
+        await app.saveCheckIn(
+          entry.day,
+          {},
+          { values, starting, unitSystem: 'metric' },
+          {
+            sendMeasurementPictures: () => undefined,
+            sendSurveyPictures: (waiting) =>
+              waiting.forEach(({ file, userUploadId }) =>
+                sending.push(sendPhoto(app, () => app.uploadSurveyPicture(file, userUploadId))),
+              ),
+          },
+        );
         await Promise.all(sending);
       };
     },
@@ -144,7 +161,10 @@ export const kinds: Record<string, Kind> = {
 
   water: {
     operations: ['UpsertUserHealthMetrics'],
-    open: (app, { day }) => (version) => app.upsertUserHealthMetrics({ date: app.convertToUTC(day), water: version }),
+    open:
+      (app, { day }) =>
+      (version) =>
+        app.upsertUserHealthMetrics({ date: app.convertToUTC(day), water: version }),
     read: (data, accountId) =>
       data.healthMetrics
         .filter((metrics) => metrics.accountId === accountId)
@@ -153,10 +173,16 @@ export const kinds: Record<string, Kind> = {
 
   restDay: {
     operations: ['CompleteRestDay'],
-    open: (app, { mark }) => () =>
-      app.requestGraphQL(CompleteRestDayDocument, { input: { restDayId: mark, position: 0, programWeekId: 'first-steps.week-1' } }),
+    open:
+      (app, { mark }) =>
+      () =>
+        app.requestGraphQL(CompleteRestDayDocument, {
+          input: { restDayId: mark, position: 0, programWeekId: 'first-steps.week-1' },
+        }),
     read: (data, accountId) =>
-      data.restDayHistories.filter((day) => day.accountId === accountId).map(({ restDayId }) => ({ mark: restDayId, version: 1 })),
+      data.restDayHistories
+        .filter((day) => day.accountId === accountId)
+        .map(({ restDayId }) => ({ mark: restDayId, version: 1 })),
   },
 
   task: {

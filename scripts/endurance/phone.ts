@@ -121,7 +121,9 @@ export async function startApp(phone: Phone) {
   async function adapter(config: InternalAxiosRequestConfig): Promise<AxiosResponse> {
     const headers = Object.fromEntries(Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]));
     const isForm = config.data instanceof Form;
-    const reply = await whileAlive((isForm ? sendForm(config, headers) : post('/graphql', config.data, headers)).catch(() => null));
+    const reply = await whileAlive(
+      (isForm ? sendForm(config, headers) : post('/graphql', config.data, headers)).catch(() => null),
+    );
     const delay = isForm ? 0 : phone.lateAnswers.get(app.getOperationName(JSON.parse(config.data).query) ?? '');
     if (delay) await whileAlive(new Promise((resolve) => setTimeout(resolve, delay)));
     if (!reply) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
@@ -131,7 +133,14 @@ export async function startApp(phone: Phone) {
   }
   for (const client of [axios, app.apiInstance, app.guestApiInstance]) client.defaults.adapter = adapter;
 
-  const stores = [app.useAuthStore, app.useProfileStore, app.useSettingsStore, app.useFavoritesStore, app.useOnboardingStore, app.useQueryQueue];
+  const stores = [
+    app.useAuthStore,
+    app.useProfileStore,
+    app.useSettingsStore,
+    app.useFavoritesStore,
+    app.useOnboardingStore,
+    app.useQueryQueue,
+  ];
   await Promise.all(stores.map(app.whenLoaded));
   await app.dropHalfSession();
   const stopQueue = app.startQueryQueue();

@@ -30,7 +30,12 @@ async function live(seed: number, running: App): Promise<App> {
   const start = (name: string, deed: () => Promise<unknown>) => {
     const note = (text: string) => diary.push(`${String(Date.now() - began).padStart(5)} ms  ${name} ${text}`);
     note('begins');
-    underway.push(deed().then(() => note('ends'), (error) => note(`fails: ${String(error).trim()}`)));
+    underway.push(
+      deed().then(
+        () => note('ends'),
+        (error) => note(`fails: ${String(error).trim()}`),
+      ),
+    );
   };
   const began = Date.now();
   diary.length = 0;
@@ -174,12 +179,18 @@ test(
           // The profile that follows a renewed session could still undo something.
           await wait(60);
           // As the open app does after a while.
-          if (app.useProfileStore.getState().isPartial) await app.useProfileStore.getState().fetchProfile().catch(() => undefined);
+          if (app.useProfileStore.getState().isPartial)
+            await app.useProfileStore
+              .getState()
+              .fetchProfile()
+              .catch(() => undefined);
           await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
           expectOwnRecords();
           if (app.useAuthStore.getState().connected) signedIn += 1;
         } catch (error) {
-          process.stdout.write(`\n${diary.join('\n')}\n\nRound ${round + 1} failed: npm run endurance -- --rounds 1 --seed ${seed}\n`);
+          process.stdout.write(
+            `\n${diary.join('\n')}\n\nRound ${round + 1} failed: npm run endurance -- --rounds 1 --seed ${seed}\n`,
+          );
           throw error;
         }
       }
@@ -188,7 +199,9 @@ test(
       const workouts = members.flatMap((member) => member.workouts).length;
       for (const [what, more] of Object.entries({ workouts, ...countEntries() })) counts[what] = (counts[what] ?? 0) + more;
     }
-    process.stdout.write(`${ROUNDS} rounds, ${signedIn} of them ended signed in. What arrived, once each: ${JSON.stringify(counts)}\n`);
+    process.stdout.write(
+      `${ROUNDS} rounds, ${signedIn} of them ended signed in. What arrived, once each: ${JSON.stringify(counts)}\n`,
+    );
   },
   ROUNDS * 5000 + 60_000,
 );

@@ -66,13 +66,16 @@ const HELPERS = [
 
 function enumerations(schema: GraphQLSchema, enumMember: (value: string) => string): string[] {
   const enums = Object.values(schema.getTypeMap()).filter((type) => isEnumType(type) && !isIntrospectionType(type));
-  return enums.filter(isEnumType).sort(alphabetically).map((type) => {
-    const values = type.getValues().map(({ name }) => `  ${enumMember(name)}: '${name}',`);
-    return [
-      `export const ${type.name} = {\n${values.join('\n')}\n} as const;`,
-      `export type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];`,
-    ].join('\n');
-  });
+  return enums
+    .filter(isEnumType)
+    .sort(alphabetically)
+    .map((type) => {
+      const values = type.getValues().map(({ name }) => `  ${enumMember(name)}: '${name}',`);
+      return [
+        `export const ${type.name} = {\n${values.join('\n')}\n} as const;`,
+        `export type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];`,
+      ].join('\n');
+    });
 }
 
 /** The input records that the operations' variables are made of; those written inside a document need no type. */
@@ -117,9 +120,7 @@ function operationSection(
   if (!root) throw new Error(`The schema has no ${node.operation} type.`);
 
   const variables = variablesOf(node);
-  const members = variables.map((variable) =>
-    types.inputMember(variable.variable.name.value, variableType(variable, schema)),
-  );
+  const members = variables.map((variable) => types.inputMember(variable.variable.name.value, variableType(variable, schema)));
   const usedFragments = fragmentsOf(node, fragments).map((fragment) => `\n\${${fragment}FragmentDoc}`);
   const text = asTemplate(operationText(node)).slice(0, -1) + usedFragments.join('') + '`';
 

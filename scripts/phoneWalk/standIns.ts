@@ -26,15 +26,18 @@ const common = { addListener: () => ({ remove() {} }), removeListeners() {}, rel
 
 /** Whatever the native code can do succeeds, and permissions are granted; what it can't do isn't there. */
 function standIn(code: NativeCode, own = {}): object {
-  return new Proxy<Record<string | symbol, unknown>>({ ...common, ...own }, {
-    get(known, member) {
-      if (member in known || typeof member === 'symbol') return known[member];
-      if (!code.words.has(member)) complain(member);
-      if (!code.functions.has(member)) return undefined;
-      const isClass = /^[A-Z]/.test(member);
-      return (known[member] = isClass ? classOf(standIn(code)) : async () => answerTo(member));
+  return new Proxy<Record<string | symbol, unknown>>(
+    { ...common, ...own },
+    {
+      get(known, member) {
+        if (member in known || typeof member === 'symbol') return known[member];
+        if (!code.words.has(member)) complain(member);
+        if (!code.functions.has(member)) return undefined;
+        const isClass = /^[A-Z]/.test(member);
+        return (known[member] = isClass ? classOf(standIn(code)) : async () => answerTo(member));
+      },
     },
-  });
+  );
 }
 
 /** The app may go on without what an adapter asked for in vain. Packages only ask what there is. */
@@ -51,12 +54,15 @@ function classOf(prototype: object) {
 }
 
 /** Every native module, each made when it is first asked for. */
-export const standIns = new Proxy<Record<string | symbol, unknown>>({}, {
-  get(made, name) {
-    if (!(name in made)) {
-      const code = codeOf(String(name));
-      made[name] = code && standIn(code, answers[String(name)]);
-    }
-    return made[name];
+export const standIns = new Proxy<Record<string | symbol, unknown>>(
+  {},
+  {
+    get(made, name) {
+      if (!(name in made)) {
+        const code = codeOf(String(name));
+        made[name] = code && standIn(code, answers[String(name)]);
+      }
+      return made[name];
+    },
   },
-});
+);

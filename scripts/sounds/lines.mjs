@@ -8,7 +8,17 @@ const ts = createRequire(project)('typescript');
 const { customPinyin, pinyin } = createRequire(`${process.env.SOUND_TOOLS}/`)('pinyin-pro');
 
 // Readings that depend on the grammar.
-customPinyin({ 有力地: 'yǒu lì de', 控制地: 'kòng zhì de', 做得: 'zuò de', 為自己: 'wèi zì jǐ', 囉: 'luo', 休息: 'xiū xí', 還有: 'hái yǒu', 一次一次: 'yí cì yí cì', 一節一節: 'yì jié yì jié' });
+customPinyin({
+  有力地: 'yǒu lì de',
+  控制地: 'kòng zhì de',
+  做得: 'zuò de',
+  為自己: 'wèi zì jǐ',
+  囉: 'luo',
+  休息: 'xiū xí',
+  還有: 'hái yǒu',
+  一次一次: 'yí cì yí cì',
+  一節一節: 'yì jié yì jié',
+});
 
 const cues = {
   countdown_3: ['Three!', '三'],
@@ -66,7 +76,10 @@ const add = (file, en, zh) => {
 };
 for (const [name, [en, zh]] of Object.entries(cues)) add((l) => `src/static/sounds/cues/${name}_${l}`, en, zh);
 for (const [name, zh] of Object.entries(encouragements)) {
-  const en = name.replace(/^\d+\./, '').replace(/_(ve|re)_/g, "'$1 ").replaceAll('_', ' ');
+  const en = name
+    .replace(/^\d+\./, '')
+    .replace(/_(ve|re)_/g, "'$1 ")
+    .replaceAll('_', ' ');
   add((l) => `src/static/sounds/cues/workout_complete_encouragements/${l}/${name}`, /[!.]$/.test(en) ? en : `${en}.`, zh);
 }
 for (const { slug, cues: spoken } of exercises()) {

@@ -12,12 +12,7 @@ import { isGone } from './gone';
 import { currentSession } from './memberSession';
 
 export type PictureUploadEndpoint =
-  | 'profilePictures'
-  | 'progressPictures'
-  | 'collages'
-  | 'measurementPictures'
-  | 'foodJournalPicture'
-  | 'daily-survey-pictures';
+  'profilePictures' | 'progressPictures' | 'collages' | 'measurementPictures' | 'foodJournalPicture' | 'daily-survey-pictures';
 
 /** The backend's record of the picture. A hotel's sign-in page answers with success, too, but has none. */
 const uploadedPicture = whole({ id: text });
@@ -118,15 +113,11 @@ export const uploadMeasurementPicture = (picture: PictureFile, userUploadId: str
 
 /** Can be started without waiting: it tries again by itself, and never fails. */
 export const uploadFoodJournalPicture = (picture: PictureFile, userUploadId: string) =>
-  uploadInBackground('upload-food-journal-picture', () =>
-    uploadToPlace('foodJournalPicture', picture, userUploadId),
-  );
+  uploadInBackground('upload-food-journal-picture', () => uploadToPlace('foodJournalPicture', picture, userUploadId));
 
 /** Can be started without waiting: it tries again by itself, and never fails. */
 export const uploadSurveyPicture = (picture: PictureFile, userUploadId: string) =>
-  uploadInBackground('upload-survey-picture', () =>
-    uploadToPlace('daily-survey-pictures', picture, userUploadId),
-  );
+  uploadInBackground('upload-survey-picture', () => uploadToPlace('daily-survey-pictures', picture, userUploadId));
 
 async function uploadInBackground<Result>(location: string, upload: () => Promise<Result>) {
   try {
@@ -140,7 +131,7 @@ async function uploadInBackground<Result>(location: string, upload: () => Promis
 /** Tries again after 2, 4, 8 … seconds, unless the backend itself broke down over the picture. */
 export async function uploadWithRetry<Result>(upload: () => Promise<Result>, tries = 5): Promise<Result> {
   const session = currentSession();
-  for (let failures = 0; failures < tries; ) {
+  for (let failures = 0; failures < tries;) {
     // Her picture never goes to the account of whoever signs in after her.
     session.check();
     try {

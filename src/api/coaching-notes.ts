@@ -4,7 +4,6 @@ import {
 } from '@/definitions/graphql/generated';
 import { requestGraphQL } from './graphql';
 
-export const findLatestPublishedCoachingNoteSummary = () =>
-  requestGraphQL(FindLatestPublishedCoachingNoteSummaryDocument);
+export const findLatestPublishedCoachingNoteSummary = () => requestGraphQL(FindLatestPublishedCoachingNoteSummaryDocument);
 
 export const findLatestPublishedCoachingNoteFull = () => requestGraphQL(FindLatestPublishedCoachingNoteFullDocument);

@@ -19,9 +19,7 @@ export async function upsertPushNotificationToken(pushToken: string): Promise<vo
 export async function deletePushNotificationToken(accessToken?: string): Promise<void> {
   const request = deviceInformation
     .deviceId()
-    .then((deviceId) =>
-      requestGraphQL(DeletePushTokenDocument, { params: { deviceId } }, { accessToken, timeout: 25_000 }),
-    );
+    .then((deviceId) => requestGraphQL(DeletePushTokenDocument, { params: { deviceId } }, { accessToken, timeout: 25_000 }));
   deletion = request.catch(() => undefined);
   await request;
 }

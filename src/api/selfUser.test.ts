@@ -1,7 +1,14 @@
 import { readSelfUser } from './selfUser';
 
 test('a member keeps what fits of her answer', () => {
-  const answer = { id: 'm', firstName: 7, lastName: 'Lind', role: 5, settings: { locale: 'zh-TW', unitSystem: 'FEET' }, coaches: [{}] };
+  const answer = {
+    id: 'm',
+    firstName: 7,
+    lastName: 'Lind',
+    role: 5,
+    settings: { locale: 'zh-TW', unitSystem: 'FEET' },
+    coaches: [{}],
+  };
   expect(readSelfUser(answer)).toMatchObject({
     firstName: null,
     lastName: 'Lind',

@@ -60,6 +60,5 @@ export const cleverTapManager = {
       I18n.t('global.go'),
     );
   },
-  setProfileProperties: (properties: Record<string, unknown>) =>
-    void engagement.setProfile(properties).catch(() => undefined),
+  setProfileProperties: (properties: Record<string, unknown>) => void engagement.setProfile(properties).catch(() => undefined),
 };

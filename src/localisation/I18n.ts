@@ -2,9 +2,7 @@ import type { Locale } from './languages';
 import type { PlaceholderOf, TextKey, TextOf } from './textKeys';
 
 type Values = Record<string, string | number>;
-type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never]
-  ? []
-  : [values: Record<PlaceholderOf<K>, string | number>];
+type ValuesFor<K extends TextKey> = [PlaceholderOf<K>] extends [never] ? [] : [values: Record<PlaceholderOf<K>, string | number>];
 
 // Required when first read, so that only the language in use is loaded.
 const tables = {
@@ -23,10 +21,7 @@ function t<K extends TextKey>(key: K, ...values: ValuesFor<K>): TextOf<K>;
 function t(key: string, options: { defaultValue: string }): string;
 function t(key: string, values: Values = {}): string | readonly string[] {
   const text =
-    find(key, I18n.locale || defaultLocale) ??
-    find(key, defaultLocale) ??
-    values.defaultValue ??
-    `[no text for ${key}]`;
+    find(key, I18n.locale || defaultLocale) ?? find(key, defaultLocale) ?? values.defaultValue ?? `[no text for ${key}]`;
   return Array.isArray(text) ? text.map((line) => fill(line, values)) : fill(String(text), values);
 }
 

@@ -8,9 +8,7 @@ import { I18n } from './I18n';
 import type { Locale } from './languages';
 
 // Devices in these languages start in English, all others in Traditional Chinese.
-const ENGLISH_BY_DEFAULT = new Set(
-  'af ar be bg cs da de el en es fr hr he hi hu id it ja ko nl pl pt ro ru'.split(' '),
-);
+const ENGLISH_BY_DEFAULT = new Set('af ar be bg cs da de el en es fr hr he hi hu id it ja ko nl pl pt ro ru'.split(' '));
 
 /** What start-up needs of the settings store. */
 type LocaleSettings = {

@@ -49,15 +49,40 @@ describe('looking a text up', () => {
     ['an empty text', 'en-US', () => I18n.t('settings.madeBySuffix'), ''],
     ['a text of one space', 'zh-TW', () => I18n.t('explore.challenge.descriptionPart3', { totalDays: 7 }), ' '],
     ['a space at the end', 'en-US', () => I18n.t('challengeCalendar.membersWhoCompletedText1'), "You're part of the "],
-    ['a value used twice', 'en-US', () => I18n.t('app.wrongCredentials', { method: 'Google' }).match(/Google/g), ['Google', 'Google']],
-    ['the other placeholder form', 'en-US', () => I18n.t('global.fieldMinLength', { number: 8 }), 'At least 8 characters are required'],
-    ['a percent sign after a value', 'en-US', () => I18n.t('global.uploadingVideoPercentage', { percent: 40 }), 'Uploading Video 40%'],
+    [
+      'a value used twice',
+      'en-US',
+      () => I18n.t('app.wrongCredentials', { method: 'Google' }).match(/Google/g),
+      ['Google', 'Google'],
+    ],
+    [
+      'the other placeholder form',
+      'en-US',
+      () => I18n.t('global.fieldMinLength', { number: 8 }),
+      'At least 8 characters are required',
+    ],
+    [
+      'a percent sign after a value',
+      'en-US',
+      () => I18n.t('global.uploadingVideoPercentage', { percent: 40 }),
+      'Uploading Video 40%',
+    ],
     ['a value that looks like a pattern', 'en-US', () => I18n.t('article.author', { name: '$& {{name}}' }), 'By $& {{name}}'],
-    ['a name with the blank in it', 'zh-TW', () => I18n.t('login.claimTitleFirstName', { firstName: '王 小明' }), '歡迎妳，王 小明'],
+    [
+      'a name with the blank in it',
+      'zh-TW',
+      () => I18n.t('login.claimTitleFirstName', { firstName: '王 小明' }),
+      '歡迎妳，王 小明',
+    ],
     ['Chinese while no language is known', '', () => I18n.t('article.author', { name: 'Liora' }), '作者 Liora'],
     ['the list', 'en-US', () => I18n.t('postSignUp.notifications.list').length, 5],
     ['the default for an unknown answer', 'en-US', () => I18n.t('onboarding.step1.null', { defaultValue: 'Health' }), 'Health'],
-    ['the default for a name every object has', 'en-US', () => I18n.t('onboarding.step1.constructor', { defaultValue: 'Health' }), 'Health'],
+    [
+      'the default for a name every object has',
+      'en-US',
+      () => I18n.t('onboarding.step1.constructor', { defaultValue: 'Health' }),
+      'Health',
+    ],
   ])('gives %s', (_, locale, text, expected) => {
     I18n.locale = locale;
     expect(text()).toEqual(expected);

@@ -4,8 +4,9 @@ export const modalViews = {
     (require('@/features/challenges/joined/ChallengeJoined') as typeof import('@/features/challenges/joined/ChallengeJoined'))
       .ChallengeJoinedByLink,
   ChallengeUnfortunatelyOver: () =>
-    (require('@/features/challenges/popups/ChallengeUnfortunatelyOver') as typeof import('@/features/challenges/popups/ChallengeUnfortunatelyOver'))
-      .ChallengeUnfortunatelyOver,
+    (
+      require('@/features/challenges/popups/ChallengeUnfortunatelyOver') as typeof import('@/features/challenges/popups/ChallengeUnfortunatelyOver')
+    ).ChallengeUnfortunatelyOver,
   ConfettiForeground: () =>
     (require('@/components/decoration/ConfettiForeground') as typeof import('@/components/decoration/ConfettiForeground'))
       .ConfettiForeground,

@@ -58,14 +58,7 @@ export interface PartialWorkout {
 }
 /** Where the member opened a workout from, for analytics. */
 export type WorkoutOrigin =
-  | 'myProgram'
-  | 'discoverWorkout'
-  | 'explore'
-  | 'favorites'
-  | 'challenge'
-  | 'coolDown'
-  | 'deeplink'
-  | 'ongoingWorkoutPopup';
+  'myProgram' | 'discoverWorkout' | 'explore' | 'favorites' | 'challenge' | 'coolDown' | 'deeplink' | 'ongoingWorkoutPopup';
 interface LeavesWorkout {
   /** The state to go back to when the workout is left. */
   closedNavigationState?: NavigationState | PartialState<NavigationState>;
@@ -143,8 +136,7 @@ export interface Recipe {
   recipe: RecipeFieldsFragment;
 }
 export type RecipesList =
-  | { type: 'list'; listSlug: string }
-  | { type: 'tag'; tag: GetRecipeTagsQuery['recipeTags']['data'][number] };
+  { type: 'list'; listSlug: string } | { type: 'tag'; tag: GetRecipeTagsQuery['recipeTags']['data'][number] };
 
 export interface ProgressPictures {
   tabIndex?: number;

@@ -195,7 +195,9 @@ export const stackRoutes = {
   WeeklyTaskHistory: members<Params.WeeklyTaskHistory | undefined>(() => WeeklyTaskHistory, sheet),
   ExerciseFormTask: members<Params.ExerciseFormTask>(() => ExerciseFormTask, sheet),
   CoachsFeedbackList: members<Params.CoachsFeedbackList>(() => CoachsFeedbackList, sheet),
-  ExerciseFormSubmissionFeedback: members<Params.ExerciseFormSubmissionFeedback | undefined>(() => ExerciseFormSubmissionFeedback),
+  ExerciseFormSubmissionFeedback: members<Params.ExerciseFormSubmissionFeedback | undefined>(
+    () => ExerciseFormSubmissionFeedback,
+  ),
 
   // A modal that goes away when the guest signs in.
   GuestModal: guests<ModalParams>(loadModal, modal),

@@ -39,9 +39,7 @@ function StackScreen({ children, navigation }: Layout) {
   );
 }
 
-export const screenLayout = ({ children, navigation }: Layout) => (
-  <StackScreen navigation={navigation}>{children}</StackScreen>
-);
+export const screenLayout = ({ children, navigation }: Layout) => <StackScreen navigation={navigation}>{children}</StackScreen>;
 
 /** The tab bar is the way out. */
 export const tabLayout = ({ children, navigation }: Layout) => (

@@ -47,9 +47,7 @@ export function useScreenSet(): ScreenSet {
   const connected = useAuthStore((state) => state.connected);
   const firstName = useProfileStore((state) => state.firstName);
   const shouldDisplayOnboarding = useOnboardingStore((state) => state.shouldDisplayOnboardingWhenLoggedIn);
-  const displayNotificationsConfirmationPage = useInterfaceStore(
-    (state) => state.displayNotificationsConfirmationPage,
-  );
+  const displayNotificationsConfirmationPage = useInterfaceStore((state) => state.displayNotificationsConfirmationPage);
   return chooseScreenSet({
     connected,
     firstName,

@@ -37,10 +37,16 @@ export const appleHealth: AppleHealth = {
     await requestAuthorization({ toRead: [STEPS, ...Object.values(NUTRITION).map(({ identifier }) => identifier)] });
   },
   async readDailySteps(window, limit) {
-    const days = await queryStatisticsCollectionForQuantity(STEPS, ['cumulativeSum'], window.start, { day: 1 }, {
-      filter: during(window),
-      unit: 'count',
-    });
+    const days = await queryStatisticsCollectionForQuantity(
+      STEPS,
+      ['cumulativeSum'],
+      window.start,
+      { day: 1 },
+      {
+        filter: during(window),
+        unit: 'count',
+      },
+    );
     return days
       .flatMap(({ startDate, sumQuantity }) => (startDate && sumQuantity ? [{ startDate, value: sumQuantity.quantity }] : []))
       .reverse()

@@ -2,7 +2,6 @@ import { DeviceType, deviceType } from 'expo-device';
 import { Appearance, Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-
 /** What the layout needs to know of the device, as it was when the app started. */
 export interface DeviceFacts {
   windowWidth: number;

@@ -20,9 +20,7 @@ export const deviceInformation: DeviceInformation = {
   async deviceId() {
     const saved = await keyValueStorage.getItem(DEVICE_ID_KEY);
     if (saved) return saved;
-    const created = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) =>
-      byte.toString(16).padStart(2, '0'),
-    ).join('');
+    const created = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('');
     await keyValueStorage.setItem(DEVICE_ID_KEY, created);
     return created;
   },

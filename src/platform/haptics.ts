@@ -9,12 +9,7 @@ import {
 } from 'expo-haptics';
 import { Platform, Vibration } from 'react-native';
 
-export type HapticKind =
-  | 'impactLight'
-  | 'impactMedium'
-  | 'clockTick'
-  | 'notificationSuccess'
-  | 'notificationError';
+export type HapticKind = 'impactLight' | 'impactMedium' | 'clockTick' | 'notificationSuccess' | 'notificationError';
 
 export interface HapticOptions {
   /** Play a plain vibration where the device has no haptic engine. */

@@ -54,9 +54,7 @@ export const healthConnect: HealthConnect = {
   initialize: () => initialize(),
   async requestReadPermission(types) {
     const granted = await requestPermission(types.map((recordType) => ({ accessType: 'read', recordType })));
-    return types.every((type) =>
-      granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === type),
-    );
+    return types.every((type) => granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === type));
   },
   async sum<Type extends HealthRecordType>(recordType: Type, window: TimeWindow) {
     const totals = await aggregateRecord({ recordType, timeRangeFilter: between(window) });

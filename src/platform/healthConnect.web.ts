@@ -7,8 +7,7 @@ const PERMISSION_KEY = 'device.healthPermitted';
 export type HealthRecordLists = { [Type in HealthRecordType]?: HealthRecords[Type][] };
 
 /** What a step counter and a food diary would have written; replaces what was there. */
-export const setHealthRecords = (records: HealthRecordLists) =>
-  localStorage.setItem(RECORDS_KEY, JSON.stringify(records));
+export const setHealthRecords = (records: HealthRecordLists) => localStorage.setItem(RECORDS_KEY, JSON.stringify(records));
 
 /** The device driver's hand on the system's question. */
 export const permitHealthData = (permitted: boolean) => localStorage.setItem(PERMISSION_KEY, String(permitted));

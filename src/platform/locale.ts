@@ -3,5 +3,4 @@ import { getLocales } from 'expo-localization';
 /** The language tags of the device ("fr-FR", "zh-Hant-TW"), most preferred first. */
 export type DeviceLanguages = () => readonly string[];
 
-export const deviceLanguages: DeviceLanguages = () =>
-  getLocales().map((locale) => locale.languageTag);
+export const deviceLanguages: DeviceLanguages = () => getLocales().map((locale) => locale.languageTag);

@@ -16,18 +16,13 @@ export interface OrientationAdapter {
 }
 
 const toName = (orientation: Orientation): ScreenOrientation =>
-  orientation === Orientation.LANDSCAPE_LEFT || orientation === Orientation.LANDSCAPE_RIGHT
-    ? 'landscape'
-    : 'portrait';
+  orientation === Orientation.LANDSCAPE_LEFT || orientation === Orientation.LANDSCAPE_RIGHT ? 'landscape' : 'portrait';
 
 export const screenOrientation: OrientationAdapter = {
-  lock: (orientation) =>
-    lockAsync(orientation === 'landscape' ? OrientationLock.LANDSCAPE : OrientationLock.PORTRAIT_UP),
+  lock: (orientation) => lockAsync(orientation === 'landscape' ? OrientationLock.LANDSCAPE : OrientationLock.PORTRAIT_UP),
   current: async () => toName(await getOrientationAsync()),
   onChange(listener) {
-    const subscription = addOrientationChangeListener(({ orientationInfo }) =>
-      listener(toName(orientationInfo.orientation)),
-    );
+    const subscription = addOrientationChangeListener(({ orientationInfo }) => listener(toName(orientationInfo.orientation)));
     return () => subscription.remove();
   },
 };

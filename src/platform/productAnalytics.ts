@@ -50,7 +50,6 @@ export function createProductAnalytics(token: string) {
     },
     track: (event: string, properties: Properties = {}) =>
       send('track', () => ({ event, properties: { ...state.superProperties, ...properties } })),
-    setProfileProperty: (name: string, value: unknown) =>
-      send('profile', () => ({ properties: { [name]: value } })),
+    setProfileProperty: (name: string, value: unknown) => send('profile', () => ({ properties: { [name]: value } })),
   };
 }

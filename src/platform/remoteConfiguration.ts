@@ -21,7 +21,8 @@ let fetchedAt = 0;
 let minimumFetchIntervalMillis = 12 * 60 * 60 * 1000;
 
 // What was activated last stays in force until the next answer, also over a restart without a network.
-const restored = keyValueStorage.getItem(STORAGE_KEY)
+const restored = keyValueStorage
+  .getItem(STORAGE_KEY)
   .then((saved) => {
     ({ active, fetchedAt } = read(savedValues, JSON.parse(saved ?? 'null')) ?? { active, fetchedAt });
   })

@@ -77,7 +77,11 @@ class BrowserPlayer implements VideoPlayer {
       };
       this.endWait = settleWith(resolve);
       element.addEventListener('loadeddata', this.endWait, settled);
-      element.addEventListener('error', settleWith(() => reject(new Error(element.error?.message))), settled);
+      element.addEventListener(
+        'error',
+        settleWith(() => reject(new Error(element.error?.message))),
+        settled,
+      );
       if (wasPlaying) this.play();
     });
   }

@@ -32,15 +32,7 @@ const SETTINGS = [
   'haptics',
 ] as const satisfies (keyof UserSettings)[];
 
-const PROFILE = [
-  'activeProgramId',
-  'email',
-  'firstName',
-  'id',
-  'lastName',
-  'createdAt',
-  'registrationSource',
-] as const;
+const PROFILE = ['activeProgramId', 'email', 'firstName', 'id', 'lastName', 'createdAt', 'registrationSource'] as const;
 
 /** The record in a JSON text; empty when there is none. */
 function parse(value: unknown): LegacyPart {
@@ -66,9 +58,7 @@ export async function copyLegacyState(): Promise<void> {
   const saved = await keyValueStorage.getItem(LEGACY_KEY);
   if (saved === null) return;
   const root = parse(saved);
-  const [auth, badges, favorites, profile] = [root.auth, root.exploreBadges, root.favorites, root.userProfile].map(
-    parse,
-  );
+  const [auth, badges, favorites, profile] = [root.auth, root.exploreBadges, root.favorites, root.userProfile].map(parse);
 
   const answers = parseAnswers(String(profile.onboardingMatchingAnswers));
   if (answers) useOnboardingStore.setState({ onboardingMatchingAnswers: answers });

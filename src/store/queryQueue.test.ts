@@ -30,7 +30,10 @@ jest.mock('@/platform/appState', () => ({
 
 const events = () => jest.mocked(logEvent).mock.calls;
 const eventNames = () => events().map(([name]) => name);
-const query = 'mutation CreateRecord($reps: Int) { createRecord { id } }' as GraphQLDocument<{ createRecord: { id: string } }, object>;
+const query = 'mutation CreateRecord($reps: Int) { createRecord { id } }' as GraphQLDocument<
+  { createRecord: { id: string } },
+  object
+>;
 const workout = { name: 'workoutCompletion', query, variables: { reps: 12 }, options: { tryImmediately: true } };
 const accepted = () => ({ data: { createRecord: { id: 'r1' } } });
 const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
@@ -84,27 +87,24 @@ test.each([
   { data: {} },
   { data: { createRecord: null } },
   { data: { other: { id: 'r1' } } },
-])(
-  'a workout outlives any number of failures like %j, and is recorded once',
-  async (failure) => {
-    let isBack = false;
-    const received = startTestServer({ CreateRecord: () => (isBack ? accepted() : failure) });
-    await queueQuery(workout);
-    await minutes(24 * 60);
-    // Ever more rarely, but not so rarely that a member waits for her history.
-    expect(received.length).toBeGreaterThan(100);
-    expect(received.length).toBeLessThan(200);
+])('a workout outlives any number of failures like %j, and is recorded once', async (failure) => {
+  let isBack = false;
+  const received = startTestServer({ CreateRecord: () => (isBack ? accepted() : failure) });
+  await queueQuery(workout);
+  await minutes(24 * 60);
+  // Ever more rarely, but not so rarely that a member waits for her history.
+  expect(received.length).toBeGreaterThan(100);
+  expect(received.length).toBeLessThan(200);
 
-    isBack = true;
-    await minutes(10);
-    expect(useQueryQueue.getState().queries).toEqual([]);
-    expect(eventNames().at(-1)).toBe('query_queue_success');
-    expect(new Set(received.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(1);
-    const sent = received.length;
-    await minutes(60);
-    expect(received).toHaveLength(sent);
-  },
-);
+  isBack = true;
+  await minutes(10);
+  expect(useQueryQueue.getState().queries).toEqual([]);
+  expect(eventNames().at(-1)).toBe('query_queue_success');
+  expect(new Set(received.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(1);
+  const sent = received.length;
+  await minutes(60);
+  expect(received).toHaveLength(sent);
+});
 
 test('a write that the backend declines five times is dropped, and the reports tell nothing of it', async () => {
   const received = startTestServer({ CreateRecord: () => refused(400) });
@@ -117,17 +117,20 @@ test('a write that the backend declines five times is dropped, and the reports t
   expect(JSON.stringify(events())).not.toContain('reps');
 });
 
-test.each(['reconnect', 'comeBack'])('a waiting write is sent at once on %s, and what was fetched without it is out of date', async (signal) => {
-  startTestServer({ CreateRecord: () => 'connection lost' });
-  await queueQuery(workout);
-  await minutes(60);
-  queryClient.setQueryData(['records'], []);
-  startTestServer({ CreateRecord: accepted });
-  mockSignals[signal]();
-  await minutes(0);
-  expect(useQueryQueue.getState().queries).toEqual([]);
-  expect(queryClient.getQueryState(['records'])?.isInvalidated).toBe(true);
-});
+test.each(['reconnect', 'comeBack'])(
+  'a waiting write is sent at once on %s, and what was fetched without it is out of date',
+  async (signal) => {
+    startTestServer({ CreateRecord: () => 'connection lost' });
+    await queueQuery(workout);
+    await minutes(60);
+    queryClient.setQueryData(['records'], []);
+    startTestServer({ CreateRecord: accepted });
+    mockSignals[signal]();
+    await minutes(0);
+    expect(useQueryQueue.getState().queries).toEqual([]);
+    expect(queryClient.getQueryState(['records'])?.isInvalidated).toBe(true);
+  },
+);
 
 test('the app can be closed while an answer is awaited', async () => {
   startTestServer({ CreateRecord: () => new Promise(() => undefined) });

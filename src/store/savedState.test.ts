@@ -14,8 +14,7 @@ import { useSettingsStore } from './modules/userSettings';
 
 jest.mock('@/utils/analytics');
 
-const save = (name: string, state: object, version: number) =>
-  keyValueStorage.setItem(name, JSON.stringify({ state, version }));
+const save = (name: string, state: object, version: number) => keyValueStorage.setItem(name, JSON.stringify({ state, version }));
 
 beforeEach(async () => {
   jest.mocked(captureException).mockClear();

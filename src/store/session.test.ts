@@ -147,9 +147,7 @@ test('a refresh ends with its tokens, even when the profile is refused with them
   });
   await expect(requestGraphQL(GetUserActiveProgramIdDocument)).resolves.toEqual({ selfUser: { activeProgramId: 'p' } });
   expect(useAuthStore.getState()).toMatchObject({ connected: true, accessToken: 'newer' });
-  expect(received.find(({ operation }) => operation === 'LoginWithRefreshToken')?.headers).not.toHaveProperty(
-    'authorization',
-  );
+  expect(received.find(({ operation }) => operation === 'LoginWithRefreshToken')?.headers).not.toHaveProperty('authorization');
 });
 
 test('a session that the backend ended is closed, with a word to the member', async () => {

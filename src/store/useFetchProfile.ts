@@ -8,7 +8,11 @@ import { useProfileStore } from './modules/userProfile';
 /** Longer than a request may take. */
 const RETRY_INTERVAL = 30_000;
 
-const fetchProfile = () => void useProfileStore.getState().fetchProfile().catch(() => undefined);
+const fetchProfile = () =>
+  void useProfileStore
+    .getState()
+    .fetchProfile()
+    .catch(() => undefined);
 
 function fetchOldProfile(): void {
   const { lastFetchedDate } = useProfileStore.getState();

@@ -5,7 +5,12 @@ const mockSent: { service: string; path: string; body: Record<string, unknown> }
 jest.mock('@/platform/outsideService', () => ({
   outsideService: (service: string) => {
     const record = (path: string, body: Record<string, unknown>) => void mockSent.push({ service, path, body });
-    return { isOn: true, read: async () => ({}), send: async (path: string, body: object) => record(path, { ...body }), tell: record };
+    return {
+      isOn: true,
+      read: async () => ({}),
+      send: async (path: string, body: object) => record(path, { ...body }),
+      tell: record,
+    };
   },
 }));
 

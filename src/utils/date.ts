@@ -112,7 +112,10 @@ export function endOfDayUTC(date?: Date): Date {
 }
 
 /** "2024-03-05T07:00:00Z" */
-export const convertDateToUTC = (date: DateLike) => toDate(date).toISOString().replace(/\.\d+Z$/, 'Z');
+export const convertDateToUTC = (date: DateLike) =>
+  toDate(date)
+    .toISOString()
+    .replace(/\.\d+Z$/, 'Z');
 
 export function getDateFromUnix(seconds?: number | null): Date {
   return seconds ? new Date(seconds * 1000) : new Date();
@@ -129,9 +132,7 @@ export interface RemainingTime {
 /** The time left at `time` (`useNow`) until the end; without seconds a begun minute counts as a whole one. */
 export function getRemainingTime(end: DateLike | null | undefined, time: DateLike, withSeconds = false): RemainingTime {
   const milliseconds = end ? Math.max(toDate(end).getTime() - toDate(time).getTime(), 0) || 0 : 0;
-  const minutes = withSeconds
-    ? Math.floor(milliseconds / NB_MS_IN_MINUTE)
-    : Math.ceil(milliseconds / NB_MS_IN_MINUTE);
+  const minutes = withSeconds ? Math.floor(milliseconds / NB_MS_IN_MINUTE) : Math.ceil(milliseconds / NB_MS_IN_MINUTE);
   return {
     days: Math.floor(minutes / 1440),
     hours: Math.floor(minutes / 60) % 24,

@@ -38,12 +38,7 @@ export function getFormattedDurationForWorkoutTimers(seconds: number): string {
 }
 
 /** "1h 30′ 5′′": parts that are zero or hidden are left out. */
-export function getFormattedDuration(
-  seconds: number,
-  hideSeconds = false,
-  hideMinutes = false,
-  hideHours = false,
-): string {
+export function getFormattedDuration(seconds: number, hideSeconds = false, hideMinutes = false, hideHours = false): string {
   const { h, m, s } = convertMsToTime(seconds * 1000);
   const hours = h % 24;
   return [

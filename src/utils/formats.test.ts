@@ -1,11 +1,6 @@
 import { I18n } from '@/localisation/I18n';
 import { formatRelativeDateTime, getFormattedDate, getRemainingTime, getWeekDateRangeText } from './date';
-import {
-  convertSecondsToTimeLabel,
-  formatTimer,
-  getFormattedDuration,
-  getFormattedDurationForWorkoutTimers,
-} from './durations';
+import { convertSecondsToTimeLabel, formatTimer, getFormattedDuration, getFormattedDurationForWorkoutTimers } from './durations';
 import { shuffleArray } from './lists';
 import { formatCounter, formatNumberOfPeople, getNumberWithOrdinal, trimmedDecimal } from './numbers';
 

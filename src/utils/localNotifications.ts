@@ -42,17 +42,9 @@ export function getLocalNotification(name: ENotificationNames): LocalNotificatio
         comeBackWorkout('FOUR_DAYS_WORKOUT_ID', 'ten-minute-core'),
       );
     case 'unfinishedWorkout':
-      return define(
-        'training',
-        t('notifications.workoutNotFinished.title'),
-        t('notifications.workoutNotFinished.body'),
-      );
+      return define('training', t('notifications.workoutNotFinished.title'), t('notifications.workoutNotFinished.body'));
     case 'scheduledWorkout':
-      return define(
-        'training',
-        t('notifications.scheduledWorkout.title'),
-        t('notifications.scheduledWorkout.body'),
-      );
+      return define('training', t('notifications.scheduledWorkout.title'), t('notifications.scheduledWorkout.body'));
     case 'sevenDaysInactivity':
       return define(
         'training',

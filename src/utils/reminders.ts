@@ -14,10 +14,8 @@ export const REMINDER_TYPES = [...DAILY_REMINDERS, 'measurementTrackerReminder']
 export type DailyReminderType = (typeof DAILY_REMINDERS)[number];
 export type ReminderType = (typeof REMINDER_TYPES)[number];
 
-export const isReminderType = (name: string): name is ReminderType =>
-  (REMINDER_TYPES as readonly string[]).includes(name);
-export const isDailyReminder = (name: string): name is DailyReminderType =>
-  (DAILY_REMINDERS as readonly string[]).includes(name);
+export const isReminderType = (name: string): name is ReminderType => (REMINDER_TYPES as readonly string[]).includes(name);
+export const isDailyReminder = (name: string): name is DailyReminderType => (DAILY_REMINDERS as readonly string[]).includes(name);
 export const isMeasurementReminder = (name: ENotificationNames): name is 'measurementTrackerReminder' =>
   name === 'measurementTrackerReminder';
 

@@ -6,10 +6,13 @@ import { now } from './clock';
 export function onEvery(step: number, run: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
-    timer = setTimeout(() => {
-      run();
-      wait();
-    }, step - (now() % step));
+    timer = setTimeout(
+      () => {
+        run();
+        wait();
+      },
+      step - (now() % step),
+    );
   };
   wait();
   return () => clearTimeout(timer);

@@ -19,7 +19,11 @@ export function Brand() {
       <Section title="Launch">
         <State name="splashscreen-gradient, splashscreen-logo">
           <View style={styles.launch}>
-            <Image accessibilityLabel="Veza" source={require('@/static/shared/splashscreen-gradient.jpg')} style={StyleSheet.absoluteFill} />
+            <Image
+              accessibilityLabel="Veza"
+              source={require('@/static/shared/splashscreen-gradient.jpg')}
+              style={StyleSheet.absoluteFill}
+            />
             <Image accessibilityLabel="Veza" source={require('@/static/shared/splashscreen-logo.png')} style={styles.logo} />
           </View>
         </State>

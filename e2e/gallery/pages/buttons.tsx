@@ -20,13 +20,7 @@ import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
 const SHARED_COLORS: SharedButtonColor[] = ['purple-workout', 'blue', 'pink', 'purple', 'yellow', 'black', 'white'];
-const VIDEO_TYPES: VideoWorkoutButtonType[] = [
-  'darkFilled',
-  'darkOutlined',
-  'yellowFilled',
-  'yellowOutlined',
-  'lightFilled',
-];
+const VIDEO_TYPES: VideoWorkoutButtonType[] = ['darkFilled', 'darkOutlined', 'yellowFilled', 'yellowOutlined', 'lightFilled'];
 
 export function Buttons() {
   const [isOn, setIsOn] = useState(true);
@@ -102,11 +96,7 @@ export function Buttons() {
       <Section title="VideoWorkoutButton">
         <View style={styles.video}>
           {VIDEO_TYPES.map((type) => (
-            <VideoWorkoutButton
-              key={type}
-              type={type}
-              renderIcon={(color) => <Icon name="pause" size={14} color={color} />}
-            >
+            <VideoWorkoutButton key={type} type={type} renderIcon={(color) => <Icon name="pause" size={14} color={color} />}>
               {confirm}
             </VideoWorkoutButton>
           ))}

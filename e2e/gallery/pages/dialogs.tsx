@@ -43,7 +43,9 @@ export function Dialogs() {
         ))}
         <TryButton
           label="until pressed"
-          onPress={() => openToast({ toastProps: { message: I18n.t('app.fetchErrorMessage2'), type: 'info', withCloseIcon: true } })}
+          onPress={() =>
+            openToast({ toastProps: { message: I18n.t('app.fetchErrorMessage2'), type: 'info', withCloseIcon: true } })
+          }
         />
       </Section>
       <Section title="openLoader" note="Closed after 1.5 seconds.">

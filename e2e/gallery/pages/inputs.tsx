@@ -30,7 +30,13 @@ export function Inputs() {
         />
         <TryButton label="error on and off" onPress={() => setHasError(!hasError)} />
         <Field name="locked" accessibilityLabel="locked" textInputProps={{ editable: false }} />
-        <Field name="alternative" accessibilityLabel="alternative" variant="alternative" borderRadius={8} showClearButton={false} />
+        <Field
+          name="alternative"
+          accessibilityLabel="alternative"
+          variant="alternative"
+          borderRadius={8}
+          showClearButton={false}
+        />
         <Field
           name="notes"
           placeholderText={I18n.t('login.emailPlaceholder')}

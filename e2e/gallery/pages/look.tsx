@@ -62,7 +62,9 @@ function Fonts({ fonts, size }: { fonts: Record<string, string>; size: number })
     <View style={styles.fonts}>
       {Object.entries(fonts).map(([weight, family]) => (
         <View key={weight}>
-          <Text style={[styles.sample, { fontFamily: family, fontSize: size }]}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
+          <Text style={[styles.sample, { fontFamily: family, fontSize: size }]}>
+            {I18n.t('weekCompletionModal.title', { name: 'Lina' })}
+          </Text>
           <Text style={styles.family}>{`${weight} · ${family}`}</Text>
         </View>
       ))}

@@ -114,17 +114,12 @@ function FilterSheet() {
         <ScrollView
           showsVerticalScrollIndicator={false}
           alwaysBounceVertical={false}
-          contentContainerStyle={[
-            filterModalStyles.scrollViewContainer,
-            filterSectionStyles.scrollViewContainerAbsoluteButtons,
-          ]}
+          contentContainerStyle={[filterModalStyles.scrollViewContainer, filterSectionStyles.scrollViewContainerAbsoluteButtons]}
         >
           <Text style={filterModalStyles.title}>{I18n.t('programSelection.filter.title')}</Text>
           {filterSections().map(({ title, options }) => (
             <View key={title} style={filterSectionStyles.scrollableOptionOuterContainer}>
-              <Text style={[filterModalStyles.sectionTitle, filterSectionStyles.sectionTitle]}>
-                {title}
-              </Text>
+              <Text style={[filterModalStyles.sectionTitle, filterSectionStyles.sectionTitle]}>{title}</Text>
               <View style={filterSectionStyles.optionsContainer}>
                 {options.map(({ label, color }) => (
                   <Option

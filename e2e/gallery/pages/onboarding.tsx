@@ -11,12 +11,7 @@ import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 
-const STEPS = [
-  'onboarding.step1.title',
-  'onboarding.step2.title',
-  'onboarding.step3.title',
-  'onboarding.step4.title',
-] as const;
+const STEPS = ['onboarding.step1.title', 'onboarding.step2.title', 'onboarding.step3.title', 'onboarding.step4.title'] as const;
 
 /** Whole pages: the layout that a screen writes on, and the flowers alone. */
 export function Onboarding() {

@@ -42,14 +42,8 @@ function Week() {
       ))}
       <TryButton label="Complete a rest day" onPress={() => void customWeek.completeRestDay()} />
       <TryButton label="Next week" onPress={() => void progression.jumpToNextWeek()} />
-      <TryButton
-        label="First week"
-        onPress={() => void progression.changeWeek(currentProgram?.weeks[0].programWeek.id ?? '')}
-      />
-      <TryButton
-        label="Turn the week round"
-        onPress={() => void customWeek.saveWeek(customWeek.weekItems?.toReversed())}
-      />
+      <TryButton label="First week" onPress={() => void progression.changeWeek(currentProgram?.weeks[0].programWeek.id ?? '')} />
+      <TryButton label="Turn the week round" onPress={() => void customWeek.saveWeek(customWeek.weekItems?.toReversed())} />
       <TryButton
         label="Reset the week"
         onPress={() => void progression.resetWeekProgression(currentWeek?.programWeek.id ?? '')}

@@ -74,11 +74,7 @@ export function Statistics() {
       <Section title="StatBlock">
         <View style={styles.blocks}>
           <StatBlock title={I18n.t('profile.muscleGroups.blockTitle')} icon="bodyShape">
-            <MuscleGroups
-              width={MUSCLE_GROUPS_WIDTH}
-              primary={[{ slug: 'lats' }, { slug: 'chest' }]}
-              style={styles.centred}
-            />
+            <MuscleGroups width={MUSCLE_GROUPS_WIDTH} primary={[{ slug: 'lats' }, { slug: 'chest' }]} style={styles.centred} />
           </StatBlock>
           <View style={styles.row}>
             {FIGURES.map(({ icon, title, figure }) => (

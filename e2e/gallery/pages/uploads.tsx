@@ -47,17 +47,35 @@ function OwnPictures() {
       <Section title="ProtectedImage" note="A member's own pictures open only with her token.">
         {pictures.map(({ id, url, date }) => (
           <State key={id} name={date.slice(0, 10)}>
-            <ProtectedImage accessibilityLabel={I18n.t('progressPictures.picture')} source={{ uri: onThisPage(url) }} style={styles.picture} />
+            <ProtectedImage
+              accessibilityLabel={I18n.t('progressPictures.picture')}
+              source={{ uri: onThisPage(url) }}
+              style={styles.picture}
+            />
           </State>
         ))}
         <State name="somebody else's">
-          <ProtectedImage accessibilityLabel={I18n.t('progressPictures.picture')} source={{ uri: '/uploads/unknown' }} style={styles.picture} />
+          <ProtectedImage
+            accessibilityLabel={I18n.t('progressPictures.picture')}
+            source={{ uri: '/uploads/unknown' }}
+            style={styles.picture}
+          />
         </State>
-        {pictures[0] ? <TryButton label="Save in the album" onPress={() => saveImageInAlbum(onThisPage(pictures[0].url)).catch(console.error)} /> : null}
+        {pictures[0] ? (
+          <TryButton
+            label="Save in the album"
+            onPress={() => saveImageInAlbum(onThisPage(pictures[0].url)).catch(console.error)}
+          />
+        ) : null}
       </Section>
       <Section title="usePicturesUpload">
         <State name="cropped, uploaded at once">
-          <NativeSelectionMenu accessibilityLabel={I18n.t('progressPictures.takePicture')} options={cropped.menuOptions} onPress={cropped.onAddPicturePress} style={styles.slot}>
+          <NativeSelectionMenu
+            accessibilityLabel={I18n.t('progressPictures.takePicture')}
+            options={cropped.menuOptions}
+            onPress={cropped.onAddPicturePress}
+            style={styles.slot}
+          >
             <Icon name="camera" color={colors.v2.purple} />
           </NativeSelectionMenu>
         </State>

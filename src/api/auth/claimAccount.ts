@@ -7,11 +7,7 @@ import { type EmailCredentials, loginWithEmail } from './email';
 /** Gives a first password to an account that was made without one. */
 export async function claimAccount({ email, password }: EmailCredentials): Promise<AuthResult> {
   try {
-    const answer = await requestGraphQL(
-      ClaimAccountDocument,
-      { input: { email, password } },
-      { withoutTokenRefresh: true },
-    );
+    const answer = await requestGraphQL(ClaimAccountDocument, { input: { email, password } }, { withoutTokenRefresh: true });
     return { authTokens: answer.claimAccount };
   } catch (error) {
     // It may have been claimed by her own first press, whose answer got lost.

@@ -16,9 +16,7 @@ export async function loginWithGoogle({ idToken }: GoogleCredentials): Promise<A
   }
 }
 
-export async function registerWithGoogle(
-  registration: GoogleCredentials & CommonRegistrationArguments,
-): Promise<AuthResult> {
+export async function registerWithGoogle(registration: GoogleCredentials & CommonRegistrationArguments): Promise<AuthResult> {
   const { idToken, ...common } = registration;
   try {
     const answer = await requestGraphQL(

@@ -1,7 +1,4 @@
-import {
-  LoginWithMagicLoginTokenDocument,
-  RequestMagicLoginLinkFromEmailDocument,
-} from '@/definitions/graphql/generated';
+import { LoginWithMagicLoginTokenDocument, RequestMagicLoginLinkFromEmailDocument } from '@/definitions/graphql/generated';
 import { requestGraphQL } from '../graphql';
 import { type AuthResult, requireTokens } from './authResult';
 

@@ -91,12 +91,7 @@ export function CrashPopup({ error, onShown }: Props) {
         <Gradient colors={FADE_EFFECT_BOTTOM_COLORS} style={styles.fadeBottom} />
       </View>
       <View style={styles.buttons}>
-        <SharedButton
-          color="blue"
-          isTouchableScale={false}
-          text={t('crash.buttons.contact')}
-          onPress={contactSupport}
-        />
+        <SharedButton color="blue" isTouchableScale={false} text={t('crash.buttons.contact')} onPress={contactSupport} />
         <SharedButton color="white" isTouchableScale={false} text={t('global.close')} onPress={closeModal} />
       </View>
     </View>

@@ -15,9 +15,7 @@ export function CustomDebugMenuModal() {
   const navigation = useNavigation();
   const role = useProfileStore((state) => state.role);
   const openVariations = () =>
-    navigation.dispatch(
-      StackActions.replace('Modal', { ModalComponent: GrowthbookVariationsModal, position: 'center' }),
-    );
+    navigation.dispatch(StackActions.replace('Modal', { ModalComponent: GrowthbookVariationsModal, position: 'center' }));
   return (
     <BaseModal position="bottom" withHandle>
       <View style={styles.content}>

@@ -20,9 +20,7 @@ export function formatNotificationDetails({ notification, trigger }: ScheduledNo
 
 export async function printPendingNotifications(): Promise<void> {
   const pending = await getScheduledLocalNotifications();
-  const byTime = [...pending].sort(
-    (a, b) => (a.trigger.timestamp ?? Infinity) - (b.trigger.timestamp ?? Infinity) || 0,
-  );
+  const byTime = [...pending].sort((a, b) => (a.trigger.timestamp ?? Infinity) - (b.trigger.timestamp ?? Infinity) || 0);
   const message =
     pending.length === 0
       ? NO_NOTIFICATIONS

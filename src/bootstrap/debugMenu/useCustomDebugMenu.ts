@@ -12,8 +12,7 @@ export function useCustomDebugMenu(): void {
   useEffect(() => {
     if (role !== UserRoles.Admin && !isStagingBundleID()) return;
     return onShake(() => {
-      const { CustomDebugMenuModal } =
-        require('./CustomDebugMenuModal') as typeof import('./CustomDebugMenuModal');
+      const { CustomDebugMenuModal } = require('./CustomDebugMenuModal') as typeof import('./CustomDebugMenuModal');
       navigate('Modal', { ModalComponent: CustomDebugMenuModal, position: 'bottom' });
     });
   }, [role]);

@@ -18,16 +18,10 @@ export function MaintenanceIllustration() {
         <Rect x={250} y={86} width={26} height={58} rx={11} fill={colors.v2.purpleDark} />
       </G>
       <G transform="rotate(38 214 78)">
-        <Path
-          d="M206 64V134a9 9 0 0 0 18 0V64a25 25 0 0 0 12-34l-13 12h-16l-13-12a25 25 0 0 0 12 34Z"
-          fill={colors.v2.orange}
-        />
+        <Path d="M206 64V134a9 9 0 0 0 18 0V64a25 25 0 0 0 12-34l-13 12h-16l-13-12a25 25 0 0 0 12 34Z" fill={colors.v2.orange} />
         <Circle cx={215} cy={132} r={4} fill={colors.white} />
       </G>
-      <Path
-        d="M272 44l4 10 10 4-10 4-4 10-4-10-10-4 10-4ZM92 30l3 7 7 3-7 3-3 7-3-7-7-3 7-3Z"
-        fill={colors.pink}
-      />
+      <Path d="M272 44l4 10 10 4-10 4-4 10-4-10-10-4 10-4ZM92 30l3 7 7 3-7 3-3 7-3-7-7-3 7-3Z" fill={colors.pink} />
     </Svg>
   );
 }

@@ -126,10 +126,7 @@ async function scheduleLocalNotification(
 }
 
 /** Answers whether the phone has taken all of it. */
-export async function scheduleNotification(
-  name: ENotificationNames,
-  options: ScheduleNotificationOptions,
-): Promise<boolean> {
+export async function scheduleNotification(name: ENotificationNames, options: ScheduleNotificationOptions): Promise<boolean> {
   const { date, repeatType, repeatWeekdays, successMessage, onSuccess } = options;
   if (options.shouldCancelPreviousNotification) await cancelNotification(name);
   const definition = { ...getLocalNotification(name), ...options.notificationContent };

@@ -22,9 +22,7 @@ export function useSavePushToken(): void {
     if (!userId) return;
     void savePushToken();
     return firebaseMessagingManager.onTokenRefresh((token) => {
-      upsertPushNotificationToken(token).catch((error: unknown) =>
-        captureException(error, 'push-token-refresh-failure'),
-      );
+      upsertPushNotificationToken(token).catch((error: unknown) => captureException(error, 'push-token-refresh-failure'));
     });
   }, [userId]);
 }

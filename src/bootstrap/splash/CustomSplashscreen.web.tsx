@@ -14,10 +14,9 @@ async function flyAway(): Promise<void> {
     fill: 'forwards',
   } as const;
   splash?.querySelector('#splash-background')?.animate({ opacity: FRAMES.map(({ background }) => background) }, timing);
-  const logo = splash?.querySelector('#splash-logo')?.animate(
-    { opacity: FRAMES.map(({ logo }) => logo), transform: FRAMES.map(({ scale }) => `scale(${scale})`) },
-    timing,
-  );
+  const logo = splash
+    ?.querySelector('#splash-logo')
+    ?.animate({ opacity: FRAMES.map(({ logo }) => logo), transform: FRAMES.map(({ scale }) => `scale(${scale})`) }, timing);
   await logo?.finished;
   splash?.remove();
 }

@@ -32,10 +32,7 @@ async function prepareAnswersByPush(): Promise<void> {
 }
 
 /** Opens the support chat, whatever happens to the tag, the permission or the token. */
-export async function displayMessenger(
-  entry?: IntercomChatbot,
-  { shouldOpenNewConversation = false } = {},
-): Promise<void> {
+export async function displayMessenger(entry?: IntercomChatbot, { shouldOpenNewConversation = false } = {}): Promise<void> {
   if (entry) await supportChat.updateUser({ customAttributes: { chatbot: entry } }).catch(console.error);
   await prepareAnswersByPush();
   useMessenger.setState({ shown: shouldOpenNewConversation ? 'new' : 'conversation' });

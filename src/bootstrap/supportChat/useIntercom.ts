@@ -29,9 +29,7 @@ const INTERCOM_ATTRIBUTE_KEYS = [
 export function useIntercom(): void {
   const isSplashScreenVisible = useIsSplashScreenVisible();
   const connected = useAuthStore((state) => state.connected);
-  const token = useProfileStore(({ credentials }) =>
-    isIOS ? credentials.intercomJwtIOS : credentials.intercomJwtAndroid,
-  );
+  const token = useProfileStore(({ credentials }) => (isIOS ? credentials.intercomJwtIOS : credentials.intercomJwtAndroid));
   const entries = useDebugSettingsEntries();
 
   const identify = useEffectEvent(async () => {

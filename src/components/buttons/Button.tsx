@@ -44,7 +44,9 @@ export function Button(props: Props) {
         />
       ) : null}
       {iconPosition === 'left' ? framedIcon : null}
-      <Text look="inherit" style={[pillStyles.label, look.label, textStyle]}>{children}</Text>
+      <Text look="inherit" style={[pillStyles.label, look.label, textStyle]}>
+        {children}
+      </Text>
       {iconPosition === 'right' ? framedIcon : null}
     </TouchableScale>
   );

@@ -33,7 +33,12 @@ export function Checkbox(props: Props) {
     >
       <View style={[styles.box, checked && styles.boxChecked, style]}>
         {checked ? (
-          <CheckMark fill={colors.v2.purple} stroke={colors.white} {...checkmarkProps} style={[styles.mark, checkmarkProps?.style]} />
+          <CheckMark
+            fill={colors.v2.purple}
+            stroke={colors.white}
+            {...checkmarkProps}
+            style={[styles.mark, checkmarkProps?.style]}
+          />
         ) : null}
       </View>
       {label}

@@ -42,10 +42,10 @@ export function OnboardingButton(props: OnboardingButtonProps) {
         onPress={onPress}
         style={[pillStyles.pill, isOutlined && styles.outlined]}
       >
-        {type === 'filled' ? (
-          <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} style={pillStyles.gradient} />
-        ) : null}
-        <Text look="inherit" style={[pillStyles.label, isOutlined && styles.outlinedLabel]}>{text}</Text>
+        {type === 'filled' ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={60} style={pillStyles.gradient} /> : null}
+        <Text look="inherit" style={[pillStyles.label, isOutlined && styles.outlinedLabel]}>
+          {text}
+        </Text>
         {renderRightComponent?.()}
       </TouchableScale>
     </Animated.View>

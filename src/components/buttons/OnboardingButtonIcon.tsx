@@ -9,9 +9,7 @@ import { commonStyles } from '../theme/styles/commonStyles';
 export function OnboardingButtonIcon({ icon }: { icon?: 'arrow' | 'checkmark' }) {
   return (
     <View style={styles.container}>
-      {icon === 'arrow' ? (
-        <ThinBackArrow width={14} height={10} color={colors.white} style={commonStyles.flip} />
-      ) : null}
+      {icon === 'arrow' ? <ThinBackArrow width={14} height={10} color={colors.white} style={commonStyles.flip} /> : null}
       {icon === 'checkmark' ? <CheckMark width={14} height={10} /> : null}
     </View>
   );

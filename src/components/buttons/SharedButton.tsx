@@ -82,7 +82,8 @@ export class SharedButton extends Component<Props> {
       <View style={[styles.content, hasPicture && Boolean(text) && styles.contentFromStart, buttonContentStyle]}>
         {renderIcon ? renderIcon() : this.icon()}
         {text ? (
-          <Text look="inherit"
+          <Text
+            look="inherit"
             style={[
               sharedButtonStyles.label,
               hasPicture ? styles.labelBesideIcon : styles.label,

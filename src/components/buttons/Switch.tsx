@@ -1,13 +1,5 @@
 import { PureComponent } from 'react';
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  Switch as SystemSwitch,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, StyleSheet, Switch as SystemSwitch, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { nativeDriver } from '@/platform/nativeDriver';
 import { isIOS } from '@/utils/os';

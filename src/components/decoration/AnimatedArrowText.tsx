@@ -45,7 +45,11 @@ export function AnimatedArrowText({
   style,
   textStyle,
   arrowColor = colors.yellow2,
-  renderText = ({ style: defaultStyle }) => <Text look="inherit" style={defaultStyle}>{children}</Text>,
+  renderText = ({ style: defaultStyle }) => (
+    <Text look="inherit" style={defaultStyle}>
+      {children}
+    </Text>
+  ),
   renderArrow = (arrow) => <CurvedArrow {...arrow} />,
   children,
 }: Props) {

@@ -101,9 +101,7 @@ function FlyingPiece({ piece, origin, seconds }: FlyingPieceProps) {
   });
   const { width, height, color, isRound } = piece;
   return (
-    <Animated.View
-      style={[styles.piece, { width, height, backgroundColor: color, borderRadius: isRound ? width : 2 }, flying]}
-    />
+    <Animated.View style={[styles.piece, { width, height, backgroundColor: color, borderRadius: isRound ? width : 2 }, flying]} />
   );
 }
 

@@ -43,11 +43,7 @@ export function OutlineText({
   if (!isIOS) {
     // As on iOS they are a drawing, in a box that keeps its size.
     return (
-      <Text
-        look="inherit"
-        maxFontSizeMultiplier={1}
-        style={{ width, height, fontFamily, fontSize: fontSize - 1, color: stroke }}
-      >
+      <Text look="inherit" maxFontSizeMultiplier={1} style={{ width, height, fontFamily, fontSize: fontSize - 1, color: stroke }}>
         {lines.join('\n')}
       </Text>
     );

@@ -28,7 +28,15 @@ export class TextStroke extends Component<Props> {
 
   override render() {
     const s = this.props.strokeWidth;
-    const layers = [[-1.2 * s, 0], [s, 0], [0, s], [0, -1.2 * s], [-s, -s], [s, -s], [-s, s]];
+    const layers = [
+      [-1.2 * s, 0],
+      [s, 0],
+      [0, s],
+      [0, -1.2 * s],
+      [-s, -s],
+      [s, -s],
+      [-s, s],
+    ];
     return (
       <View>
         {layers.map(([x, y]) => (
@@ -50,7 +58,9 @@ interface StrokedTextProps extends Omit<Props, 'children'> {
 export function StrokedText({ color, strokeWidth, textStyle, children }: StrokedTextProps) {
   return (
     <TextStroke color={color} strokeWidth={strokeWidth}>
-      <Text look="inherit" style={textStyle}>{children}</Text>
+      <Text look="inherit" style={textStyle}>
+        {children}
+      </Text>
     </TextStroke>
   );
 }

@@ -50,7 +50,8 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
   };
 
   // An answer that opens the next alert must not close that one.
-  const close = (opened?: OpenAlert) => setAlert((current) => (current && current === opened ? { ...current, visible: false } : current));
+  const close = (opened?: OpenAlert) =>
+    setAlert((current) => (current && current === opened ? { ...current, visible: false } : current));
   const openAlert = (props: AlertProps) => {
     const opened = { ...props, visible: true };
     setAlert(opened);
@@ -76,7 +77,12 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
         <Coverable isCovered={alert?.visible === true}>{children}</Coverable>
       </View>
       <View aria-hidden={alert?.visible} pointerEvents="box-none" style={commonStyles.absoluteFill}>
-        <FullScreenLoader display={displayLoader} loaderProps={fullScreenLoaderProps} message={loaderMessage} onDismiss={dismissLoader} />
+        <FullScreenLoader
+          display={displayLoader}
+          loaderProps={fullScreenLoaderProps}
+          message={loaderMessage}
+          onDismiss={dismissLoader}
+        />
         {/* It loads with the first toast, and stays for the last one to leave. */}
         {toasts && <ToastStack toasts={toasts} closeToast={closeToast} />}
       </View>

@@ -48,7 +48,13 @@ export function FullScreenLoader({ display, loaderProps, message, onDismiss }: P
 
   if (!isDrawn) return null;
   return (
-    <Animated.View testID="full-screen-loader" role="dialog" aria-modal aria-label={I18n.t('global.loading')} style={[styles.cover, fading]}>
+    <Animated.View
+      testID="full-screen-loader"
+      role="dialog"
+      aria-modal
+      aria-label={I18n.t('global.loading')}
+      style={[styles.cover, fading]}
+    >
       {isIOS ? <BlurWrapper type="vibrancy" blurType="dark" blurAmount={12} style={commonStyles.absoluteFill} /> : null}
       <View accessible role="progressbar" accessibilityLabel={message || I18n.t('global.loading')} style={styles.content}>
         <Loader {...loaderProps} />

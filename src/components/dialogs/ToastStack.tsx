@@ -35,7 +35,10 @@ export function ToastStack({ toasts, closeToast }: { toasts: OpenToast[]; closeT
   }, [isEmpty]);
 
   return (
-    <View pointerEvents="box-none" style={[styles.column, { paddingBottom: Math.max(bottom, pinnedHeight + GAP - COLUMN_BOTTOM) }]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.column, { paddingBottom: Math.max(bottom, pinnedHeight + GAP - COLUMN_BOTTOM) }]}
+    >
       {toasts.map(({ id, key, toastComponent: ToastComponent = Toast, toastProps }) => (
         <Animated.View key={key} layout={makeRoom} entering={enter} exiting={leave} pointerEvents="box-none" style={styles.toast}>
           <ToastComponent {...toastProps} close={() => closeToast(id)} />

@@ -23,8 +23,7 @@ const renderHearts = (props = {}) =>
 const hearts = () => screen.getAllByTestId(/^favorite-article/);
 const states = () => hearts().map(({ props }) => props.accessibilityState?.checked ?? props['aria-checked']);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const operations = (requests: ReceivedRequest[]) =>
-  requests.map(({ operation, variables }) => [operation, variables?.articleId]);
+const operations = (requests: ReceivedRequest[]) => requests.map(({ operation, variables }) => [operation, variables?.articleId]);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -38,7 +37,11 @@ beforeEach(() => {
 afterEach(() => wait(10_000));
 
 const staleQueries = () =>
-  queryClient.getQueryCache().getAll().filter(({ state }) => state.isInvalidated).map(({ queryKey }) => queryKey[0]);
+  queryClient
+    .getQueryCache()
+    .getAll()
+    .filter(({ state }) => state.isInvalidated)
+    .map(({ queryKey }) => queryKey[0]);
 
 test('three quick taps send one request, and every heart of the article follows at once', async () => {
   let answer = () => {};

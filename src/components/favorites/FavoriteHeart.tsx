@@ -120,9 +120,7 @@ export function FavoriteHeart({
       ) : null}
       {withGlow && isFavorite ? <View style={[styles.glow, { width: iconSize / 2, height: iconSize / 2 }]} /> : null}
       {/* Lists are full of hearts that nobody presses. */}
-      {hasBeenFavorite ? (
-        <BackgroundHeart isShown={isFavorite} wasShown={wasFavorite} size={iconSize} color={fillColor} />
-      ) : null}
+      {hasBeenFavorite ? <BackgroundHeart isShown={isFavorite} wasShown={wasFavorite} size={iconSize} color={fillColor} /> : null}
       <Icon name={isFavorite ? 'heart-filled' : 'heart'} size={iconSize} color={isFavorite ? fillColor : emptyHeartColor} />
     </TouchableScale>
   );

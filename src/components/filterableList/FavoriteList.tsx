@@ -4,7 +4,10 @@ import { useCallback, type ComponentProps } from 'react';
 import { ScreenRoomContext, useScreenRoom } from '../screen/screenRoom';
 import { FilterableList } from './FilterableList';
 
-interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 'query' | 'items' | 'total' | 'buttonTop' | 'title' | 'lead'> {
+interface Props<Item> extends Omit<
+  ComponentProps<typeof FilterableList<Item>>,
+  'query' | 'items' | 'total' | 'buttonTop' | 'title' | 'lead'
+> {
   query: Omit<ComponentProps<typeof FilterableList<Item>>['query'], 'refetch'> & {
     refetch: (options?: { cancelRefetch?: boolean }) => unknown;
     isEnabled: boolean;

@@ -22,7 +22,13 @@ interface Props {
 export function FilterButton({ activeFiltersCount, onPress, color }: Props) {
   return (
     <TouchableScale onPress={onPress} style={filterableListStyles.filterButton}>
-      <Icon name="filter" size={14} strokeWidth={2.4} color={color ?? colors.v2.purple} style={filterableListStyles.filterButtonIcon} />
+      <Icon
+        name="filter"
+        size={14}
+        strokeWidth={2.4}
+        color={color ?? colors.v2.purple}
+        style={filterableListStyles.filterButtonIcon}
+      />
       <Text look="label" size={12} weight="semibold">
         {I18n.t('profile.history.filterButtonLabel')}
       </Text>

@@ -11,8 +11,10 @@ import { HEADER_GRADIENT } from '../theme/styles/screenContainerStyles';
 import { FilterButton } from './FilterButton';
 import { ListHeader } from './ListHeader';
 
-interface Props<Item>
-  extends Pick<ComponentProps<typeof FetchedList<Item>>, 'query' | 'items' | 'keyExtractor' | 'empty' | 'ref' | 'scrollOffset' | 'contentContainerStyle'> {
+interface Props<Item> extends Pick<
+  ComponentProps<typeof FetchedList<Item>>,
+  'query' | 'items' | 'keyExtractor' | 'empty' | 'ref' | 'scrollOffset' | 'contentContainerStyle'
+> {
   /** Cards with a heart on their left edge. */
   renderItem: (item: Item, index: number) => ReactElement;
   title?: string;
@@ -69,7 +71,9 @@ export function FilterableList<Item>(props: Props<Item>) {
           columnWrapperStyle={columns > 1 ? styles.row : undefined}
           keyExtractor={keyExtractor}
           gap={CARD_GAP}
-          renderItem={({ item, index }) => <View style={[styles.cell, columns > 1 && styles.narrowCell]}>{renderItem(item, index)}</View>}
+          renderItem={({ item, index }) => (
+            <View style={[styles.cell, columns > 1 && styles.narrowCell]}>{renderItem(item, index)}</View>
+          )}
           ListHeaderComponent={
             <>
               {lead}
@@ -113,7 +117,11 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
   cell: { width: '100%', paddingLeft: HEART_ROOM },
   narrowCell: { width: '49%', maxWidth: 312 },
-  reveal: { transitionProperty: ['opacity', 'transform'], transitionDuration: 250, transitionTimingFunction: 'ease-out' } as object,
+  reveal: {
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: 250,
+    transitionTimingFunction: 'ease-out',
+  } as object,
   revealed: { opacity: 1, transform: [{ translateY: 0 }] },
   hidden: { opacity: 0, transform: [{ translateY: 14 }] },
 });

@@ -44,7 +44,11 @@ export function ListHeader(props: Props) {
             {`${total} ${I18n.t(total > 1 ? 'global.resultPlural' : 'global.resultSingular')}`}
           </Text>
           {activeFiltersCount > 0 ? (
-            <TouchableScale onPress={onPressResetFilters} containerStyle={styles.resetArea} style={filterableListStyles.activeFilter}>
+            <TouchableScale
+              onPress={onPressResetFilters}
+              containerStyle={styles.resetArea}
+              style={filterableListStyles.activeFilter}
+            >
               <Text look="caption" size={10}>{`${activeFiltersCount} ${activeFilters}`}</Text>
               <Icon name="close" size={9} strokeWidth={2.2} style={styles.cross} />
             </TouchableScale>

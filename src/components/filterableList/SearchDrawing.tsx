@@ -19,10 +19,7 @@ export function SearchDrawing({ hasFoundNothing = false, size = 170 }: { hasFoun
           <Stop offset="1" stopColor={colors.v2.purple} />
         </LinearGradient>
       </Defs>
-      <Path
-        d="M24 80C14 47 42 13 82 11c38-2 70 20 72 58 2 39-28 66-68 67-35 1-53-24-62-56z"
-        fill={`url(#${ground})`}
-      />
+      <Path d="M24 80C14 47 42 13 82 11c38-2 70 20 72 58 2 39-28 66-68 67-35 1-53-24-62-56z" fill={`url(#${ground})`} />
       <Card y={34} />
       <Card y={76} />
       <Circle cx={100} cy={74} r={30} fill={colors.white} fillOpacity={0.88} stroke={`url(#${glass})`} strokeWidth={7} />

@@ -23,7 +23,10 @@ export function isSearchable(text = ''): boolean {
   return text.length >= (getLanguageFromLocale(I18n.locale).shortName === 'zh' ? 1 : 2);
 }
 
-interface Props<Item> extends Omit<ComponentProps<typeof FilterableList<Item>>, 'title' | 'lead' | 'empty' | 'buttonTop' | 'buttonRise' | 'onPressFilter'> {
+interface Props<Item> extends Omit<
+  ComponentProps<typeof FilterableList<Item>>,
+  'title' | 'lead' | 'empty' | 'buttonTop' | 'buttonRise' | 'onPressFilter'
+> {
   /** The text is long enough to be searched. */
   enabled: boolean;
   onPressFilter: () => void;

@@ -17,7 +17,14 @@ interface Props extends Pick<ComponentProps<typeof FixedTabBarWithSearch>, 'tabs
 }
 
 /** A tab of the app with pages side by side that can be searched. */
-export function SearchablePages({ tabs, inputPlaceholder, pages: { showPage, ...pages }, onPressTab, renderSearch, children }: Props) {
+export function SearchablePages({
+  tabs,
+  inputPlaceholder,
+  pages: { showPage, ...pages },
+  onPressTab,
+  renderSearch,
+  children,
+}: Props) {
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState('');
   return (

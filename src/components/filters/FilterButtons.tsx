@@ -36,25 +36,23 @@ export function FilterButtons({ resultsCountProps, clearAllFilters, onPressConfi
       {isIOS ? <BlurWrapper blurAmount={10} style={filterButtonsStyles.blurView} /> : null}
       {resultsCountProps ? <ResultsCount {...resultsCountProps} /> : null}
       <ButtonRow style={filterModalStyles.bottomButtonsInnerContainer}>
-        <TouchableScale
-          onPress={clearAllFilters}
-          style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonClear]}
-        >
-          <Text look="inherit" numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}>
+        <TouchableScale onPress={clearAllFilters} style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonClear]}>
+          <Text
+            look="inherit"
+            numberOfLines={1}
+            style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelClear]}
+          >
             {I18n.t('profile.history.filter.clearAll')}
           </Text>
           <Icon name="refresh" size={14} strokeWidth={2.6} color={colors.v2.purple} style={filterModalStyles.bottomButtonShape} />
         </TouchableScale>
-        <TouchableScale
-          onPress={onPressConfirm}
-          style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonConfirm]}
-        >
-          <Gradient
-            colors={CONFIRM_BUTTON_GRADIENT}
-            angle={255}
-            style={filterModalStyles.bottomButtonConfirmGradient}
-          />
-          <Text look="inherit" numberOfLines={1} style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelConfirm]}>
+        <TouchableScale onPress={onPressConfirm} style={[filterModalStyles.bottomButton, filterModalStyles.bottomButtonConfirm]}>
+          <Gradient colors={CONFIRM_BUTTON_GRADIENT} angle={255} style={filterModalStyles.bottomButtonConfirmGradient} />
+          <Text
+            look="inherit"
+            numberOfLines={1}
+            style={[filterModalStyles.bottomButtonLabel, filterModalStyles.bottomButtonLabelConfirm]}
+          >
             {I18n.t('global.confirm')}
           </Text>
           <Icon name="check" size={14} strokeWidth={3} color={colors.white} style={filterModalStyles.bottomButtonShape} />

@@ -38,10 +38,7 @@ export function FilterSheet(props: Props) {
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[
-            filterModalStyles.scrollViewContainer,
-            filterSectionStyles.scrollViewContainerAbsoluteButtons,
-          ]}
+          contentContainerStyle={[filterModalStyles.scrollViewContainer, filterSectionStyles.scrollViewContainerAbsoluteButtons]}
         >
           <Text look="title" accessibilityRole="header" style={filterModalStyles.title}>
             {title}
@@ -49,11 +46,7 @@ export function FilterSheet(props: Props) {
           {children}
           {isAndroid ? <BottomSpacer /> : null}
         </ScrollView>
-        <FilterButtons
-          resultsCountProps={resultsCountProps}
-          clearAllFilters={clearAllFilters}
-          onPressConfirm={onPressConfirm}
-        />
+        <FilterButtons resultsCountProps={resultsCountProps} clearAllFilters={clearAllFilters} onPressConfirm={onPressConfirm} />
         {isLoading ? <Loader withContainer size="large" color={colors.v2.purple} containerStyle={styles.cover} /> : null}
         {isError ? (
           <View style={[filterSectionStyles.loaderContainer, isIOS && styles.clear]}>

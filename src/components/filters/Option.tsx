@@ -46,7 +46,8 @@ export function Option<Value>(props: Props<Value>) {
       {renderImage?.()}
       <View>
         {/* The bold copy gives the pill its width, selected or not. */}
-        <Text look="inherit"
+        <Text
+          look="inherit"
           style={[
             filterOptionStyles.optionLabel,
             filterOptionStyles.optionLabelSelected,

@@ -32,9 +32,13 @@ export function ResultsCount(props: ResultsCountProps) {
       {shownCount === null ? null : (
         <Animated.View style={[filterButtonsStyles.bottomButtonsResultsInnerContainer, animatedStyle]}>
           {resultCountIcon}
-          <Text look="inherit" style={filterButtonsStyles.totalResults}>{resultCountLabelBefore}</Text>
+          <Text look="inherit" style={filterButtonsStyles.totalResults}>
+            {resultCountLabelBefore}
+          </Text>
           <RollingNumber value={shownCount} duration={100} style={filterButtonsStyles.totalResultsNumber} />
-          <Text look="inherit" style={filterButtonsStyles.totalResults}>{labelAfter}</Text>
+          <Text look="inherit" style={filterButtonsStyles.totalResults}>
+            {labelAfter}
+          </Text>
         </Animated.View>
       )}
       {isLoading ? (

@@ -17,7 +17,11 @@ test('the result line counts in singular and plural, and keeps quiet until it kn
   await render(<ResultsCount {...texts} resultsCount={null} />);
   expect(screen.queryByText(/Blog/)).toBeNull();
 
-  for (const [resultsCount, label] of [[0, ' Blog'], [1, ' Blog'], [2, ' Blogs']] as const) {
+  for (const [resultsCount, label] of [
+    [0, ' Blog'],
+    [1, ' Blog'],
+    [2, ' Blogs'],
+  ] as const) {
     await screen.rerender(<ResultsCount {...texts} resultsCount={resultsCount} />);
     expect(screen.getByText(label.trim())).toBeTruthy();
     expect(screen.getByText(String(resultsCount))).toBeTruthy();

@@ -4,8 +4,7 @@ import { useLiveCount } from './useLiveCount';
 
 async function open(firstFilters: string) {
   const asked = new Map<string, { resolve: (count: number | null) => void; reject: () => void }>();
-  const count = (filters: string) =>
-    new Promise<number | null>((resolve, reject) => asked.set(filters, { resolve, reject }));
+  const count = (filters: string) => new Promise<number | null>((resolve, reject) => asked.set(filters, { resolve, reject }));
   const { result, rerender } = await renderHook(({ filters }: { filters: string }) => useLiveCount(filters, count), {
     initialProps: { filters: firstFilters },
   });

@@ -22,12 +22,7 @@ import colors from '../theme/colors';
 import { baseHeaderHeight, isXLWidth, statusBarOffset, viewportHeight } from '../theme/metrics';
 import { shadows } from '../theme/shadows';
 import { HeaderButton, type HeaderMode } from './HeaderButton';
-import {
-  GRADIENT_COLORS_BLACK,
-  GRADIENT_COLORS_PURPLE,
-  HEADER_GRADIENT_HEIGHT,
-  headerOffsetHeight,
-} from './headerLayout';
+import { GRADIENT_COLORS_BLACK, GRADIENT_COLORS_PURPLE, HEADER_GRADIENT_HEIGHT, headerOffsetHeight } from './headerLayout';
 import { withNavigation, type WithNavigation } from './withNavigation';
 import { Z_INDEXES } from './zIndexes';
 

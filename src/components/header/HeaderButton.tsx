@@ -78,5 +78,12 @@ function WhiteCopy({ drawing, animatedValue }: { drawing: Drawing; animatedValue
 
 const styles = StyleSheet.create({
   touchArea: { width: 60, height: 60, ...commonStyles.centerContent },
-  ground: { position: 'absolute', width: 44, height: 44, borderRadius: 22, backgroundColor: colors.white, boxShadow: shadows.button },
+  ground: {
+    position: 'absolute',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.white,
+    boxShadow: shadows.button,
+  },
 });

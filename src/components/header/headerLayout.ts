@@ -10,7 +10,4 @@ export const headerOffsetHeight = (hasNotch ? notchOffset : statusBarOffset) + 1
 export const HEADER_GRADIENT_HEIGHT = headerHeight + 20;
 
 export const GRADIENT_COLORS_PURPLE = [colors.violetDark, withAlpha(colors.violetDark, 0)] as const;
-export const GRADIENT_COLORS_BLACK = [
-  withAlpha(colors.black, isAndroid ? 1 : 0.9),
-  withAlpha(colors.black, 0),
-] as const;
+export const GRADIENT_COLORS_BLACK = [withAlpha(colors.black, isAndroid ? 1 : 0.9), withAlpha(colors.black, 0)] as const;

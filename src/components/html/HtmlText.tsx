@@ -98,7 +98,8 @@ function getOwnStyle(tag: string, { fontFamily = '' }: TextStyle): TextStyle {
 /** What a text hands down; the rest belongs to its box. */
 const OF_LETTERS = /^(color|font|letterSpacing|lineHeight|text)/;
 function splitStyle(style: TagStyle = {}): [TextStyle, ViewStyle] {
-  const pick = (ofLetters: boolean) => Object.fromEntries(Object.entries(style).filter(([key]) => OF_LETTERS.test(key) === ofLetters));
+  const pick = (ofLetters: boolean) =>
+    Object.fromEntries(Object.entries(style).filter(([key]) => OF_LETTERS.test(key) === ofLetters));
   return [pick(true), pick(false)];
 }
 

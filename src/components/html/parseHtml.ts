@@ -26,8 +26,7 @@ function toNodes(sources: Source[]): HtmlNode[] {
 export const parseHtml = (html: string): HtmlNode[] => toNodes(parseDocument(html).children);
 
 /** Part of a line, not a block of its own. */
-export const isInline = (node: HtmlNode): boolean =>
-  !isTag(node) || (INLINE.has(node.name) && node.children.every(isInline));
+export const isInline = (node: HtmlNode): boolean => !isTag(node) || (INLINE.has(node.name) && node.children.every(isInline));
 
 /** White space as a browser shows it: one blank for many, none at the ends of a line. */
 export function collapseBlanks(nodes: HtmlNode[]): HtmlNode[] {

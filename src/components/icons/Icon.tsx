@@ -23,9 +23,7 @@ export function Icon({ name, size = 24, color = colors.v2.black3, strokeWidth = 
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[AS_ON_PHONES, style]}>
       {solid ? <Path d={solid} fill={color} /> : null}
-      {line ? (
-        <Path d={line} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
-      ) : null}
+      {line ? <Path d={line} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" /> : null}
     </Svg>
   );
 }

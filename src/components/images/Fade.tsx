@@ -23,7 +23,12 @@ export function Fade({ visible, finalOpacity, duration, initialZoom, zoomDuratio
 
   const appear = useEffectEvent(() => {
     const fade = Animated.timing(opacity, { toValue: finalOpacity, duration, ...nativeDriver });
-    const settle = Animated.timing(zoom, { toValue: 1, duration: zoomDuration, easing: Easing.out(Easing.poly(4)), ...nativeDriver });
+    const settle = Animated.timing(zoom, {
+      toValue: 1,
+      duration: zoomDuration,
+      easing: Easing.out(Easing.poly(4)),
+      ...nativeDriver,
+    });
     const motion = Animated.parallel(initialZoom === 1 ? [fade] : [fade, settle]);
     motion.start(({ finished }) => finished && onFinished());
     return () => motion.stop();

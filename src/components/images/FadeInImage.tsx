@@ -1,4 +1,11 @@
-import { Image, type ImageContentFit, type ImageContentPosition, type ImageProps, type ImageSource, type ImageStyle } from 'expo-image';
+import {
+  Image,
+  type ImageContentFit,
+  type ImageContentPosition,
+  type ImageProps,
+  type ImageSource,
+  type ImageStyle,
+} from 'expo-image';
 import { Component } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -115,7 +122,14 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
   private placeholder() {
     const { placeholderSource, imageStyle, resizeMode = 'cover' } = this.props;
     if (!placeholderSource || this.state.status === Status.Shown) return null;
-    return <Image source={placeholderSource} accessibilityLabel="" contentFit={FITS[resizeMode]} style={[commonStyles.absoluteFill, imageStyle]} />;
+    return (
+      <Image
+        source={placeholderSource}
+        accessibilityLabel=""
+        contentFit={FITS[resizeMode]}
+        style={[commonStyles.absoluteFill, imageStyle]}
+      />
+    );
   }
 
   private image() {
@@ -165,7 +179,10 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
 
   override render() {
     return (
-      <View aria-hidden={!this.props.accessibilityLabel} style={[styles.container, this.props.style, this.props.containerCustomStyle]}>
+      <View
+        aria-hidden={!this.props.accessibilityLabel}
+        style={[styles.container, this.props.style, this.props.containerCustomStyle]}
+      >
         {this.placeholder()}
         {this.image()}
         {this.loader()}

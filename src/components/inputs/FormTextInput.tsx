@@ -53,8 +53,7 @@ interface Props {
 
 /** Screen readers say the placeholder, or what is given in its place. */
 type FieldName =
-  | { placeholderText: string; accessibilityLabel?: undefined }
-  | { placeholderText?: ReactNode; accessibilityLabel: string };
+  { placeholderText: string; accessibilityLabel?: undefined } | { placeholderText?: ReactNode; accessibilityLabel: string };
 
 export type FormTextInputProps = Props & FieldName;
 
@@ -100,20 +99,13 @@ export default function FormTextInput(props: FormTextInputProps) {
             onFocus={controls.onFocus}
             onBlur={controls.onBlur}
             onChangeText={controls.onChangeText}
-            style={[
-              styles.text,
-              { textAlignVertical },
-              inputType === 'datePicker' && styles.dateText,
-              textInputProps.style,
-            ]}
+            style={[styles.text, { textAlignVertical }, inputType === 'datePicker' && styles.dateText, textInputProps.style]}
           />
         </View>
         {showClearButton && isFocused && hasText ? (
           <ClearInputButton withMargin={isPassword} onPress={controls.onPressClearInput} />
         ) : null}
-        {isPassword ? (
-          <RevealContentButton isHidden={isHidden} color={iconColor} onPress={controls.onPressReveal} />
-        ) : null}
+        {isPassword ? <RevealContentButton isHidden={isHidden} color={iconColor} onPress={controls.onPressReveal} /> : null}
       </Pressable>
       {errorMessage ? <InputErrorMessage errorMessage={errorMessage} /> : null}
     </Animated.View>
@@ -180,13 +172,7 @@ function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
       aria-hidden
       style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
     >
-      <Text
-        look="body"
-        size={13}
-        color={withAlpha(colors.v2.black3, 0.55)}
-        numberOfLines={2}
-        style={styles.placeholder}
-      >
+      <Text look="body" size={13} color={withAlpha(colors.v2.black3, 0.55)} numberOfLines={2} style={styles.placeholder}>
         {placeholderText}
         {showAsterisk ? (
           <Text look="inherit" weight="bold" color={colors.v2.purple}>

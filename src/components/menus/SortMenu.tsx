@@ -56,14 +56,7 @@ export function SortMenu<Attributes>(props: Props<Attributes>) {
           </Text>
         ) : null}
         <Svg width={8} height={5} viewBox="0 0 8 5">
-          <Path
-            d="M1 .8l3 3 3-3"
-            stroke={color}
-            strokeWidth={1.4}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            fill="none"
-          />
+          <Path d="M1 .8l3 3 3-3" stroke={color} strokeWidth={1.4} strokeLinecap="round" strokeLinejoin="round" fill="none" />
         </Svg>
       </View>
     </View>

@@ -33,7 +33,10 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
   };
 
   return (
-    <View ref={position === 'bottom' ? pinned : undefined} style={[styles.container, position === 'bottom' && styles.bottomSheet]}>
+    <View
+      ref={position === 'bottom' ? pinned : undefined}
+      style={[styles.container, position === 'bottom' && styles.bottomSheet]}
+    >
       {withShadow ? (
         <DiffuseShadow shadowOpacity={0.1} color={colors.black} verticalOffset={15} horizontalOffset={0} borderRadius={44} />
       ) : null}

@@ -15,17 +15,16 @@ import { useDialogFocus } from './useDialogFocus';
 import { useModalAnimation } from './useModalAnimation';
 import type { ModalParams } from './useModal';
 
-interface Props
-  extends Pick<
-    ModalParams,
-    | 'position'
-    | 'disableAnimations'
-    | 'disableOverlayAction'
-    | 'transparentOverlay'
-    | 'blurOverlay'
-    | 'gestureEnabled'
-    | 'gestureThreshold'
-  > {
+interface Props extends Pick<
+  ModalParams,
+  | 'position'
+  | 'disableAnimations'
+  | 'disableOverlayAction'
+  | 'transparentOverlay'
+  | 'blurOverlay'
+  | 'gestureEnabled'
+  | 'gestureThreshold'
+> {
   ModalForeground?: ComponentType;
   onClose: () => void;
   children?: ReactNode;

@@ -8,8 +8,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { bouncySpring } from '../animations/bouncySpring';
 import type { ModalParams } from './useModal';
 
-interface Options
-  extends Pick<ModalParams, 'position' | 'disableAnimations' | 'gestureEnabled' | 'gestureThreshold'> {
+interface Options extends Pick<ModalParams, 'position' | 'disableAnimations' | 'gestureEnabled' | 'gestureThreshold'> {
   gestureThreshold: number;
   isNavigationGestureHandler?: boolean;
   onClose: () => void;
@@ -41,9 +40,12 @@ export function useModalAnimation({
     if (disableAnimations) return;
     shown.set(withTiming(1, ENTER));
     if (!isNavigationGestureHandler) return;
-    return navigation?.addListener('transitionStart' as never, ((event: { data: { closing: boolean } }) => {
-      if (event.data.closing) shown.set(withTiming(0, LEAVE));
-    }) as never);
+    return navigation?.addListener(
+      'transitionStart' as never,
+      ((event: { data: { closing: boolean } }) => {
+        if (event.data.closing) shown.set(withTiming(0, LEAVE));
+      }) as never,
+    );
   }, [disableAnimations, isNavigationGestureHandler, navigation, shown]);
 
   const dragToClose = Gesture.Pan()

@@ -3,9 +3,6 @@ import { commonStyles } from '../theme/styles/commonStyles';
 
 export function LightPinkBackground() {
   return (
-    <FadeInImage
-      source={require('@/static/onboarding/onboarding-background.png') as number}
-      style={commonStyles.absoluteFill}
-    />
+    <FadeInImage source={require('@/static/onboarding/onboarding-background.png') as number} style={commonStyles.absoluteFill} />
   );
 }

@@ -68,13 +68,7 @@ function WheelSheet({ value, mode = 'date', title, subTitle, maximumDate, onConf
               {subTitle}
             </Text>
           ) : null}
-          <DateTimePicker
-            {...wheel}
-            value={date}
-            mode={mode}
-            maximumDate={maximumDate ?? farthestDate}
-            onValueChange={setDate}
-          />
+          <DateTimePicker {...wheel} value={date} mode={mode} maximumDate={maximumDate ?? farthestDate} onValueChange={setDate} />
           <OnboardingButton text={I18n.t('global.confirm')} style={styles.confirm} onPress={() => void onConfirm(date)} />
         </View>
       </View>

@@ -15,19 +15,11 @@ import { getDateWheels, getTimeWheels } from './dateWheels';
 import { Wheel, WheelBand } from './Wheel.web';
 
 /** Browsers have no picker that looks alike everywhere: this is the phone's dialog with its wheels. */
-export function DateTimePicker({
-  value,
-  mode,
-  minimumDate,
-  maximumDate,
-  onValueChange,
-  onDismiss,
-}: DateTimePickerProps) {
+export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueChange, onDismiss }: DateTimePickerProps) {
   const [date, setDate] = useState(value);
   const locale = I18n.locale || I18n.defaultLocale;
   const wheelNames = new Intl.DisplayNames(locale, { type: 'dateTimeField' });
-  const wheels =
-    mode === 'time' ? getTimeWheels(date, locale) : getDateWheels(date, locale, { minimumDate, maximumDate });
+  const wheels = mode === 'time' ? getTimeWheels(date, locale) : getDateWheels(date, locale, { minimumDate, maximumDate });
 
   return (
     <Modal transparent visible animationType="fade" onRequestClose={onDismiss}>

@@ -85,9 +85,7 @@ export function DropDownMenu({ anchor, options, accessibilityLabel, selectedInde
               <Text look="body" weight="semibold" numberOfLines={1} style={styles.label}>
                 {option}
               </Text>
-              {index === selectedIndex ? (
-                <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} />
-              ) : null}
+              {index === selectedIndex ? <Icon name="check" size={18} strokeWidth={2.4} color={colors.v2.purple} /> : null}
             </Pressable>
           ))}
         </ScrollView>

@@ -40,9 +40,7 @@ export function NativePicker<Value extends string | number>({
   style,
   itemStyle,
 }: Props<Value>) {
-  const [selected, setSelected] = useState(
-    selectedValue == null || selectedValue === '' ? items[0].value : selectedValue,
-  );
+  const [selected, setSelected] = useState(selectedValue == null || selectedValue === '' ? items[0].value : selectedValue);
   const { closeModal } = useModal();
   const { openAlert } = useDialog();
 

@@ -82,19 +82,9 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
 
   return (
     <View
-      style={[
-        styles.screen,
-        { width: screenWidth, height: screenHeight, paddingTop: insets.top, paddingBottom: insets.bottom },
-      ]}
+      style={[styles.screen, { width: screenWidth, height: screenHeight, paddingTop: insets.top, paddingBottom: insets.bottom }]}
     >
-      <Text
-        look="subtitle"
-        size={17}
-        color={colors.white}
-        align="center"
-        accessibilityRole="header"
-        style={styles.title}
-      >
+      <Text look="subtitle" size={17} color={colors.white} align="center" accessibilityRole="header" style={styles.title}>
         {I18n.t('progressPictures.cropPicture')}
       </Text>
       <View style={styles.space}>
@@ -145,9 +135,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.white,
     // Darkens all that will be cut away.
-    boxShadow: [
-      { offsetX: 0, offsetY: 0, blurRadius: 0, spreadDistance: 1500, color: withAlpha(colors.v2.black1, 0.6) },
-    ],
+    boxShadow: [{ offsetX: 0, offsetY: 0, blurRadius: 0, spreadDistance: 1500, color: withAlpha(colors.v2.black1, 0.6) }],
   },
   corner: { position: 'absolute', width: 18, height: 18, borderRadius: 9, backgroundColor: colors.white },
   buttons: {

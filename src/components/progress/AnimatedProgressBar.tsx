@@ -57,9 +57,7 @@ export function AnimatedProgressBar({
             animationTimingFunction: 'ease-in-out',
           },
           withGlow && {
-            boxShadow: [
-              { offsetX: 0, offsetY: 0, blurRadius: 2 * progressBarHeight, color: withAlpha(gradient[1], 0.5) },
-            ],
+            boxShadow: [{ offsetX: 0, offsetY: 0, blurRadius: 2 * progressBarHeight, color: withAlpha(gradient[1], 0.5) }],
           },
         ]}
       >

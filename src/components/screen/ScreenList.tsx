@@ -63,11 +63,7 @@ export function ScreenList<Item>({
       scrollEventThrottle={16}
       onViewableItemsChanged={onViewableItemsChanged}
       onScroll={scrollOffset ? onScroll : undefined}
-      contentContainerStyle={[
-        columnStyles[width],
-        { gap, paddingTop: top, paddingBottom: bottom },
-        contentContainerStyle,
-      ]}
+      contentContainerStyle={[columnStyles[width], { gap, paddingTop: top, paddingBottom: bottom }, contentContainerStyle]}
       {...props}
       renderItem={renderItem && ((info) => <Row draw={renderItem as ListRenderItem<unknown>} info={info} />)}
     />

@@ -39,12 +39,7 @@ export function ScreenScroll(props: ScreenScrollProps) {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={scrollOffset ? onScroll : undefined}
-      contentContainerStyle={[
-        styles.content,
-        columnStyles[width],
-        { paddingTop: top, paddingBottom: bottom },
-        contentStyle,
-      ]}
+      contentContainerStyle={[styles.content, columnStyles[width], { paddingTop: top, paddingBottom: bottom }, contentStyle]}
     >
       {children}
     </Animated.ScrollView>

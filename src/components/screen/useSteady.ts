@@ -11,7 +11,10 @@ const SETTLES_AFTER_MS = 500;
  * until she comes back to the screen or to the app. `id` tells one value from another; `isPageThere`: what lies below
  * has come.
  */
-export function useSteady<Value>(value: Value, { id = value, isPageThere = true }: { id?: unknown; isPageThere?: boolean } = {}): Value {
+export function useSteady<Value>(
+  value: Value,
+  { id = value, isPageThere = true }: { id?: unknown; isPageThere?: boolean } = {},
+): Value {
   const isInView = useIsFocused() && isPageThere;
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {

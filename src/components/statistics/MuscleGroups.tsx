@@ -2,17 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
 import colors from '../theme/colors';
-import {
-  ARM,
-  BACK_HAIR,
-  BUN,
-  FRONT_HAIR,
-  HEAD,
-  KNEE,
-  MUSCLES,
-  TRUNK,
-  type BodySide,
-} from './bodyShapes';
+import { ARM, BACK_HAIR, BUN, FRONT_HAIR, HEAD, KNEE, MUSCLES, TRUNK, type BodySide } from './bodyShapes';
 
 export type MuscleGroupSlug = keyof typeof MUSCLES | 'core';
 

@@ -43,9 +43,7 @@ export function ProfilePicture({ source, ...look }: Props) {
           { width, height, borderRadius, backgroundColor: look.backgroundColor || colors.v2.pinkUltraLight },
         ]}
       />
-      <View
-        style={[commonStyles.absoluteFill, styles.ring, { borderRadius, borderColor: look.borderColor || colors.white }]}
-      />
+      <View style={[commonStyles.absoluteFill, styles.ring, { borderRadius, borderColor: look.borderColor || colors.white }]} />
     </View>
   );
 }

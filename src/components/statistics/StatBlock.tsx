@@ -35,10 +35,10 @@ export function StatBlock({ title, icon, children, animationDelay = 0, style, on
       <View style={[statBlockStyles.card, style]}>
         {title ? (
           <View style={[statBlockStyles.titleRow, styles.titleRow]}>
-            <Text look="inherit" style={[statBlockStyles.title, styles.title]}>{title}</Text>
-            {icon && ICONS[icon] ? (
-              <Icon name={ICONS[icon]} size={32} strokeWidth={1.4} color={colors.v2.purple} />
-            ) : null}
+            <Text look="inherit" style={[statBlockStyles.title, styles.title]}>
+              {title}
+            </Text>
+            {icon && ICONS[icon] ? <Icon name={ICONS[icon]} size={32} strokeWidth={1.4} color={colors.v2.purple} /> : null}
           </View>
         ) : null}
         {children}

@@ -14,8 +14,10 @@ import { useTabBarClickable } from './useTabBarClickable';
 
 const isBlurred = isIPhoneModelMin(8) || isIpad();
 
-interface Props
-  extends Pick<HeaderTabsProps, 'tabs' | 'onPressTab' | 'horizontalAnimatedValue' | 'activeTabColor' | 'width' | 'frameWidth'> {
+interface Props extends Pick<
+  HeaderTabsProps,
+  'tabs' | 'onPressTab' | 'horizontalAnimatedValue' | 'activeTabColor' | 'width' | 'frameWidth'
+> {
   /** The vertical offset of the page being shown. */
   animatedValue: SharedValue<number>;
   /** The screen's header; place the bar directly below it. */
@@ -51,10 +53,7 @@ export function HeaderTabBar(props: Props) {
             <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} />
           </Animated.View>
         ) : null}
-        <Animated.View
-          pointerEvents="none"
-          style={[headerTabBarStyles.whitePill, interpolated.backgroundInterpolatedStyles]}
-        />
+        <Animated.View pointerEvents="none" style={[headerTabBarStyles.whitePill, interpolated.backgroundInterpolatedStyles]} />
         <HeaderTabs
           {...tabs}
           width={width}

@@ -74,7 +74,9 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
               onPressCancel();
             }}
           >
-            <Text look="inherit" style={[searchInputStyles.clearButtonLabel, styles.cancel]}>{I18n.t('app.confirmCancelLabel')}</Text>
+            <Text look="inherit" style={[searchInputStyles.clearButtonLabel, styles.cancel]}>
+              {I18n.t('app.confirmCancelLabel')}
+            </Text>
           </TouchableOpacity>
         </Animated.View>
       ) : null}

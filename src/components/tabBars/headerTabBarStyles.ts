@@ -7,8 +7,7 @@ import { dropShadow } from '../theme/shadows';
 import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
 
 /** The floating tab bar with the space around its pill: page content starts this far below the header. */
-export const TAB_BAR_HEIGHT =
-  TAB_BAR_HEIGHT_AT_BOTTOM + (hasNotch ? statusBarOffset : 2 * statusBarOffset) + (isTablet ? 40 : 0);
+export const TAB_BAR_HEIGHT = TAB_BAR_HEIGHT_AT_BOTTOM + (hasNotch ? statusBarOffset : 2 * statusBarOffset) + (isTablet ? 40 : 0);
 
 export const HEADER_TAB_BAR_HORIZONTAL_PADDING = 20;
 

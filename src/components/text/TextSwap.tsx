@@ -123,12 +123,7 @@ function NewLabel({ slide, isHorizontal, timing, isFirst, style, ...text }: Labe
   return <AnimatedText {...text} style={[style, moved]} />;
 }
 
-function useSlide(
-  opacity: { get: () => number },
-  position: { get: () => number },
-  slide: number,
-  isHorizontal: boolean,
-) {
+function useSlide(opacity: { get: () => number }, position: { get: () => number }, slide: number, isHorizontal: boolean) {
   return useAnimatedStyle(() => {
     const offset = slide * (1 - position.get());
     return { opacity: opacity.get(), transform: [isHorizontal ? { translateX: offset } : { translateY: offset }] };

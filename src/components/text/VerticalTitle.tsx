@@ -66,7 +66,9 @@ export class VerticalTitle extends Component<Props> {
       >
         <View style={[styles.inner, height ? null : styles.asLongAsText, innerStyleVertical, { width, alignItems: 'center' }]}>
           {IconComponent}
-          <Text look="inherit" style={this.getTextStyle(true)}>{[...title].join('\n')}</Text>
+          <Text look="inherit" style={this.getTextStyle(true)}>
+            {[...title].join('\n')}
+          </Text>
         </View>
       </View>
     );

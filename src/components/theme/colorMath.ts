@@ -35,7 +35,13 @@ const READABLE = 4.5;
 export function readableOnWhite(color: string): string {
   const channels = channelsOf(color);
   for (let share = 1; share > 0; share -= 0.05) {
-    const darker = `#${channels.map((channel) => Math.round(channel * share).toString(16).padStart(2, '0')).join('')}`;
+    const darker = `#${channels
+      .map((channel) =>
+        Math.round(channel * share)
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')}`;
     if (contrastRatio(darker, 'white') >= READABLE) return darker;
   }
   return 'black';

@@ -27,10 +27,8 @@ function startOn({ os, ...facts }: Facts) {
     ...(require('./metrics') as typeof import('./metrics')),
     fixedBar: (require('./styles/fixedTabBarWithSearchStyles') as typeof import('./styles/fixedTabBarWithSearchStyles'))
       .HEADER_HEIGHT,
-    homepage: (require('./styles/homepageHeaderStyles') as typeof import('./styles/homepageHeaderStyles'))
-      .HOMEPAGE_HEADER_HEIGHT,
-    profile: (require('./styles/profileHeaderStyles') as typeof import('./styles/profileHeaderStyles'))
-      .PROFILE_HEADER_HEIGHT,
+    homepage: (require('./styles/homepageHeaderStyles') as typeof import('./styles/homepageHeaderStyles')).HOMEPAGE_HEADER_HEIGHT,
+    profile: (require('./styles/profileHeaderStyles') as typeof import('./styles/profileHeaderStyles')).PROFILE_HEADER_HEIGHT,
     background: require('./styles/settingsBackgroundLayout') as typeof import('./styles/settingsBackgroundLayout'),
   };
 }
@@ -48,9 +46,7 @@ test.each<[string, Facts, number[]]>([
   ['iPad', { os: 'ios', isTablet: true }, [20, 0, 80, 34, 114]],
 ])('%s keeps its edges free', (_, facts, expected) => {
   const m = startOn(facts);
-  expect([m.statusBarOffset, m.notchOffset, m.headerHeight, m.iosHomeIndicatorOffset, m.defaultBottomOffset]).toEqual(
-    expected,
-  );
+  expect([m.statusBarOffset, m.notchOffset, m.headerHeight, m.iosHomeIndicatorOffset, m.defaultBottomOffset]).toEqual(expected);
 });
 
 test('the shared headers have the heights by which other screens offset', () => {
@@ -74,8 +70,7 @@ test('a breakpoint left out takes the next larger one; beyond the largest there 
     startOn({ windowWidth, windowHeight: 1400 }).getValueByWidthBreakPoints({ L: 1.3, XL: 1.5, XXL: 1.8 });
   expect([360, 800, 1024].map(byWidth)).toEqual([1.3, 1.5, 1.8]);
 
-  const byHeight = (windowHeight: number) =>
-    startOn({ windowHeight }).getValueByHeightBreakPoints({ XL: 135, XXL: 250 });
+  const byHeight = (windowHeight: number) => startOn({ windowHeight }).getValueByHeightBreakPoints({ XL: 135, XXL: 250 });
   expect([700, 900, 1100, 1300].map(byHeight)).toEqual([135, 135, 250, undefined]);
   expect(startOn({ windowHeight: 500 }).getValueByHeightBreakPoints({ M: 44, L: 88 })).toBe(44);
 });

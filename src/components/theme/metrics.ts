@@ -33,8 +33,7 @@ export const iosHomeIndicatorOffset = isIOSNotch || isTablet ? 34 : 0;
 export const defaultBottomOffset = iosHomeIndicatorOffset + 16 + (isTablet ? (isIOS ? 64 : 30) : 0);
 
 const PLAIN_STATUS_BAR = 24;
-const androidTopOffset =
-  isAndroidNotch && deviceFacts.statusBarHeight > 0 ? deviceFacts.statusBarHeight + 20 : PLAIN_STATUS_BAR;
+const androidTopOffset = isAndroidNotch && deviceFacts.statusBarHeight > 0 ? deviceFacts.statusBarHeight + 20 : PLAIN_STATUS_BAR;
 
 function measureNotch(): number {
   if (isIOSNotch) return deviceFacts.hasDynamicIsland ? 50 : 33;

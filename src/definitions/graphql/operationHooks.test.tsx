@@ -34,7 +34,10 @@ function wrapper({ children }: PropsWithChildren) {
 }
 
 function cachedKeys() {
-  return client.getQueryCache().getAll().map(({ queryKey }) => queryKey);
+  return client
+    .getQueryCache()
+    .getAll()
+    .map(({ queryKey }) => queryKey);
 }
 
 beforeEach(() => {
@@ -124,6 +127,10 @@ describe('the callbacks of a query', () => {
     await act(() => result.current.refetch());
     await waitFor(() => expect(onError.mock.calls).toEqual([[failure]]));
     expect(onSuccess).toHaveBeenCalledTimes(2);
-    expect(onSettled.mock.calls).toEqual([[25, null], [25, null], [undefined, failure]]);
+    expect(onSettled.mock.calls).toEqual([
+      [25, null],
+      [25, null],
+      [undefined, failure],
+    ]);
   });
 });

@@ -53,8 +53,7 @@ type FetchCallbacks<Data> = {
   onSettled?: (data: Data | undefined, error: Error | null) => void;
 };
 
-type QueryOptions<Result, Data> = Omit<UseQueryOptions<Result, Error, Data>, 'queryKey' | 'queryFn'> &
-  FetchCallbacks<Data>;
+type QueryOptions<Result, Data> = Omit<UseQueryOptions<Result, Error, Data>, 'queryKey' | 'queryFn'> & FetchCallbacks<Data>;
 
 type InfiniteQueryOptions<Result, Variables, Data> = Omit<
   UseInfiniteQueryOptions<Result, Error, Data, QueryKey, PageVariables<Variables>>,
@@ -95,10 +94,7 @@ type InfiniteQueryHookWithVariables<Result, Variables> = <Data = InfiniteData<Re
 type MutationVariables<Variables> = NoVariables extends Variables ? Variables | void : Variables;
 
 type MutationHook<Result, Variables> = <Context = unknown>(
-  options?: Omit<
-    UseMutationOptions<Result, Error, MutationVariables<Variables>, Context>,
-    'mutationKey' | 'mutationFn'
-  >,
+  options?: Omit<UseMutationOptions<Result, Error, MutationVariables<Variables>, Context>, 'mutationKey' | 'mutationFn'>,
 ) => UseMutationResult<Result, Error, MutationVariables<Variables>, Context>;
 
 /** For a query without required variables: called without any, its key is the name alone. */

@@ -59,9 +59,7 @@ function Collage({ ground, imageUrl, isLarge }: { ground: string; imageUrl?: str
       <View style={[styles.corona, isLarge && styles.largeCorona]}>
         <Corona size={isLarge ? 300 : 150} />
       </View>
-      {imageUrl ? (
-        <FadeInImage source={{ uri: imageUrl }} style={[styles.photo, isLarge && styles.largePhoto]} />
-      ) : null}
+      {imageUrl ? <FadeInImage source={{ uri: imageUrl }} style={[styles.photo, isLarge && styles.largePhoto]} /> : null}
       <Animated.View style={[styles.largeDiamond, slideIntoView({ delay: 500 })]}>
         <Diamond size={34} />
       </Animated.View>

@@ -26,8 +26,7 @@ interface Look {
   /** How the card comes in; in milliseconds. */
   animationConfiguration?: { animationDelay?: number; direction?: 'vertical' | 'horizontal' };
 }
-type Props = Look &
-  ({ type: 'article'; article: ArticleFieldsFragment } | { type: 'recipe'; recipe: RecipeFieldsFragment });
+type Props = Look & ({ type: 'article'; article: ArticleFieldsFragment } | { type: 'recipe'; recipe: RecipeFieldsFragment });
 
 /** The card of every list of articles or recipes. The list leaves room at its left for the heart on its edge. */
 export function ArticleRecipeItem(props: Props) {
@@ -53,10 +52,7 @@ export function ArticleRecipeItem(props: Props) {
   return (
     <Animated.View style={[compact ? styles.compact : styles.regular, slidesIn && slideIntoView({ delay, direction })]}>
       <TouchableScale activeScale={0.96} style={styles.card} onPress={open}>
-        <FadeInImage
-          source={record.image?.thumbnailUrl ? { uri: record.image.thumbnailUrl } : null}
-          style={styles.picture}
-        />
+        <FadeInImage source={record.image?.thumbnailUrl ? { uri: record.image.thumbnailUrl } : null} style={styles.picture} />
         <View style={styles.content}>
           {label ? (
             <View style={[styles.chip, { backgroundColor: labelColor }]}>
@@ -138,9 +134,20 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  picture: { width: PICTURE_WIDTH, height: PICTURE_HEIGHT, borderRadius: 14, overflow: 'hidden', backgroundColor: colors.v2.gray4 },
+  picture: {
+    width: PICTURE_WIDTH,
+    height: PICTURE_HEIGHT,
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: colors.v2.gray4,
+  },
   /** Over the picture's lower right corner. */
-  heartOnPicture: { position: 'absolute', top: '50%', left: PADDING + PICTURE_WIDTH + 6 - HEART, marginTop: PICTURE_HEIGHT / 2 + 8 - HEART },
+  heartOnPicture: {
+    position: 'absolute',
+    top: '50%',
+    left: PADDING + PICTURE_WIDTH + 6 - HEART,
+    marginTop: PICTURE_HEIGHT / 2 + 8 - HEART,
+  },
   heartOnEdge: { position: 'absolute', top: 0, bottom: 0, left: -HEART / 2, justifyContent: 'center' },
   content: { flex: 1, gap: 6 },
   chip: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 9, paddingVertical: 3, borderRadius: 20 },

@@ -39,9 +39,7 @@ export function ArticleView() {
         <>
           <ArticleHeader article={article} articlePreview={articlePreview} />
           <ArticleContent article={article} />
-          {workoutIds && hasWorkouts ? (
-            <ArticleWorkouts workoutIds={workoutIds} workoutsListTitle={workoutsListTitle} />
-          ) : null}
+          {workoutIds && hasWorkouts ? <ArticleWorkouts workoutIds={workoutIds} workoutsListTitle={workoutsListTitle} /> : null}
         </>
       ) : null}
     </Screen>

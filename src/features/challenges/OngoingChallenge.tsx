@@ -83,7 +83,10 @@ function NextWorkout({ challenge: { completionPercentage, isLastWorkout, nextWor
   const subtitle = isLastWorkout ? t('explore.challenge.finalWorkoutSubtitle') : t('explore.challenge.countdownNextSubtitle');
   const fontSize = isChinese(I18n) ? (isLastWorkout ? 40 : 36) : isLastWorkout ? 38 : 43;
   return (
-    <Animated.View pointerEvents="none" style={[styles.next, slideIntoView({ direction: 'horizontal', translation: 150, delay: 120 })]}>
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.next, slideIntoView({ direction: 'horizontal', translation: 150, delay: 120 })]}
+    >
       {isAllDone ? (
         <Text look="hero" size={50} align="center">
           🙌

@@ -111,7 +111,12 @@ test('joined before its start, a challenge begins, goes from day to day and ends
   expect(sent('JoinChallenge')).toHaveLength(1);
 
   await goTo(onDay(1, 1));
-  expect(result.current).toMatchObject({ ongoingChallenge: true, totalDays: 4, currentWorkout: { id: 'w0' }, isLastWorkout: false });
+  expect(result.current).toMatchObject({
+    ongoingChallenge: true,
+    totalDays: 4,
+    currentWorkout: { id: 'w0' },
+    isLastWorkout: false,
+  });
   expect(result.current.nextWorkoutDate.getTime()).toBe(onDay(2));
   await goTo(onDay(2, 1));
   expect(result.current).toMatchObject({ currentWorkout: null, currentRestDay: { id: 'r1' } });
@@ -162,7 +167,9 @@ test('days that are done are celebrated once, the last one as the whole challeng
   challenge = testChallenge('WRWW');
   done = ['w0', 'r1', 'w2'];
   const first = await openExplore(onDay(3, 2));
-  expect(mockOpened.mock.calls).toEqual([['ChallengeWorkoutCompletion', expect.objectContaining({ workoutId: 'w0', completedIndex: 0 })]]);
+  expect(mockOpened.mock.calls).toEqual([
+    ['ChallengeWorkoutCompletion', expect.objectContaining({ workoutId: 'w0', completedIndex: 0 })],
+  ]);
   expect(JSON.parse((await keyValueStorage.getItem('challenge-days-completed-bright'))!)).toEqual(['w0', 'w2']);
   first.unmount();
 

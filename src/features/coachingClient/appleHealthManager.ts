@@ -14,8 +14,7 @@ const getAppleHealthDataForDateRange = (key: HealthValueKey, window: TimeWindow)
     : appleHealth.readNutrition(nutrients[key], window, MOST_SAMPLES)
   ).catch(() => []);
 
-const getTotalHealthValue = (samples: AppleHealthSample[]) =>
-  Math.round(samples.reduce((sum, { value }) => sum + value, 0));
+const getTotalHealthValue = (samples: AppleHealthSample[]) => Math.round(samples.reduce((sum, { value }) => sum + value, 0));
 
 /** Over Apple HealthKit. */
 export const appleHealthManager: HealthManager = {

@@ -79,17 +79,24 @@ test('steps that she typed win over those of the phone, and the rest is sent und
   expect(useCoachingClient.getState().goals).toEqual({ ...goals, water: 0 });
   expect(useCoachingClient.getState().measurement).toBe(measurement);
   const date = '2026-03-04T06:00:00.000Z';
-  await waitFor(() =>
-    expect(sent(requests)).toEqual([[{ date, calories: 1501, carbs: 180, proteins: 90, fats: 50 }]]),
-  );
+  await waitFor(() => expect(sent(requests)).toEqual([[{ date, calories: 1501, carbs: 180, proteins: 90, fats: 50 }]]));
 });
 
 test('without the health app the dashboard shows what the backend knows, and nothing is sent', async () => {
   const requests = startTestServer(answers);
   useSettingsStore.setState({ isHealthAppConnected: false });
-  useCoachingClient.setState({ measurement: { id: 'yesterday' } as never, latestPublishedCoachingNote: { id: 'withdrawn' } as never, steps: 12 });
+  useCoachingClient.setState({
+    measurement: { id: 'yesterday' } as never,
+    latestPublishedCoachingNote: { id: 'withdrawn' } as never,
+    steps: 12,
+  });
   await loads().fetchAndSynchronizeDashboard({ withLoader: false, from: 'dashboard' });
-  expect(useCoachingClient.getState()).toMatchObject({ measurement: null, latestPublishedCoachingNote: null, steps: 12, goals: { steps: 8000 } });
+  expect(useCoachingClient.getState()).toMatchObject({
+    measurement: null,
+    latestPublishedCoachingNote: null,
+    steps: 12,
+    goals: { steps: 8000 },
+  });
   expect(sent(requests)).toEqual([]);
 });
 

@@ -117,7 +117,11 @@ test('a week of steps: what she typed wins, empty days have no row, and no day t
   const requests = startTestServer(answers);
   const { result } = renderHook(useSteps, { wrapper });
   await waitFor(() => expect(sent(requests, 'UpsertUserHealthMetrics')).toHaveLength(1));
-  expect(result.current.stepsForWeek.map(({ date, steps }) => [date.getDate(), steps])).toEqual([[2, 7777], [3, 3000], [4, 4000]]);
+  expect(result.current.stepsForWeek.map(({ date, steps }) => [date.getDate(), steps])).toEqual([
+    [2, 7777],
+    [3, 3000],
+    [4, 4000],
+  ]);
   expect(sent(requests, 'UpsertUserHealthMetrics')[0]?.input).toEqual([
     { date: '2026-03-02T00:00:00.000Z', steps: 7777 },
     { date: '2026-03-03T00:00:00.000Z', steps: 3000 },

@@ -1,11 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
 
-import {
-  getCoachingClientMetrics,
-  getHealthMetricsAndGoals,
-  syncHealthDataWithDatabase,
-} from '@/api/coachingClientDashboard';
+import { getCoachingClientMetrics, getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
 import { getDailySurvey } from '@/api/daily-check-in';
 import type {
   GetCoachingClientMetricsQuery,
@@ -34,9 +30,8 @@ interface ServerData {
 export async function fetchCoachingClientDataFromServer(localDate: Date, dataType: DataType): Promise<ServerData> {
   const date = convertToUTC(localDate);
   if (dataType === 'all-data') {
-    const { userHealthGoals, userHealthMetrics, measurementHistory, foodJournals } = (
-      await getCoachingClientMetrics({ date })
-    ).coachingClientMetric;
+    const { userHealthGoals, userHealthMetrics, measurementHistory, foodJournals } = (await getCoachingClientMetrics({ date }))
+      .coachingClientMetric;
     return { goals: userHealthGoals, metrics: userHealthMetrics, measurementHistory, foodJournals };
   }
   const userId = useProfileStore.getState().id ?? '';

@@ -51,16 +51,32 @@ jest.mock('react-native-health-connect', () => {
       const records = recordsOf(recordType, timeRangeFilter).filter(({ isCopyOfWatch }) => !isCopyOfWatch);
       const total = records.reduce((sum, { amount }) => sum + amount, 0);
       const food = { TOTAL_CARBOHYDRATE_TOTAL: nothing, PROTEIN_TOTAL: nothing, TOTAL_FAT_TOTAL: nothing };
-      return { COUNT_TOTAL: total, ENERGY_TOTAL: { inKilocalories: total }, ...food, dataOrigins: records.length > 0 ? ['diary'] : [] };
+      return {
+        COUNT_TOTAL: total,
+        ENERGY_TOTAL: { inKilocalories: total },
+        ...food,
+        dataOrigins: records.length > 0 ? ['diary'] : [],
+      };
     },
   };
 });
 jest.mock('@kingstinct/react-native-healthkit', () => ({
-  queryStatisticsCollectionForQuantity: async (_: string, __: string[], start: Date, ___: object, { filter }: { filter: { date: { endDate: Date } } }) =>
-    mockRead('steps', start, filter.date.endDate).filter(({ isCopyOfWatch }) => !isCopyOfWatch).map(({ date, amount }) => ({ startDate: date, sumQuantity: { quantity: amount } })),
+  queryStatisticsCollectionForQuantity: async (
+    _: string,
+    __: string[],
+    start: Date,
+    ___: object,
+    { filter }: { filter: { date: { endDate: Date } } },
+  ) =>
+    mockRead('steps', start, filter.date.endDate)
+      .filter(({ isCopyOfWatch }) => !isCopyOfWatch)
+      .map(({ date, amount }) => ({ startDate: date, sumQuantity: { quantity: amount } })),
   queryQuantitySamples: async (identifier: string, { filter }: { filter: { date: { startDate: Date; endDate: Date } } }) =>
     identifier.endsWith('EnergyConsumed')
-      ? mockRead('energy', filter.date.startDate, filter.date.endDate).map(({ date, amount }) => ({ startDate: date, quantity: amount }))
+      ? mockRead('energy', filter.date.startDate, filter.date.endDate).map(({ date, amount }) => ({
+          startDate: date,
+          quantity: amount,
+        }))
       : [],
 }));
 let mockManager: HealthManager;

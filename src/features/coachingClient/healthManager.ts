@@ -16,6 +16,7 @@ export interface HealthManager {
 }
 
 // The platform's name stands in the bundle as it is built, so that each gets its own reader only.
-export const healthManager: HealthManager = process.env.EXPO_OS === 'ios'
-  ? (require('./appleHealthManager') as typeof import('./appleHealthManager')).appleHealthManager
-  : (require('./healthConnectManager') as typeof import('./healthConnectManager')).healthConnectManager;
+export const healthManager: HealthManager =
+  process.env.EXPO_OS === 'ios'
+    ? (require('./appleHealthManager') as typeof import('./appleHealthManager')).appleHealthManager
+    : (require('./healthConnectManager') as typeof import('./healthConnectManager')).healthConnectManager;

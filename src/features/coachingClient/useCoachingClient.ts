@@ -1,9 +1,6 @@
 import { create } from 'zustand';
 
-import type {
-  FindLatestPublishedCoachingNoteSummaryQuery,
-  GetCoachingClientMetricsQuery,
-} from '@/definitions/graphql/generated';
+import type { FindLatestPublishedCoachingNoteSummaryQuery, GetCoachingClientMetricsQuery } from '@/definitions/graphql/generated';
 import { onSessionEnd } from '@/store/personalData';
 import type { HealthMetric } from './healthValues';
 import { toDayKey } from './healthWindows';

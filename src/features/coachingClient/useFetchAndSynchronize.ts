@@ -65,8 +65,7 @@ export function useFetchAndSynchronize() {
       load({ withLoader, dataType: 'all-data', shouldSynchronize: true, from }),
     fetchAndSynchronizeHealthData: (from: Origin) =>
       load({ withLoader: false, dataType: 'only-health-data', shouldSynchronize: true, from }),
-    loadHealthData: (from: Origin) =>
-      load({ withLoader: false, dataType: 'only-health-data', shouldSynchronize: false, from }),
+    loadHealthData: (from: Origin) => load({ withLoader: false, dataType: 'only-health-data', shouldSynchronize: false, from }),
     syncLastWeek,
   };
 }

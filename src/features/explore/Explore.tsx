@@ -72,9 +72,7 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
     <Screen
       scroll={false}
       top={0}
-      backdrop={
-        isTablet ? <ExploreBackground animatedScrollValue={animatedScrollValue} headerHeight={headerHeight} /> : null
-      }
+      backdrop={isTablet ? <ExploreBackground animatedScrollValue={animatedScrollValue} headerHeight={headerHeight} /> : null}
     >
       <ScreenScroll
         ref={page}

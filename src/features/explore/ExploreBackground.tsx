@@ -17,9 +17,7 @@ export function ExploreBackground({ animatedScrollValue, headerHeight }: Props) 
   const motion = useAnimatedStyle(() => ({
     transform: [
       {
-        translateY: headerHeight
-          ? interpolate(animatedScrollValue.get(), [0, 2 * headerHeight], [headerHeight, 0], 'clamp')
-          : 0,
+        translateY: headerHeight ? interpolate(animatedScrollValue.get(), [0, 2 * headerHeight], [headerHeight, 0], 'clamp') : 0,
       },
     ],
   }));

@@ -62,7 +62,9 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
   return (
     <Animated.View style={slideIntoView({ delay: (index % EXPLORE_PAGE_LIST_LIMIT) * ENTRANCE_STEP_MS })}>
       <TouchableScale activeScale={0.96} onPress={() => onPress(item)} style={styles.card}>
-        <View style={[styles.picture, { backgroundColor: withAlpha(color, 0.12) }, (isRecovery || isFavorite) && styles.widePicture]}>
+        <View
+          style={[styles.picture, { backgroundColor: withAlpha(color, 0.12) }, (isRecovery || isFavorite) && styles.widePicture]}
+        >
           <WorkoutPicture workout={item} />
           {isVideo ? <WorkoutItemVideoBackground /> : null}
           {completedAt ? <CompletedBanner date={completedAt} /> : null}

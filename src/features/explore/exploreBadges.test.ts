@@ -21,15 +21,66 @@ const after = '2026-03-06T15:59:30Z';
 
 // Badges are [upcoming, ongoing]; `seen` is the challenge that the device remembers.
 test.each([
-  { case: 'a near challenge is announced', now: before, of: open, seen: null, from: [NEUTRAL, NEUTRAL], to: [DISPLAYED, NEUTRAL] },
-  { case: 'a near one that she has seen is not', now: before, of: open, seen: 'spring', from: [HIDDEN, NEUTRAL], to: [HIDDEN, NEUTRAL] },
-  { case: 'a near one that she has joined is not', now: before, of: joined, seen: null, from: [NEUTRAL, NEUTRAL], to: [NEUTRAL, NEUTRAL] },
+  {
+    case: 'a near challenge is announced',
+    now: before,
+    of: open,
+    seen: null,
+    from: [NEUTRAL, NEUTRAL],
+    to: [DISPLAYED, NEUTRAL],
+  },
+  {
+    case: 'a near one that she has seen is not',
+    now: before,
+    of: open,
+    seen: 'spring',
+    from: [HIDDEN, NEUTRAL],
+    to: [HIDDEN, NEUTRAL],
+  },
+  {
+    case: 'a near one that she has joined is not',
+    now: before,
+    of: joined,
+    seen: null,
+    from: [NEUTRAL, NEUTRAL],
+    to: [NEUTRAL, NEUTRAL],
+  },
   { case: 'another near one is', now: before, of: open, seen: 'winter', from: [HIDDEN, HIDDEN], to: [DISPLAYED, HIDDEN] },
-  { case: 'its start is announced once more, also when joined', now: lastMinute, of: joined, seen: 'spring', from: [HIDDEN, NEUTRAL], to: [HIDDEN, DISPLAYED] },
-  { case: 'a running one that she has seen is not', now: lastMinute, of: joined, seen: 'spring', from: [HIDDEN, HIDDEN], to: [HIDDEN, HIDDEN] },
+  {
+    case: 'its start is announced once more, also when joined',
+    now: lastMinute,
+    of: joined,
+    seen: 'spring',
+    from: [HIDDEN, NEUTRAL],
+    to: [HIDDEN, DISPLAYED],
+  },
+  {
+    case: 'a running one that she has seen is not',
+    now: lastMinute,
+    of: joined,
+    seen: 'spring',
+    from: [HIDDEN, HIDDEN],
+    to: [HIDDEN, HIDDEN],
+  },
   { case: 'another running one is', now: lastMinute, of: open, seen: 'winter', from: [HIDDEN, HIDDEN], to: [HIDDEN, DISPLAYED] },
-  { case: 'a finished one is forgotten', now: after, of: joined, seen: 'spring', from: [HIDDEN, DISPLAYED], to: [NEUTRAL, NEUTRAL], left: null },
-  { case: 'without an answer the last one is forgotten', now: before, of: undefined, seen: 'spring', from: [HIDDEN, HIDDEN], to: [NEUTRAL, NEUTRAL], left: null },
+  {
+    case: 'a finished one is forgotten',
+    now: after,
+    of: joined,
+    seen: 'spring',
+    from: [HIDDEN, DISPLAYED],
+    to: [NEUTRAL, NEUTRAL],
+    left: null,
+  },
+  {
+    case: 'without an answer the last one is forgotten',
+    now: before,
+    of: undefined,
+    seen: 'spring',
+    from: [HIDDEN, HIDDEN],
+    to: [NEUTRAL, NEUTRAL],
+    left: null,
+  },
 ])('$case', async ({ now, of, seen, from, to, left = seen }) => {
   jest.useFakeTimers({ now: new Date(now) });
   if (seen) await keyValueStorage.setItem(STORED_CHALLENGE, seen);

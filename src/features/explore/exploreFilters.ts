@@ -53,8 +53,7 @@ export const EXPLORE_PAGE_LIST_LIMIT = isXLWidth ? 20 : 10;
 
 /** How many kinds of filters she uses. */
 export function countActiveFilters(filters: SelectedExploreFilters): number {
-  const { durations, targetedTrainingSlugs, level, equipmentIds, withoutEquipments, location, trainerIds, types } =
-    filters;
+  const { durations, targetedTrainingSlugs, level, equipmentIds, withoutEquipments, location, trainerIds, types } = filters;
   return [
     durations?.length,
     targetedTrainingSlugs?.length,

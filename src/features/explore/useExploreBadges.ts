@@ -14,8 +14,7 @@ const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
 export const STORED_CHALLENGE = 'explore-badge-challenge';
 
 export async function syncExploreBadges(challenge?: ChallengeProgram | null): Promise<void> {
-  const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed, setBadgesState } =
-    useExploreBadgesStore.getState();
+  const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed, setBadgesState } = useExploreBadgesStore.getState();
   const isNew = (await keyValueStorage.getItem(STORED_CHALLENGE)) !== challenge?.id;
   const phase = getChallengePhase(challenge, now());
 

@@ -16,12 +16,7 @@ type Props = Pick<
 /** Below a full-screen picture: remove, download, replace. */
 export const PictureActions = (actions: Props) => (
   <View style={styles.row}>
-    <IconButton
-      icon="trash"
-      color={colors.white}
-      accessibilityLabel={I18n.t('global.delete')}
-      onPress={actions.handleDelete}
-    />
+    <IconButton icon="trash" color={colors.white} accessibilityLabel={I18n.t('global.delete')} onPress={actions.handleDelete} />
     {actions.isDownloadAvailable ? (
       <IconButton
         icon="download"

@@ -24,7 +24,10 @@ export function useManageFullSizePictures(options: Options) {
   const [images, setImages] = useState(initialImages);
   const [activePosition, setActivePosition] = useState(initialPosition);
   const [initialImageIndex] = useState(() =>
-    Math.max(0, initialImages.findIndex(({ position }) => position === initialPosition)),
+    Math.max(
+      0,
+      initialImages.findIndex(({ position }) => position === initialPosition),
+    ),
   );
   const activeImage = images.find(({ position }) => position === activePosition);
 
@@ -33,9 +36,7 @@ export function useManageFullSizePictures(options: Options) {
     openLoader();
     try {
       await onChange?.(picture, activePosition);
-      setImages((shown) =>
-        shown.map((image) => (image.position === activePosition ? { ...image, uri: picture.path } : image)),
-      );
+      setImages((shown) => shown.map((image) => (image.position === activePosition ? { ...image, uri: picture.path } : image)));
       after?.();
     } catch {
       openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 5000 });

@@ -59,7 +59,12 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
         <View style={styles.failure}>
           <ErrorMessage
             message={I18n.t('app.fetchErrorRetry')}
-            retry={() => void useProfileStore.getState().fetchProfile().catch(() => undefined)}
+            retry={() =>
+              void useProfileStore
+                .getState()
+                .fetchProfile()
+                .catch(() => undefined)
+            }
           />
         </View>
       ) : (

@@ -75,7 +75,13 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
 
   const memberId = useProfileStore(({ id }) => id);
   const { isProgramCompleted, isWeekCompleted, displayProgramStartedModal, displayProgramStartedReminderModal } = home;
-  const news = [memberId, isProgramCompleted, isWeekCompleted, displayProgramStartedModal, displayProgramStartedReminderModal].join();
+  const news = [
+    memberId,
+    isProgramCompleted,
+    isWeekCompleted,
+    displayProgramStartedModal,
+    displayProgramStartedReminderModal,
+  ].join();
 
   // What waits behind a popup comes when she has closed it: then the home screen is in front, and drawn again.
   const decide = useEffectEvent(() => {

@@ -28,9 +28,7 @@ afterEach(() => jest.useRealTimers());
 
 async function chooseChinese(context: LanguageContext) {
   const { result } = await renderHook(() => useLanguageSelect(context), {
-    wrapper: ({ children }) => (
-      <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
-    ),
+    wrapper: ({ children }) => <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>,
   });
   result.current.onPressConfirm('zh-TW');
   const [{ buttons }] = dialogs.openAlert.mock.lastCall as [AlertProps];

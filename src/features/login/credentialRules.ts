@@ -51,9 +51,7 @@ function schema<Values extends FieldValues>(rulesByField: { [Field in keyof Valu
       const broken = rules?.find(({ isMet }) => !isMet(values[field] ?? ''));
       if (broken) errors[field] = { type: broken.type, message: broken.message() };
     }
-    return Object.keys(errors).length > 0
-      ? { values: {}, errors: errors as FieldErrors<Values> }
-      : { values, errors: {} };
+    return Object.keys(errors).length > 0 ? { values: {}, errors: errors as FieldErrors<Values> } : { values, errors: {} };
   };
 }
 

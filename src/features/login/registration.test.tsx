@@ -17,7 +17,9 @@ import { Register } from './register/Register';
 
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { isAvailable: jest.fn(), signIn: jest.fn() } }));
-jest.mock('@/platform/googleSignIn', () => ({ googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn(), signOut: async () => undefined } }));
+jest.mock('@/platform/googleSignIn', () => ({
+  googleSignIn: { prepare: jest.fn(), chooseAccount: jest.fn(), signOut: async () => undefined },
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ goBack: jest.fn() }),
@@ -35,7 +37,8 @@ const draw = (element: ReactElement) =>
     </SafeAreaProvider>,
   );
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-const shownToasts = () => (openToast.mock.calls as unknown as [{ toastProps: { message: string } }][]).map(([{ toastProps }]) => toastProps.message);
+const shownToasts = () =>
+  (openToast.mock.calls as unknown as [{ toastProps: { message: string } }][]).map(([{ toastProps }]) => toastProps.message);
 const events = () => jest.mocked(logEvent).mock.calls.map(([name]) => name);
 
 beforeEach(async () => {

@@ -39,7 +39,9 @@ export function MeasurementGraph({ type, withFigures, children }: Props) {
         <GraphArea data={data} />
       </View>
       {children}
-      {hasAnyEntry || withFigures ? <GraphFigures type={type} {...getMeasurementTrackerInfo(points, data, type, unitSystem)} /> : null}
+      {hasAnyEntry || withFigures ? (
+        <GraphFigures type={type} {...getMeasurementTrackerInfo(points, data, type, unitSystem)} />
+      ) : null}
     </View>
   );
 }

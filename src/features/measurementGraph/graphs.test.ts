@@ -22,7 +22,12 @@ const everyDay = (days: number, isFlagged: (daysAgo: number) => boolean = () => 
 const days = (dates: Date[]) => dates.map((date) => format(date, 'MM-dd'));
 
 test('a month is plotted as the means of two days, each dated on the first', () => {
-  const points = [pointOn(subDays(today, 30), 60), pointOn(subDays(today, 28), 61), pointOn(subDays(today, 27), 62), pointOn(today, 64, true)];
+  const points = [
+    pointOn(subDays(today, 30), 60),
+    pointOn(subDays(today, 28), 61),
+    pointOn(subDays(today, 27), 62),
+    pointOn(today, 64, true),
+  ];
   const data = constructData('one-month', points, today.getTime());
   expect(data.map(({ value }) => value)).toEqual([60, 61.5, 64]);
   expect(days(data.map(({ date }) => date))).toEqual(['03-01', '03-03', '03-31']);
@@ -45,22 +50,36 @@ test.each<[TimeFrame, number, number, boolean]>([
   ['all', 44, 22, true],
   ['all', 45, 15, false],
 ])('%s with an entry on each of %i days plots %i points; periods show: %s', (timeFrame, entries, count, showsPeriods) => {
-  const data = constructData(timeFrame, everyDay(entries, () => true), today.getTime());
+  const data = constructData(
+    timeFrame,
+    everyDay(entries, () => true),
+    today.getTime(),
+  );
   expect(data).toHaveLength(count);
   expect(data.some(({ onPeriod }) => onPeriod)).toBe(showsPeriods);
 });
 
 test('a period is marked once: again from the ninth entry on', () => {
   const flagged = [0, 1, 2, 3, 4, 12, 13, 14];
-  const data = constructData('one-week', everyDay(15).map((point, index) => ({ ...point, onPeriod: flagged.includes(index) })), today.getTime());
+  const data = constructData(
+    'one-week',
+    everyDay(15).map((point, index) => ({ ...point, onPeriod: flagged.includes(index) })),
+    today.getTime(),
+  );
   expect(data.flatMap(({ onPeriod }, index) => (onPeriod ? index : []))).toEqual([0, 12]);
 });
 
 test.each([
   [[], ['--', '--', '--']],
   [[60], ['61.0', '60.0', '59.0']],
-  [[50, 56], ['57.0', '55.0', '53.0', '51.0', '49.0']],
-  [[58, 62], ['62.7', '60.0', '57.3']],
+  [
+    [50, 56],
+    ['57.0', '55.0', '53.0', '51.0', '49.0'],
+  ],
+  [
+    [58, 62],
+    ['62.7', '60.0', '57.3'],
+  ],
 ])('the value axis of %j reads %j', (values, legend) => expect(getYAxisLegend(pointsOf(...values))).toEqual(legend));
 
 test('the values fill the height of the graph; equal ones lie in its middle', () => {
@@ -90,7 +109,9 @@ test('a day before the time frame lies left of the graph', () => {
 test.each(['Asia/Taipei', 'America/Los_Angeles'])('around midnight in %s an entry stays on its day', (timeZone) => {
   standIn(timeZone);
   const lateTonight = new Date(2024, 2, 31, 23, 50);
-  const [entry] = convertArrayDatesFromUTCToLocal([{ date: convertToUTC(lateTonight).toISOString(), weight: 60, waistline: 0, period: null }]);
+  const [entry] = convertArrayDatesFromUTCToLocal([
+    { date: convertToUTC(lateTonight).toISOString(), weight: 60, waistline: 0, period: null },
+  ]);
   const points = getMeasurementGraphPoints([entry], 'weight', 'imperial');
   expect(points).toEqual([{ date: lateTonight, value: 132.276, onPeriod: false }]);
   expect(getMeasurementGraphPoints([entry], 'waistline', 'imperial')).toEqual([]);

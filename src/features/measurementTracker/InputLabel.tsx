@@ -25,7 +25,13 @@ interface Props {
 const ICON: LabelIconProps = { size: 20, color: colors.v2.purple2, strokeWidth: 1.5, style: { marginRight: 8 } };
 
 const info = (
-  <View style={[{ width: 23, height: 23, borderRadius: 11.5 }, commonStyles.centerContent, { backgroundColor: colors.white, boxShadow: shadows.button }]}>
+  <View
+    style={[
+      { width: 23, height: 23, borderRadius: 11.5 },
+      commonStyles.centerContent,
+      { backgroundColor: colors.white, boxShadow: shadows.button },
+    ]}
+  >
     <Icon name="info" size={13} color={colors.v2.purple} />
   </View>
 );

@@ -25,11 +25,21 @@ export function Tooltip({ children, text, isVisible, side, opensDown = false }: 
   return (
     <View>
       {children}
-      <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.bubble, opensDown ? styles.below : styles.over, places[side], appearing]}>
+      <Animated.View
+        aria-hidden={!isVisible}
+        pointerEvents="none"
+        style={[styles.bubble, opensDown ? styles.below : styles.over, places[side], appearing]}
+      >
         <Text look="body" size={13}>
           {text}
         </Text>
-        <View style={[styles.pointer, opensDown ? styles.pointsUp : styles.pointsDown, side === 'left' ? { left: 120 } : { right: 22 }]} />
+        <View
+          style={[
+            styles.pointer,
+            opensDown ? styles.pointsUp : styles.pointsDown,
+            side === 'left' ? { left: 120 } : { right: 22 },
+          ]}
+        />
       </Animated.View>
     </View>
   );

@@ -26,7 +26,10 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, o
 export async function updateMeasurementHistory(input: UpdateMeasurementHistoryInput) {
   const answer = await requestGraphQL(UpdateMeasurementHistoryDocument, { input });
   const { id, pictures } = answer.updateMeasurementHistory;
-  keepWaitingPictures(id, pictures.map(({ picture }) => picture.id));
+  keepWaitingPictures(
+    id,
+    pictures.map(({ picture }) => picture.id),
+  );
   return answer;
 }
 

@@ -32,7 +32,10 @@ export function useCarouselAnimation({ slidesCount, stackInterval }: { slidesCou
     return {
       transform: [{ translateX: shift }, { scale }],
       zIndex: Math.floor(layer * 100),
-      opacity: last > 1 ? interpolate(eased, [-2, -1, 0, last - 1, last], [0.5, 0.5, 1, 0.5, 0.25]) : interpolate(eased, [-1, 0, 1], [0.5, 1, 0.5]),
+      opacity:
+        last > 1
+          ? interpolate(eased, [-2, -1, 0, last - 1, last], [0.5, 0.5, 1, 0.5, 0.25])
+          : interpolate(eased, [-1, 0, 1], [0.5, 1, 0.5]),
     };
   };
   return { animatedStyle };

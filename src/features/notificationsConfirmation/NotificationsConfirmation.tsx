@@ -38,11 +38,7 @@ export function NotificationsConfirmation() {
         </Animated.View>
         <View role="list" style={styles.benefits}>
           {I18n.t('postSignUp.notifications.list').map((benefit, index) => (
-            <Animated.View
-              key={benefit}
-              role="listitem"
-              style={[styles.benefit, slideIntoView({ delay: 160 + 20 * index })]}
-            >
+            <Animated.View key={benefit} role="listitem" style={[styles.benefit, slideIntoView({ delay: 160 + 20 * index })]}>
               <CheckMark width={16} height={16} fill={colors.v2.purple} style={styles.check} />
               <Text look="lead" color={colors.v2.black4} style={styles.benefitText}>
                 {benefit}

@@ -79,19 +79,20 @@ function Message({ x, y, color, mark, isOutline = false }: MessageProps) {
 function Bell({ fill }: { fill: string }) {
   return (
     <G transform="translate(151 42) rotate(14)">
-      <Path
-        d="M-30-12q-5 10-1 21M30-12q5 10 1 21"
-        stroke={colors.v2.orange}
-        strokeWidth={3}
-        strokeLinecap="round"
-        fill="none"
-      />
+      <Path d="M-30-12q-5 10-1 21M30-12q5 10 1 21" stroke={colors.v2.orange} strokeWidth={3} strokeLinecap="round" fill="none" />
       <Circle cy={20} r={6.5} fill={colors.red} />
       <Path
         d="M0-27a4 4 0 0 1 4 4v1.500C12-19.5 17-13 17-4.500V5l5 8a3 3 0 0 1-2.5 4.500h-39A3 3 0 0 1-22 13l5-8v-9.500C-17-13-12-19.5-4-21.500V-23a4 4 0 0 1 4-4Z"
         fill={fill}
       />
-      <Path d="M-10-3c0-5 2.5-9 6.5-10.5" stroke={colors.white} strokeOpacity={0.75} strokeWidth={3.2} strokeLinecap="round" fill="none" />
+      <Path
+        d="M-10-3c0-5 2.5-9 6.5-10.5"
+        stroke={colors.white}
+        strokeOpacity={0.75}
+        strokeWidth={3.2}
+        strokeLinecap="round"
+        fill="none"
+      />
     </G>
   );
 }

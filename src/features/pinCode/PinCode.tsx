@@ -27,9 +27,7 @@ const getTitles = (mode?: PinCodeMode) =>
       };
 
 const getSubtitles = ({ mode, subtitleEnter }: PinCodeRouteParams) => ({
-  enter:
-    subtitleEnter ??
-    I18n.t(mode === 'disable' ? 'pinCode.disableMode.subtitleChoose' : 'pinCode.enterPinCodeDescription'),
+  enter: subtitleEnter ?? I18n.t(mode === 'disable' ? 'pinCode.disableMode.subtitleChoose' : 'pinCode.enterPinCodeDescription'),
   choose: I18n.t('pinCode.subtitleChoose'),
   confirm: I18n.t('pinCode.subtitleConfirm'),
 });
@@ -41,11 +39,7 @@ export function PinCode() {
   const [hasBeenLocked, setHasBeenLocked] = useState(false);
 
   return (
-    <Screen
-      backdrop={<PinCodeShape />}
-      header={<Header mode={params.headerMode} noGradient />}
-      contentStyle={styles.content}
-    >
+    <Screen backdrop={<PinCodeShape />} header={<Header mode={params.headerMode} noGradient />} contentStyle={styles.content}>
       {status === 'failed' ? <FetchError query={{ isFetching: false, refetch: load }} /> : null}
       {status === 'enter' || status === 'choose' ? (
         <PinPad

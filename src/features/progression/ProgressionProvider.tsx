@@ -103,7 +103,10 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
   const workouts = workoutsQuery.data;
   useEffect(() => {
     if (!currentWeek || !isHistoryFresh || !workouts) return undefined;
-    const timer = setTimeout(() => saveWeek(currentWeek).catch((error: unknown) => captureException(error, 'save-week')), SAVE_DELAY_MS);
+    const timer = setTimeout(
+      () => saveWeek(currentWeek).catch((error: unknown) => captureException(error, 'save-week')),
+      SAVE_DELAY_MS,
+    );
     return () => clearTimeout(timer);
   }, [currentProgram, currentWeek, workoutsDoneThisWeek, isHistoryFresh, workouts, summary]);
 

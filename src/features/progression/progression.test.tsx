@@ -269,10 +269,13 @@ test.each(['resetWeekProgression', 'resetProgramProgression'] as const)(
   '%s forgets the rest days only once the backend has agreed',
   async (reset) => {
     await keyValueStorage.setItem('anna-p.0-restdays', '2');
-    const progression = await open({ done: { 'p.0': [0] } }, {
-      ResetWeekProgression: () => refused(500),
-      ResetProgramProgression: () => refused(500),
-    });
+    const progression = await open(
+      { done: { 'p.0': [0] } },
+      {
+        ResetWeekProgression: () => refused(500),
+        ResetProgramProgression: () => refused(500),
+      },
+    );
     await act(() => expect(progression.current[reset]('p.0')).rejects.toThrow());
     expect(await keyValueStorage.getItem('anna-p.0-restdays')).toBe('2');
     expect(days(progression)).toBe('W! r! W r! W r r');

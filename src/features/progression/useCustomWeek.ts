@@ -61,9 +61,7 @@ async function buildWeek({ userId, weekId, ...known }: WeekFacts): Promise<Built
   const completedRestDays = await retrieveRestDays(userId, weekId);
   const arrangement = readArrangement(await keyValueStorage.getItem(key));
   const facts = { ...known, completedRestDays };
-  const days = arrangement
-    ? buildDays(arrangement, facts)
-    : markCurrentDay(buildDays(arrangeByPattern(known.items), facts));
+  const days = arrangement ? buildDays(arrangement, facts) : markCurrentDay(buildDays(arrangeByPattern(known.items), facts));
   return { key, days, completedRestDays };
 }
 

@@ -16,7 +16,12 @@ export function CheckBadge({ color, placement }: Props) {
   return (
     <Animated.View
       exiting={ZoomOut.duration(120)}
-      style={[styles.badge, placement, { backgroundColor: color }, scaleIntoView({ scale: 0, spring: { stiffness: 300, damping: 17 } })]}
+      style={[
+        styles.badge,
+        placement,
+        { backgroundColor: color },
+        scaleIntoView({ scale: 0, spring: { stiffness: 300, damping: 17 } }),
+      ]}
     >
       <CheckMark width={13} height={9} />
     </Animated.View>

@@ -65,11 +65,7 @@ export function DailyReminderModal({ reminderType }: { reminderType: DailyRemind
       <Animated.View layout={LinearTransition.delay(300)} style={styles.times}>
         {times.map((time, slot) => (
           <View key={slot}>
-            <ReminderField
-              title={ordinalLookup(slot)!}
-              label={formatTimeHourMinute(time)}
-              onPress={() => openTimePicker(slot)}
-            />
+            <ReminderField title={ordinalLookup(slot)!} label={formatTimeHourMinute(time)} onPress={() => openTimePicker(slot)} />
           </View>
         ))}
       </Animated.View>

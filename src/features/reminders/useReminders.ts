@@ -71,11 +71,7 @@ export async function scheduleDailyReminder(type: ReminderType, times: readonly 
   });
 }
 
-export async function scheduleMeasurementTrackerReminder({
-  period,
-  days,
-  time,
-}: MeasurementReminderOptions): Promise<void> {
+export async function scheduleMeasurementTrackerReminder({ period, days, time }: MeasurementReminderOptions): Promise<void> {
   const date = getFutureDate(time, period);
   if (!date) return;
   const repeat =

@@ -7,19 +7,8 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { captureException } from '@/utils/analytics';
 import { checkAndroidAlarmPermission } from '@/utils/localNotifications';
 import { isIOS } from '@/utils/os';
-import {
-  getCancellationOptions,
-  isDailyReminder,
-  isReminderType,
-  REMINDER_TYPES,
-  type ReminderType,
-} from '@/utils/reminders';
-import {
-  cancelReminder,
-  handleReminderChange,
-  scheduleDailyReminder,
-  scheduleMeasurementTrackerReminder,
-} from './useReminders';
+import { getCancellationOptions, isDailyReminder, isReminderType, REMINDER_TYPES, type ReminderType } from '@/utils/reminders';
+import { cancelReminder, handleReminderChange, scheduleDailyReminder, scheduleMeasurementTrackerReminder } from './useReminders';
 
 const switchOff = (type: ReminderType) => handleReminderChange(getCancellationOptions(type));
 

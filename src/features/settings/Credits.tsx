@@ -63,7 +63,13 @@ export function Credits() {
 
         <Category>{t('credits.libraries')}</Category>
         {LIBRARIES.map(({ library, url }) => (
-          <TouchableScale key={library} activeScale={0.96} accessibilityRole="link" onPress={() => void openLink(url)} style={styles.card}>
+          <TouchableScale
+            key={library}
+            activeScale={0.96}
+            accessibilityRole="link"
+            onPress={() => void openLink(url)}
+            style={styles.card}
+          >
             <Text look="subtitle">{library}</Text>
             <View style={styles.disc}>
               <Icon name="arrow-right" size={14} strokeWidth={2.5} color={colors.white} />

@@ -73,7 +73,12 @@ export function Settings() {
         contentStyle={styles.column}
       >
         <SlideIn row={0}>
-          <Button gap={10} icon={<Icon name="support" size={20} color={colors.white} />} iconPosition="left" onPress={contactSupport}>
+          <Button
+            gap={10}
+            icon={<Icon name="support" size={20} color={colors.white} />}
+            iconPosition="left"
+            onPress={contactSupport}
+          >
             {t('settings.contact')}
           </Button>
         </SlideIn>

@@ -34,7 +34,12 @@ export function ScheduleWorkout() {
           </Text>
           <Picker date={date} setDate={setDate} />
           <ButtonRow style={styles.buttons}>
-            <Button type="primaryOutlined" onPress={cancel} gap={10} icon={<Icon name="close" size={12} color={colors.v2.purple} />}>
+            <Button
+              type="primaryOutlined"
+              onPress={cancel}
+              gap={10}
+              icon={<Icon name="close" size={12} color={colors.v2.purple} />}
+            >
               {I18n.t('global.cancel')}
             </Button>
             <Button

@@ -53,11 +53,7 @@ export function WorkoutsList({ workoutList, isLoading, isError, onRetry, header,
       );
     }
     return (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.row, scrollViewStyles]}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, scrollViewStyles]}>
         {workoutList.map((workout, index) => (
           <WorkoutThumbnail
             key={`workout-${workout.id}`}

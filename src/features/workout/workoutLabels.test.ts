@@ -44,12 +44,15 @@ test.each([
   ['metric', 12, undefined, true, { weight: '0', scored: '12' }],
   ['metric', 1, { weight: 0, scored: 1 }, true, { weight: '0', scored: '-' }],
   ['metric', 1, { weight: 0, scored: 1 }, false, { weight: '0', scored: '1' }],
-] as const)('the first values of a set: %s, %s planned, logged %j, to failure %s', (unitSystem, reps, history, isToFailure, expected) => {
-  const [circuitExercise] = testCircuit('c', 0, [{ sets: [reps] }]).circuit.circuitExercises;
-  expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, isToFailure, unitSystem })).toEqual(
-    expected,
-  );
-});
+] as const)(
+  'the first values of a set: %s, %s planned, logged %j, to failure %s',
+  (unitSystem, reps, history, isToFailure, expected) => {
+    const [circuitExercise] = testCircuit('c', 0, [{ sets: [reps] }]).circuit.circuitExercises;
+    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, isToFailure, unitSystem })).toEqual(
+      expected,
+    );
+  },
+);
 
 test('equipment is sorted by name in a new list', () => {
   const named = (name: string) => ({ equipment: { translations: { name } } });

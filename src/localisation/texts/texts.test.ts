@@ -47,7 +47,5 @@ test('both languages use the same placeholders, apart from the agreed difference
     }))
     .filter((entry) => String(entry.english) !== String(entry.chinese));
 
-  expect(Object.fromEntries(differences.map(({ key, ...names }) => [key, names]))).toEqual(
-    differentByAgreement,
-  );
+  expect(Object.fromEntries(differences.map(({ key, ...names }) => [key, names]))).toEqual(differentByAgreement);
 });

@@ -99,7 +99,7 @@ test('on the very first start the coaching dashboard opens once the flags have c
   jest.useRealTimers();
 });
 
-test('what she didn\'t wait for opens nothing when it comes', async () => {
+test("what she didn't wait for opens nothing when it comes", async () => {
   mockAnswers.GetWorkoutTypeById = { workout: { type: 'GENERIC', categories: [] } };
   handleDeepLink({ url: 'veza://workouts/legs' });
   expect(useInterfaceStore.getState().displayLoader).toBe(true);

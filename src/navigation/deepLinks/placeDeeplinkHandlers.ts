@@ -12,9 +12,7 @@ export const tabs = <Name extends TabRouteName>(name: Name, params?: TabParamLis
 });
 
 export const loginDeeplinkHandler = ({ args: [magicLoginToken, next] }: DeepLink) =>
-  reset([
-    { name: 'Login', params: { magicLoginToken, shouldOpenChangePasswordModal: next === 'change' } },
-  ]);
+  reset([{ name: 'Login', params: { magicLoginToken, shouldOpenChangePasswordModal: next === 'change' } }]);
 
 export const profileDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) => reset([tabs('Profile', { defaultTab })]);
 export const homepageDeeplinkHandler = ({ args: [defaultTab] }: DeepLink) => reset([tabs('Homepage', { defaultTab })]);

@@ -71,8 +71,12 @@ const signedOut = { connected: false, accessToken: null, refreshToken: null };
 /** The tokens live in secure storage; older versions kept them in the clear, in two places. */
 async function readWithTokens(name: string) {
   const saved = await readSavedStore<Partial<AuthState>>(name);
-  const { accessToken: plainAccess, refreshToken: plainRefresh, appleSignInCredentials: plainCredential, ...state } =
-    saved?.state ?? {};
+  const {
+    accessToken: plainAccess,
+    refreshToken: plainRefresh,
+    appleSignInCredentials: plainCredential,
+    ...state
+  } = saved?.state ?? {};
   await adoptPlainTokens();
   if (plainAccess && plainRefresh && !(await readAccessToken())) {
     await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
@@ -93,7 +97,12 @@ async function readWithTokens(name: string) {
 const saving = savedAs<AuthState>({
   name: 'authStorage',
   version: 2,
-  fields: { connected: flag, accessToken: orNull(text), refreshToken: orNull(text), appleSignInCredentials: orNull(appleCredential) },
+  fields: {
+    connected: flag,
+    accessToken: orNull(text),
+    refreshToken: orNull(text),
+    appleSignInCredentials: orNull(appleCredential),
+  },
   read: readWithTokens,
   partialize: ({ connected }) => ({ connected }),
 });
@@ -146,7 +155,10 @@ export const useAuthStore = create<AuthState>()(
         await storeTokens(tokens);
         const fetchRest = await useProfileStore.getState().fetchMember();
         // Her first screen comes whole where the connection is good. Nobody is kept out for the rest.
-        await waitAtMost(2000, fetchRest().catch(() => undefined));
+        await waitAtMost(
+          2000,
+          fetchRest().catch(() => undefined),
+        );
         session.check();
       } catch (error) {
         // Another sign-in has taken its place: that one answers to her now.

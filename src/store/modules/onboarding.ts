@@ -71,8 +71,7 @@ export const useOnboardingStore = create<OnboardingState>()(
             },
           };
         }),
-      uncompleteStep: (step) =>
-        set(({ firstStepsState }) => ({ firstStepsState: { ...firstStepsState, [step]: 'unlocked' } })),
+      uncompleteStep: (step) => set(({ firstStepsState }) => ({ firstStepsState: { ...firstStepsState, [step]: 'unlocked' } })),
       setOnboardingMatchingAnswers: (answers) => set({ onboardingMatchingAnswers: answers }),
       updateOnboardingMatchingAnswers: (answers) =>
         set(({ onboardingMatchingAnswers }) => ({
@@ -84,9 +83,7 @@ export const useOnboardingStore = create<OnboardingState>()(
   ),
 );
 
-onSessionEnd(() =>
-  useOnboardingStore.setState({ onboardingMatchingAnswers: null, shouldDisplayOnboardingWhenLoggedIn: false }),
-);
+onSessionEnd(() => useOnboardingStore.setState({ onboardingMatchingAnswers: null, shouldDisplayOnboardingWhenLoggedIn: false }));
 
 /** The answers describe someone who has never trained. */
 export function isSuperBeginner(): boolean {

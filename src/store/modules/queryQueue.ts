@@ -42,9 +42,7 @@ interface QueryQueueState {
   /** Oldest first. */
   queries: QueuedQuery[];
   /** Sends a write that must not be lost. Answers its result when it was sent at once, and never fails. */
-  queueQuery: <Result, Variables extends object>(
-    query: QueryToQueue<Result, Variables>,
-  ) => Promise<Result | undefined>;
+  queueQuery: <Result, Variables extends object>(query: QueryToQueue<Result, Variables>) => Promise<Result | undefined>;
   incrementNbTries: (id: string) => void;
   resolveQuery: (id: string) => void;
 }

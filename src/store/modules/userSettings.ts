@@ -95,10 +95,7 @@ interface UserSettingsActions {
 
 type UserSettingsState = UserSettings & UserSettingsActions;
 
-function migrate(
-  saved: Partial<UserSettings> & { workoutGuidedMode?: boolean },
-  version: number,
-): Partial<UserSettings> {
+function migrate(saved: Partial<UserSettings> & { workoutGuidedMode?: boolean }, version: number): Partial<UserSettings> {
   let state = saved;
   if (version < 2) {
     state = {

@@ -17,7 +17,12 @@ interface Props {
 }
 
 const appear = (delay: number) =>
-  ({ animationName: { from: { opacity: 0 } }, animationDuration: 100, animationDelay: delay, animationFillMode: 'backwards' }) as const;
+  ({
+    animationName: { from: { opacity: 0 } },
+    animationDuration: 100,
+    animationDelay: delay,
+    animationFillMode: 'backwards',
+  }) as const;
 
 /** Small while it lies ahead, numbered while it is her step, ticked once it lies behind her. */
 export function StepDot({ x, y, stepNumber, currentStep }: Props) {
@@ -55,7 +60,11 @@ function StepDotActive({ stepNumber, currentStep }: State) {
     <>
       <Animated.View style={[disc(rectRadius, colors.v2.purple), ripple]} />
       <Animated.View style={[disc(rectRadius, colors.v2.purple), commonStyles.centerContent, active]}>
-        {currentStep === stepNumber ? <Text look="inherit" style={styles.number}>{currentStep + 1}</Text> : null}
+        {currentStep === stepNumber ? (
+          <Text look="inherit" style={styles.number}>
+            {currentStep + 1}
+          </Text>
+        ) : null}
       </Animated.View>
     </>
   );

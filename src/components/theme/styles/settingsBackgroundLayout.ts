@@ -2,14 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
 import { getTextStyle } from '../looks';
-import {
-  CONTAINER_SIZES,
-  getValueByWidthBreakPoints,
-  isLWidth,
-  isMWidth,
-  statusBarOffset,
-  viewportWidth,
-} from '../metrics';
+import { CONTAINER_SIZES, getValueByWidthBreakPoints, isLWidth, isMWidth, statusBarOffset, viewportWidth } from '../metrics';
 import { HEADER_HEIGHT } from './settingsHeaderHeight';
 
 export { HEADER_GRADIENT } from './screenContainerStyles';

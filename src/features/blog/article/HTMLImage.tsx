@@ -22,7 +22,11 @@ export function HTMLImage({ src = '', alt }: { src?: string; alt?: string }) {
     Image.getSize(
       src,
       (width, height) =>
-        finish(width && height ? { src, width: Math.min(width, viewportWidth), aspectRatio: width / height } : { src, hasFailed: true }),
+        finish(
+          width && height
+            ? { src, width: Math.min(width, viewportWidth), aspectRatio: width / height }
+            : { src, hasFailed: true },
+        ),
       () => finish({ src, hasFailed: true }),
     );
     return () => {

@@ -110,7 +110,14 @@ const styles = StyleSheet.create<Record<string, ViewStyle & TextStyle>>({
 
   blockquote: { marginTop: pick(12, 17), marginBottom: pick(15, 20), marginHorizontal: pick(50, 0) },
   quotationMark: { marginBottom: -70, fontFamily: titleFont.regular },
-  quotation: { color: colors.v2.black3, fontFamily: baseFont.regular, fontSize: 26, lineHeight: 39, letterSpacing: 1, textAlign: 'center' },
+  quotation: {
+    color: colors.v2.black3,
+    fontFamily: baseFont.regular,
+    fontSize: 26,
+    lineHeight: 39,
+    letterSpacing: 1,
+    textAlign: 'center',
+  },
 
   // A white tab over the corner of the picture; a long one grows upwards.
   caption: {

@@ -1,9 +1,6 @@
 import { requestGraphQL } from '@/api/graphql';
 import { FavoriteList } from '@/components/filterableList/FavoriteList';
-import {
-  GetFavoriteArticlesCountDocument,
-  useInfiniteGetFavoriteArticlesDetailsQuery,
-} from '@/definitions/graphql/generated';
+import { GetFavoriteArticlesCountDocument, useInfiniteGetFavoriteArticlesDetailsQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useFavoritesStore } from '@/store/modules/favorites';
 import { nextPageUntilEnd } from '@/utils/paging';

@@ -33,9 +33,7 @@ export function ArticleGroupItem({ articleGroup, index }: { articleGroup: Articl
   };
 
   return (
-    <Animated.View
-      style={[styles.place, slideIntoView({ direction: 'horizontal', delay: index * 100, translation: 150 })]}
-    >
+    <Animated.View style={[styles.place, slideIntoView({ direction: 'horizontal', delay: index * 100, translation: 150 })]}>
       <TouchableScale activeScale={0.96} style={styles.card} onPress={open}>
         <Gradient colors={[withAlpha(color2, 0.45), withAlpha(color2, 0)]} angle={80} style={styles.rounded} />
         <View style={styles.texts}>

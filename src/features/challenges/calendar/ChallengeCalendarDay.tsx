@@ -53,7 +53,13 @@ export function ChallengeCalendarDay({ onPress, label, context, ...day }: Props)
   const isPressable = isWorkout && state !== 'locked';
   const isCurrent = state === 'current';
   return (
-    <Animated.View style={[styles.place, index % 2 === 1 && styles.lower, context !== 'share' && scaleIntoView({ scale: 0.4, delay: index * 45 })]}>
+    <Animated.View
+      style={[
+        styles.place,
+        index % 2 === 1 && styles.lower,
+        context !== 'share' && scaleIntoView({ scale: 0.4, delay: index * 45 }),
+      ]}
+    >
       <TouchableScale
         activeScale={0.95}
         disabled={!isPressable}
@@ -67,7 +73,10 @@ export function ChallengeCalendarDay({ onPress, label, context, ...day }: Props)
           color={look.icon}
         />
       </TouchableScale>
-      <View pointerEvents="none" style={[styles.badge, styles.number, { backgroundColor: look.badge }, state === 'locked' && styles.lockedNumber]}>
+      <View
+        pointerEvents="none"
+        style={[styles.badge, styles.number, { backgroundColor: look.badge }, state === 'locked' && styles.lockedNumber]}
+      >
         {state === 'completed' && isWorkout ? (
           <CheckMark width={11} height={8} fill={look.number} />
         ) : (

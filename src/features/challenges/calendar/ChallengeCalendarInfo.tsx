@@ -29,7 +29,12 @@ export function ChallengeCalendarInfo({ program, progressionPercentage, context 
   const { usersAvailabilityCount, randomUsersWithAvailabilityPictures, translations } = program;
   const areMembersShown = usersAvailabilityCount > 5 && context !== 'share';
   return (
-    <Animated.View style={[styles.block, context !== 'share' && slideIntoView({ translation: 70, delay: CHALLENGE_CALENDAR_INFO_ANIMATION_DELAY })]}>
+    <Animated.View
+      style={[
+        styles.block,
+        context !== 'share' && slideIntoView({ translation: 70, delay: CHALLENGE_CALENDAR_INFO_ANIMATION_DELAY }),
+      ]}
+    >
       <Text look="hero" size={28} align="center" color={colors.white} accessibilityRole="header">
         {translations.title}
       </Text>

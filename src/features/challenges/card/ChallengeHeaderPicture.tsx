@@ -16,11 +16,7 @@ const PANEL_OVERHANG = isXXLWidth ? 0 : 60;
 export const ChallengeHeaderPicture = ({ url }: { url?: string }) => (
   <View pointerEvents="none" style={isXLWidth ? styles.panel : styles.ellipse}>
     <View style={isXLWidth ? commonStyles.absoluteFill : styles.unsquashed}>
-      <FadeInImage
-        source={url ? { uri: url } : null}
-        contentPosition={PORTRAIT_IN_LANDSCAPE}
-        style={commonStyles.absoluteFill}
-      />
+      <FadeInImage source={url ? { uri: url } : null} contentPosition={PORTRAIT_IN_LANDSCAPE} style={commonStyles.absoluteFill} />
       {isXLWidth ? null : <Gradient colors={SHADE} />}
     </View>
   </View>

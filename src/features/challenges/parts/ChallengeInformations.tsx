@@ -8,7 +8,11 @@ import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInIm
 import { BaseModal } from '@/components/modals/BaseModal';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
-import { BOTTOM_GRADIENT, challengeInformationsStyles, TOP_GRADIENT } from '@/components/theme/styles/challengeInformationsStyles';
+import {
+  BOTTOM_GRADIENT,
+  challengeInformationsStyles,
+  TOP_GRADIENT,
+} from '@/components/theme/styles/challengeInformationsStyles';
 import { I18n } from '@/localisation/I18n';
 import { joinNames } from '@/localisation/punctuation';
 import { getFormattedDate } from '@/utils/date';

@@ -14,7 +14,11 @@ beforeAll(() => {
 const goals = { ...useCoachingClient.getState().goals, calories: 2000, steps: 10_000 };
 const verdicts = (calories: number, steps: number, goal = goals) =>
   getDashboardBannerContent({ calories, steps, goals: goal, loading: false, day: '2026-03-04' }).map(
-    ({ text, percentage, withCheckmark }) => [text.replace(/ \p{Extended_Pictographic}+$/u, ''), Math.round(percentage), withCheckmark],
+    ({ text, percentage, withCheckmark }) => [
+      text.replace(/ \p{Extended_Pictographic}+$/u, ''),
+      Math.round(percentage),
+      withCheckmark,
+    ],
   );
 
 test.each([
@@ -28,7 +32,10 @@ test.each([
 
 test('without goals no ring is asked to fill beyond itself', () => {
   const none = { ...goals, calories: 0, steps: 0 };
-  expect(verdicts(100, 0, none)).toEqual([['Try again tmr', 100, false], ['Target crushed', 100, true]]);
+  expect(verdicts(100, 0, none)).toEqual([
+    ['Try again tmr', 100, false],
+    ['Target crushed', 100, true],
+  ]);
 });
 
 test('the figures change once, when the load has ended', () => {

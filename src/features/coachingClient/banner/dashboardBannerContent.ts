@@ -39,9 +39,7 @@ export function getDashboardBannerContent(day: DayOfBanner): [DashboardBannerMet
     return getMissingText(calories, goals.calories);
   };
   const stepsText = () =>
-    areStepsComplete
-      ? I18n.t('coachingClient.banner.connected.targetCrushed')
-      : getMissingText(steps, goals.steps);
+    areStepsComplete ? I18n.t('coachingClient.banner.connected.targetCrushed') : getMissingText(steps, goals.steps);
 
   return [
     {

@@ -109,6 +109,10 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
 });
 
 const styles = StyleSheet.create({
-  notReady: { alignItems: 'center', marginTop: Math.max(40, viewportHeight / 2 - 200 - HEADER_HEIGHT / 2), paddingHorizontal: 20 },
+  notReady: {
+    alignItems: 'center',
+    marginTop: Math.max(40, viewportHeight / 2 - 200 - HEADER_HEIGHT / 2),
+    paddingHorizontal: 20,
+  },
   end: { height: 40 },
 });

@@ -62,10 +62,7 @@ interface SectionProps {
 }
 
 const CheckInSection = ({ icon, title, animationDelay = 0, onLayout, children }: SectionProps) => (
-  <Animated.View
-    onLayout={onLayout}
-    style={slideIntoView({ direction: 'horizontal', translation: 40, delay: animationDelay })}
-  >
+  <Animated.View onLayout={onLayout} style={slideIntoView({ direction: 'horizontal', translation: 40, delay: animationDelay })}>
     <View style={styles.title}>
       {icon}
       <Text look="title" accessibilityRole="header">

@@ -12,8 +12,7 @@ interface Shape {
 const EYES = 'M14.5 14.6a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8zM25.5 14.6a1.9 1.9 0 1 0 0 3.8 1.9 1.9 0 0 0 0-3.8z';
 const BOWL = 'M9 18.5h22c0 6.8-4.6 11.5-11 11.5S9 25.3 9 18.5zM16 33h8';
 const BATTERY = 'M11.5 13.5h15a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-15a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zM31.5 18v4';
-const bars = (count: number) =>
-  Array.from({ length: count }, (_, index) => `M${12.5 + 4.7 * index} 16.5h3.6v7h-3.6z`).join('');
+const bars = (count: number) => Array.from({ length: count }, (_, index) => `M${12.5 + 4.7 * index} 16.5h3.6v7h-3.6z`).join('');
 
 /** On a grid of 40. */
 const shapes = {
@@ -29,7 +28,11 @@ const shapes = {
   emptyBowl: { color: '#F6727B', line: BOWL },
   lowBowl: { color: '#FF974F', line: BOWL, solid: 'M11.5 25h17c-1.8 3.2-4.8 5-8.5 5s-6.7-1.8-8.5-5z' },
   goodBowl: { color: '#6FCF97', line: BOWL, solid: 'M9.5 21.5h21c-1.2 5.2-5.2 8.5-10.5 8.5S10.7 26.7 9.5 21.5z' },
-  fullBowl: { color: '#FF974F', line: BOWL, solid: 'M9 18.5c1.5-3.6 5.5-5.5 11-5.5s9.5 1.9 11 5.5c0 6.8-4.6 11.5-11 11.5S9 25.3 9 18.5z' },
+  fullBowl: {
+    color: '#FF974F',
+    line: BOWL,
+    solid: 'M9 18.5c1.5-3.6 5.5-5.5 11-5.5s9.5 1.9 11 5.5c0 6.8-4.6 11.5-11 11.5S9 25.3 9 18.5z',
+  },
   heapedBowl: {
     color: '#F6727B',
     line: `${BOWL}M8.5 13.5l-1.5-2M31.5 13.5l1.5-2`,

@@ -56,7 +56,9 @@ test.each([
   [undefined, 'imperial', 64.8643744, 64.8643744],
 ] as const)('a weight of %s (%s, before %s) is kept as %s', (weight, unitSystem, before, kept) => {
   const stored = before ? measurement({ weight: before }) : undefined;
-  expect(toMeasurement(enter({ measurement: stored }, weight === undefined ? {} : { weight }, unitSystem), stored).weight).toBe(kept);
+  expect(toMeasurement(enter({ measurement: stored }, weight === undefined ? {} : { weight }, unitSystem), stored).weight).toBe(
+    kept,
+  );
 });
 
 test('only what she changed outranks the phone, and an answer taken back is not one never given', () => {

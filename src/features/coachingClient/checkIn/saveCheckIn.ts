@@ -2,7 +2,11 @@ import { getCoachingClientMetrics } from '@/api/coachingClientDashboard';
 import { createCoachingDailySurvey, getDailySurvey, updateCoachingDailySurvey } from '@/api/daily-check-in';
 import { currentSession } from '@/api/memberSession';
 import { keepWaitingPictures, type WaitingPicture } from '@/components/pictures/waitingPictures';
-import { createMeasurementHistory, updateMeasurementHistory, type MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
+import {
+  createMeasurementHistory,
+  updateMeasurementHistory,
+  type MeasurementHistory,
+} from '@/features/measurementTracker/measurementEntries';
 import { measurementPoses } from '@/features/measurementTracker/measurementPoses';
 import type { PictureSlots } from '@/features/measurementTracker/useSendMeasurementPictures';
 import { convertToUTC } from '@/utils/date';
@@ -88,7 +92,10 @@ export async function saveCheckIn(date: Date, known: DayRecords, entered: Entere
   session.check();
   const { water } = toSurvey(entered, date);
   if (water != null) useCoachingClient.getState().setSavedWater(date, water);
-  keepWaitingPictures(saved.id, (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []));
+  keepWaitingPictures(
+    saved.id,
+    (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []),
+  );
   const waiting = (saved.pictures ?? []).flatMap(({ position, upload }) => {
     const file = pictures[position];
     return file && upload && !getUploadOf(file, stored.dailySurvey) ? { file, recordId: saved.id, userUploadId: upload.id } : [];

@@ -1,7 +1,4 @@
-import {
-  useFindCoachingClientDailySurveyQuery,
-  useGetCoachingClientMetricsQuery,
-} from '@/definitions/graphql/generated';
+import { useFindCoachingClientDailySurveyQuery, useGetCoachingClientMetricsQuery } from '@/definitions/graphql/generated';
 import { convertToUTC } from '@/utils/date';
 
 /** What the backend holds of the day. */

@@ -16,7 +16,9 @@ export function PermissionSettings() {
   const rows = isIOS
     ? (['steps', 'carbs', 'calories', 'proteins', 'fats'] as const).map((key) => I18n.t(`coachingClient.general.${key}`))
     : [I18n.t('coachingClient.syncData.nutrition'), I18n.t('coachingClient.general.steps')];
-  const allOn = I18n.t(isIOS ? 'coachingClient.syncData.instructions.step4Text2' : 'coachingClient.syncData.permissions.allowAll');
+  const allOn = I18n.t(
+    isIOS ? 'coachingClient.syncData.instructions.step4Text2' : 'coachingClient.syncData.permissions.allowAll',
+  );
   return (
     <View aria-hidden style={styles.phone}>
       <View style={styles.camera} />

@@ -34,10 +34,7 @@ export function Steps() {
           />
         </View>
         <PictureBadge>
-          <FadeInImage
-            source={require('@/static/coaching-client/walking-woman.webp') as number}
-            style={stepsStyles.picture}
-          />
+          <FadeInImage source={require('@/static/coaching-client/walking-woman.webp') as number} style={stepsStyles.picture} />
         </PictureBadge>
       </View>
     </DashboardSection>

@@ -19,10 +19,7 @@ export function WaterIntakeCard() {
   const isKnown = useIsDayKnown();
   const addWater = useQuickWater();
   return (
-    <DashboardSection
-      onPress={() => navigate('WaterIntake', { date: new Date(now()).toISOString() })}
-      style={styles.card}
-    >
+    <DashboardSection onPress={() => navigate('WaterIntake', { date: new Date(now()).toISOString() })} style={styles.card}>
       <View style={styles.figures}>
         <DashboardTitle style={styles.title}>{I18n.t('coachingClient.waterIntake.title')}</DashboardTitle>
         <Text look="hero" weight="semibold" numberOfLines={1} adjustsFontSizeToFit>

@@ -23,11 +23,7 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
   return (
     <View style={styles.block}>
       <View style={styles.line}>
-        <IconButton
-          icon={<CheckMark width={12} height={9} />}
-          containerSize={20}
-          gradientColors={CHECKED_COLORS}
-        />
+        <IconButton icon={<CheckMark width={12} height={9} />} containerSize={20} gradientColors={CHECKED_COLORS} />
         <Text look="body" weight="semibold" style={styles.lineText}>
           {`${I18n.t('coachingClient.feedback.checkedText')} ${day}`}
         </Text>
@@ -35,7 +31,12 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
       <FeedbackNote feedback={feedback} />
       <FeedbackNotePictures
         pictures={pictures}
-        showGalleryHandler={() => openPictures(pictures.map(({ picture }) => picture.url), { title })}
+        showGalleryHandler={() =>
+          openPictures(
+            pictures.map(({ picture }) => picture.url),
+            { title },
+          )
+        }
       />
     </View>
   );

@@ -10,9 +10,7 @@ import { useFoodJournalListLoader } from './list/useFoodJournalListLoader';
 
 declare const standIn: (timeZone: string) => void;
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
+const wrapper = ({ children }: PropsWithChildren) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 
 // The last day of a week, in New York the one on which the clocks change.
 const SUNDAY = [2026, 2, 8] as const;

@@ -15,17 +15,17 @@ import {
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;
 
-const createFoodJournal = async (
-  foodJournal: CreateFoodJournalInput,
-  options?: RequestOptions,
-): Promise<FoodJournal> =>
+const createFoodJournal = async (foodJournal: CreateFoodJournalInput, options?: RequestOptions): Promise<FoodJournal> =>
   (await requestGraphQL(CreateFoodJournalDocument, { foodJournal }, options)).createFoodJournal;
 
 export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promise<FoodJournal> {
   const { updateFoodJournal: saved } = await requestGraphQL(UpdateFoodJournalDocument, {
     updateFoodJournalFoodJournal: changes,
   });
-  keepWaitingPictures(saved.id, saved.pictures.map(({ picture }) => picture.id));
+  keepWaitingPictures(
+    saved.id,
+    saved.pictures.map(({ picture }) => picture.id),
+  );
   return saved;
 }
 
@@ -47,5 +47,4 @@ export async function deleteFoodJournal(id: string): Promise<void> {
 }
 
 /** Lists that show fetch their entries anew. */
-export const refreshFoodJournalLists = () =>
-  queryClient.invalidateQueries({ queryKey: ['PaginatedFoodJournals.infinite'] });
+export const refreshFoodJournalLists = () => queryClient.invalidateQueries({ queryKey: ['PaginatedFoodJournals.infinite'] });

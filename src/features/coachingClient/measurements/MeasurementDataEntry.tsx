@@ -48,7 +48,13 @@ export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
   return (
     <Animated.View style={[styles.frame, animatedStyles.container]}>
       <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.delete, animatedStyles.deleteButton]}>
-        <IconButton icon="trash" accessibilityLabel={I18n.t('global.delete')} size={20} color={colors.white} onPress={deleteEntry} />
+        <IconButton
+          icon="trash"
+          accessibilityLabel={I18n.t('global.delete')}
+          size={20}
+          color={colors.white}
+          onPress={deleteEntry}
+        />
       </Animated.View>
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <Animated.View style={animatedStyles.row}>

@@ -43,12 +43,7 @@ export function CoachingClientSteps() {
           onPressRight={() => setWeekOf((date) => addDays(date, 7))}
         />
         {prepareStepsAndGoalsForRender(stepsForWeek, weeklyStepsGoals).map(({ date, steps, goal }) => (
-          <StepsDateData
-            key={date.getTime()}
-            date={date}
-            steps={steps}
-            withCheckmark={isGoalStepsComplete(steps, goal)}
-          />
+          <StepsDateData key={date.getTime()} date={date} steps={steps} withCheckmark={isGoalStepsComplete(steps, goal)} />
         ))}
       </Animated.View>
     </DashboardScrollableLayout>

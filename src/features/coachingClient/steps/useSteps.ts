@@ -3,11 +3,7 @@ import { endOfWeek } from 'date-fns/endOfWeek';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import {
-  getCoachingClientMetrics,
-  getCoachingWeeklyGoals,
-  syncHealthDataWithDatabase,
-} from '@/api/coachingClientDashboard';
+import { getCoachingClientMetrics, getCoachingWeeklyGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
 import { getDailySurvey } from '@/api/daily-check-in';
 import type { WeeklyUserHealthGoalsQuery } from '@/definitions/graphql/generated';
 import { useProfileStore } from '@/store/modules/userProfile';

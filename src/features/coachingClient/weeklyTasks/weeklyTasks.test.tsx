@@ -32,11 +32,27 @@ test('an answer can be opened when it says or shows something', () => {
 });
 
 test.each([
-  ['a colour', '<strong class="a" style="color: rgb(1,2,3);">a</strong> b', '<span style="color: rgb(1,2,3);"><strong class="a">a</strong></span> b'],
-  ['a colour that ends with its paragraph', '<p style="color: red">a <em>b</em> c</p><p>d</p>', '<span style="color: red"><p>a <em>b</em> c</p></span><p>d</p>'],
-  ['done items', '<ul data-checked="true"><li>a</li>\n<li>b</li></ul>', '<ul data-checked="true"><li>✅ a</li>\n<li>✅ b</li></ul>'],
+  [
+    'a colour',
+    '<strong class="a" style="color: rgb(1,2,3);">a</strong> b',
+    '<span style="color: rgb(1,2,3);"><strong class="a">a</strong></span> b',
+  ],
+  [
+    'a colour that ends with its paragraph',
+    '<p style="color: red">a <em>b</em> c</p><p>d</p>',
+    '<span style="color: red"><p>a <em>b</em> c</p></span><p>d</p>',
+  ],
+  [
+    'done items',
+    '<ul data-checked="true"><li>a</li>\n<li>b</li></ul>',
+    '<ul data-checked="true"><li>✅ a</li>\n<li>✅ b</li></ul>',
+  ],
   ['open items', '<ul data-checked="false"><li>a</li></ul>', '<ul data-checked="false"><li>&thinsp;▢\u2002\u2006a</li></ul>'],
-  ['an indented item', '<ul><li class="ql-indent-2">a</li></ul>', `<ul><li class="ql-indent-2">${'\u00A0'.repeat(8)}📌 a</li></ul>`],
+  [
+    'an indented item',
+    '<ul><li class="ql-indent-2">a</li></ul>',
+    `<ul><li class="ql-indent-2">${'\u00A0'.repeat(8)}📌 a</li></ul>`,
+  ],
   ['a numbered list', '<ol><li>a</li></ol>', '<ol><li>a</li></ol>'],
 ])('the editor’s marks become text: %s', (_, html, expected) => expect(processHtml(html)).toBe(expected));
 

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { logClientEvent } from '../logClientEvent';
 
-
 /** Tells itself when the page closes, and at which step. Steps count from 0 here, from 1 in the events. */
 export function useWelcomePageAnalytics(currentStep: number) {
   const logClose = useEffectEvent(() => {

@@ -28,11 +28,7 @@ export function TabsBar(props: Props) {
   const fade = useAnimatedStyle(() => ({ opacity: 1 - searchShared.get() }));
 
   return (
-    <Animated.View
-      pointerEvents={isSearchActive ? 'none' : 'box-none'}
-      aria-hidden={isSearchActive}
-      style={[styles.row, fade]}
-    >
+    <Animated.View pointerEvents={isSearchActive ? 'none' : 'box-none'} aria-hidden={isSearchActive} style={[styles.row, fade]}>
       <View role="tablist" style={styles.tabs}>
         {[I18n.t('explore.collections'), I18n.t('explore.discover')].map((label, index) => {
           const isActive = index === activeIndex;

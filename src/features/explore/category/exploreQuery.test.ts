@@ -1,4 +1,9 @@
-import { countActiveFilters, DEFAULT_FILTERS, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '../exploreFilters';
+import {
+  countActiveFilters,
+  DEFAULT_FILTERS,
+  ExploreCategoryAvailableSort,
+  type SelectedExploreFilters,
+} from '../exploreFilters';
 import { getOfferedChoices, getQueryVariables, type Listed } from './exploreQuery';
 
 const { MostRecent } = ExploreCategoryAvailableSort;
@@ -76,11 +81,7 @@ test.each<[Listed, string[], string[]]>([
   [category('recovery'), ['type', 'duration', 'bodyFocus', 'level'], ['mostRecent', 'shortestFirst']],
   [category('cardio'), ['duration', 'level'], ['mostPopular', 'mostRecent', 'shortestFirst']],
   [category('abs'), ['duration', 'location', 'trainer'], ['mostRecent', 'shortestFirst']],
-  [
-    category('fitness-test'),
-    ['duration', 'bodyFocus', 'location', 'trainer'],
-    ['mostPopular', 'mostRecent', 'shortestFirst'],
-  ],
+  [category('fitness-test'), ['duration', 'bodyFocus', 'location', 'trainer'], ['mostPopular', 'mostRecent', 'shortestFirst']],
   [category('pilates'), ['duration', 'bodyFocus'], ['mostRecent', 'shortestFirst']],
   [search, ['type', 'duration', 'location'], []],
 ])('%j offers its own filters and sorts', (listed, filters, sorts) => {

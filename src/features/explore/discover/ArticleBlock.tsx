@@ -56,11 +56,7 @@ export function ArticleBlock({ isLoading, isError, onRetry, ...entry }: Props) {
       },
     });
   return (
-    <TouchableScale
-      activeScale={0.96}
-      onPress={openArticle}
-      style={[styles.card, backgroundColor ? { backgroundColor } : null]}
-    >
+    <TouchableScale activeScale={0.96} onPress={openArticle} style={[styles.card, backgroundColor ? { backgroundColor } : null]}>
       <View style={styles.preview}>
         <ArticlePreview {...preview} />
       </View>
@@ -87,7 +83,13 @@ const styles = StyleSheet.create({
   card: { height: 327, borderRadius: RADIUS, backgroundColor: '#F3F0FF', boxShadow: shadows.card },
   error: { justifyContent: 'center', paddingHorizontal: 20 },
   // What the preview writes stays clear of the band.
-  preview: { ...commonStyles.absoluteFill, bottom: BAND, overflow: 'hidden', borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  preview: {
+    ...commonStyles.absoluteFill,
+    bottom: BAND,
+    overflow: 'hidden',
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+  },
   band: {
     position: 'absolute',
     right: 0,

@@ -23,7 +23,14 @@ function useFixedList(slug: string, header: WorkoutsListHeader): DiscoverList {
 
 function useList(slug: string, header: WorkoutsListHeader): DiscoverList {
   const { data, isError, isLoading, refetch } = useGetWorkoutListQuery({ findWorkoutListType: { slug } });
-  return { slug, header, isError, isLoading, onRetry: refetch, workoutList: data?.workoutList?.items?.map(({ workout }) => workout) };
+  return {
+    slug,
+    header,
+    isError,
+    isLoading,
+    onRetry: refetch,
+    workoutList: data?.workoutList?.items?.map(({ workout }) => workout),
+  };
 }
 
 /** The hand-picked rows of the discover page. */

@@ -5,11 +5,7 @@ import type { IconName } from '@/components/icons/shapes';
 import { useHasOpened } from '@/components/modals/useHasOpened';
 import { useModal } from '@/components/modals/useModal';
 import colors from '@/components/theme/colors';
-import {
-  useGetEquipmentsQuery,
-  useGetInfluencersQuery,
-  useGetTargetedAreasQuery,
-} from '@/definitions/graphql/generated';
+import { useGetEquipmentsQuery, useGetInfluencersQuery, useGetTargetedAreasQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { getLevelName } from '@/localisation/getLevelName';
 import { logEvent } from '@/utils/analytics';
@@ -52,7 +48,9 @@ function compareTrainers(one: { firstName?: string | null }, other: { firstName?
   return name < otherName ? -1 : Number(name > otherName);
 }
 
-type ListField = { [Field in keyof SelectedExploreFilters]-?: SelectedExploreFilters[Field] extends unknown[] | undefined ? Field : never }[keyof SelectedExploreFilters];
+type ListField = {
+  [Field in keyof SelectedExploreFilters]-?: SelectedExploreFilters[Field] extends unknown[] | undefined ? Field : never;
+}[keyof SelectedExploreFilters];
 
 /** What is chosen in the sheet, and what can be. */
 export function useCategoryFilters(input: CategoryFiltersInput) {
@@ -117,8 +115,7 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
         { value: DurationOptions.Short, label: I18n.t('explore.category.filter.durationShort') },
         { value: DurationOptions.Long, label: I18n.t('explore.category.filter.durationLong') },
       ].map((option) => ({ ...option, isSelected: durations?.includes(option.value) })),
-    getLevelOptions: () =>
-      [1, 2, 3].map((value) => ({ value, label: getLevelName(value)!, isSelected: level?.includes(value) })),
+    getLevelOptions: () => [1, 2, 3].map((value) => ({ value, label: getLevelName(value)!, isSelected: level?.includes(value) })),
     getLocationOptions: () => places.map((place) => ({ ...place, isSelected: place.value === location })),
 
     setTypeOptions: toggle('types'),
@@ -127,8 +124,7 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
     setLevelOption: toggle('level'),
     setEquipmentOption: toggle('equipmentIds'),
     setTrainerOption: toggle('trainerIds'),
-    toggleWithoutEquipments: () =>
-      setFilters((current) => ({ ...current, withoutEquipments: !current.withoutEquipments })),
+    toggleWithoutEquipments: () => setFilters((current) => ({ ...current, withoutEquipments: !current.withoutEquipments })),
     setLocationOption: (value: LocationOption) =>
       setFilters((current) => ({ ...current, location: current.location === value ? undefined : value })),
 

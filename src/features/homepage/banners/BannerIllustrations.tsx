@@ -41,7 +41,13 @@ export function UpdateIllustration() {
       <Rect x={50} y={30} width={26} height={5} rx={2.5} fill={colors.v2.purple2} />
       <Rect x={50} y={40} width={18} height={5} rx={2.5} fill={colors.v2.purpleLight2} />
       <Circle cx={42} cy={72} r={19} fill={colors.v2.purple} stroke={colors.white} strokeWidth={3} />
-      <Path d="M42 62v17M34.5 72l7.5 7.5 7.5-7.5" stroke={colors.white} strokeWidth={4} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M42 62v17M34.5 72l7.5 7.5 7.5-7.5"
+        stroke={colors.white}
+        strokeWidth={4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
       <Path d="M98 28l3 7 7 3-7 3-3 7-3-7-7-3 7-3z" fill={colors.pink} />
       <Circle cx={20} cy={44} r={4} fill={colors.v2.orange} />
     </Scene>

@@ -14,7 +14,13 @@ import { isIOS } from '@/utils/os';
 import { useNow } from '@/utils/useNow';
 import { CalendarIllustration } from './BannerIllustrations';
 import { HomeBanner } from './HomeBanner';
-import { dismissMaintenance, getScheduleMaintenanceValue, getStartTexts, isEarly, type MaintenanceWindow } from './maintenanceWindow';
+import {
+  dismissMaintenance,
+  getScheduleMaintenanceValue,
+  getStartTexts,
+  isEarly,
+  type MaintenanceWindow,
+} from './maintenanceWindow';
 
 /** Announces that the app will be out of service for a while. */
 export function ScheduledMaintenance() {

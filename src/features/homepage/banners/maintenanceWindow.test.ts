@@ -9,7 +9,9 @@ const today = new Date(2026, 2, 3, 9).getTime();
 
 function announce(inHours: number, duration = 2) {
   const startDate = (today + inHours * HOUR) / 1000;
-  jest.mocked(getRemoteConfigValue).mockReturnValue({ asString: () => JSON.stringify({ startDate, duration }), asBoolean: () => false });
+  jest
+    .mocked(getRemoteConfigValue)
+    .mockReturnValue({ asString: () => JSON.stringify({ startDate, duration }), asBoolean: () => false });
   return { start: new Date(startDate * 1000), hours: duration };
 }
 

@@ -1,4 +1,8 @@
-import { EXPLORE_PAGE_LIST_LIMIT, ExploreCategoryAvailableSort, type SelectedExploreFilters } from '@/features/explore/exploreFilters';
+import {
+  EXPLORE_PAGE_LIST_LIMIT,
+  ExploreCategoryAvailableSort,
+  type SelectedExploreFilters,
+} from '@/features/explore/exploreFilters';
 import { getNextPage, getQueryVariables } from './favoritesQuery';
 
 const { MostRecent, ShortestFirst } = ExploreCategoryAvailableSort;
@@ -10,7 +14,10 @@ test.each<[object, object]>([
   [{ durations: ['short', 'long'] }, {}],
   [{ location: 'home' }, { home: true }],
   [{ location: 'gym' }, { home: false }],
-  [{ location: 'none', trainerIds: ['liora'] }, { home: false, authorId: ['liora'] }],
+  [
+    { location: 'none', trainerIds: ['liora'] },
+    { home: false, authorId: ['liora'] },
+  ],
 ])('the filters %j ask for %j', (filters, expected) => {
   expect(getQueryVariables(filters as SelectedExploreFilters, MostRecent).filters).toEqual(expected);
 });

@@ -43,5 +43,4 @@ export function getQueryVariables(filters: SelectedExploreFilters, sort: Explore
 }
 
 /** An empty page ends the list: hearts given meanwhile can have moved its end. */
-export const getNextPage = (page: Parameters<typeof nextPageUntilEnd>[0]) =>
-  nextPageUntilEnd(page, EXPLORE_PAGE_LIST_LIMIT);
+export const getNextPage = (page: Parameters<typeof nextPageUntilEnd>[0]) => nextPageUntilEnd(page, EXPLORE_PAGE_LIST_LIMIT);

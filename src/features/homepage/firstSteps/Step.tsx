@@ -35,7 +35,13 @@ export function Step({ stepIndex, step, state, title, duration, image, color, cu
         >
           {isIOS ? <BlurWrapper blurType="light" blurAmount={6} style={[commonStyles.absoluteFill, styles.rounded]} /> : null}
           <View style={styles.texts}>
-            <Text look="subtitle" size={15} weight="bold" color={isCompleted ? colors.v2.purple : colors.v2.black3} style={styles.title}>
+            <Text
+              look="subtitle"
+              size={15}
+              weight="bold"
+              color={isCompleted ? colors.v2.purple : colors.v2.black3}
+              style={styles.title}
+            >
               {title}
             </Text>
             <View style={styles.duration}>

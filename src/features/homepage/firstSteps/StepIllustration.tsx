@@ -28,7 +28,11 @@ export function StepIllustration({ step, image, state, loading, backgroundColor 
         </View>
       ) : (
         <View style={commonStyles.absoluteFill}>
-          {image ? <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} /> : <Drawing step={step} />}
+          {image ? (
+            <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} />
+          ) : (
+            <Drawing step={step} />
+          )}
         </View>
       )}
       {state === 'unlocked' ? (
@@ -56,7 +60,13 @@ function Drawing({ step }: Pick<FirstStepItem, 'step'>) {
           <Circle cx={50} cy={33} r={8} fill={colors.v2.purple} />
           <Path d="M35 56c1-9 7-12 15-12s14 3 15 12z" fill={colors.v2.purple} />
           <Circle cx={76} cy={20} r={10} fill={colors.v2.orange} />
-          <Path d="M71.5 20.500l3.2 3 5.5-6.5" stroke={colors.white} strokeWidth={2.6} strokeLinecap="round" strokeLinejoin="round" />
+          <Path
+            d="M71.5 20.500l3.2 3 5.5-6.5"
+            stroke={colors.white}
+            strokeWidth={2.6}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
         </>
       )}
     </Svg>

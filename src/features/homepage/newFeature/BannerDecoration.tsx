@@ -11,7 +11,11 @@ const FACES = [
   { left: 108, top: 26, size: 34 },
   { left: 126, top: 82, size: 30 },
 ];
-const STARS = [{ left: 70, top: 18 }, { left: 36, top: 106 }, { left: 110, top: 112 }];
+const STARS = [
+  { left: 70, top: 18 },
+  { left: 36, top: 106 },
+  { left: 110, top: 112 },
+];
 
 /** For a banner without a picture: what members answer after a workout, from too hard to too easy. */
 export const BannerDecoration = () => (

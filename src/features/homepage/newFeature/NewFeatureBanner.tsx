@@ -49,7 +49,9 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
         <View style={styles.left}>
           <View style={styles.strip}>
             <Text look="label" size={isTall ? 14 : 12} numberOfLines={1}>
-              {isLive ? translation?.label : I18n.t('newFeature.liveOn', { date: displayStartDate ? yyyymmdd(displayStartDate) : '' })}
+              {isLive
+                ? translation?.label
+                : I18n.t('newFeature.liveOn', { date: displayStartDate ? yyyymmdd(displayStartDate) : '' })}
             </Text>
           </View>
           <Text look="subtitle" weight="bold" size={isTall ? 20 : 15} numberOfLines={2} style={styles.title}>

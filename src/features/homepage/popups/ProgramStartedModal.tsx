@@ -20,7 +20,11 @@ const AREA = 333;
 /** Each later one lies above the earlier ones; they come in one after the other. */
 const COACHES = [
   { picture: require('@/static/homepage/coaches/tindra.webp') as number, delay: 350, place: { top: -50, right: -70 } },
-  { picture: require('@/static/homepage/coaches/brynn.webp') as number, delay: 250, place: { top: 15, left: (AREA - PORTRAIT) / 2 } },
+  {
+    picture: require('@/static/homepage/coaches/brynn.webp') as number,
+    delay: 250,
+    place: { top: 15, left: (AREA - PORTRAIT) / 2 },
+  },
   { picture: require('@/static/homepage/coaches/liora.webp') as number, delay: 50, place: { top: -60, left: -70 } },
   { picture: require('@/static/homepage/coaches/suvi.webp') as number, delay: 150, place: { top: 50, left: -100 } },
   { picture: require('@/static/homepage/coaches/oriel.webp') as number, delay: 450, place: { top: 60, right: -100 } },

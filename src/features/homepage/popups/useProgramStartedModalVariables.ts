@@ -16,8 +16,7 @@ import { isReminderEnabled } from '@/utils/reminders';
 const REMINDER_AFTER_HOURS = 21;
 
 /** Nobody is invited at night. */
-export const isAfterSixAM = (date: Date) =>
-  date > set(date, { hours: 6, minutes: 0, seconds: 0, milliseconds: 0 });
+export const isAfterSixAM = (date: Date) => date > set(date, { hours: 6, minutes: 0, seconds: 0, milliseconds: 0 });
 
 /** Whether a coaching client is invited to her first check-in today, or reminded of it. */
 export function useProgramStartedModalVariables() {

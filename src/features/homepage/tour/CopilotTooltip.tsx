@@ -85,7 +85,14 @@ export const TooltipButton = ({ label, isOutlined = false, icon, onPress }: Butt
 );
 
 const styles = StyleSheet.create({
-  card: { outlineWidth: 0, outlineStyle: 'solid', padding: 14, borderRadius: 10, backgroundColor: colors.white, boxShadow: shadows.dialog },
+  card: {
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    padding: 14,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+    boxShadow: shadows.dialog,
+  },
   header: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 24 },
   portrait: {
     width: 30,

@@ -89,7 +89,12 @@ function Spotlight({ place, children }: { place: Place; children: ReactNode }) {
       <View
         style={[
           styles.darkness,
-          { left: hole.x - DARKNESS, top: hole.y - DARKNESS, width: hole.width + 2 * DARKNESS, height: hole.height + 2 * DARKNESS },
+          {
+            left: hole.x - DARKNESS,
+            top: hole.y - DARKNESS,
+            width: hole.width + 2 * DARKNESS,
+            height: hole.height + 2 * DARKNESS,
+          },
         ]}
       />
       <View style={[styles.number, { left: Math.max(hole.x - 8, 4), top: hole.y - 12 }]}>
@@ -100,7 +105,11 @@ function Spotlight({ place, children }: { place: Place; children: ReactNode }) {
       <Animated.View
         onLayout={({ nativeEvent }) => setTooltipHeight(nativeEvent.layout.height)}
         // On a small phone it lies over the card rather than beyond the edge.
-        style={[styles.tooltip, { left, top: Math.max(SIDE, Math.min(top, height - tooltipHeight - SIDE)) }, scaleIntoView({ delay: 150 })]}
+        style={[
+          styles.tooltip,
+          { left, top: Math.max(SIDE, Math.min(top, height - tooltipHeight - SIDE)) },
+          scaleIntoView({ delay: 150 }),
+        ]}
       >
         {children}
       </Animated.View>

@@ -27,10 +27,7 @@ export function WeekSlider() {
   const { currentProgram, currentWeek, customWeek, isFailure, retryFailedQueries } = progression;
   const { weekItems, currentItemIndex, completeRestDay } = customWeek;
   const isLoading =
-    progression.isProgramLoading ||
-    progression.isWorkoutHistoryLoading ||
-    progression.isMutationLoading ||
-    customWeek.loading;
+    progression.isProgramLoading || progression.isWorkoutHistoryLoading || progression.isMutationLoading || customWeek.loading;
   const days = currentProgram && currentWeek && !isLoading && !isFailure ? weekItems : null;
 
   const { row, showDay, onLayout } = useRow(days ? currentItemIndex : null, currentWeek?.programWeek.id);
@@ -146,7 +143,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   reorder: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  row: { minWidth: viewportWidth, paddingTop: 12, paddingBottom: SHADOW_ROOM, paddingLeft: ROW_START, paddingRight: ROW_START + 20 },
+  row: {
+    minWidth: viewportWidth,
+    paddingTop: 12,
+    paddingBottom: SHADOW_ROOM,
+    paddingLeft: ROW_START,
+    paddingRight: ROW_START + 20,
+  },
   failure: {
     width: 0.6 * viewportWidth,
     height: 12 + WEEK_SLIDER_ITEM_HEIGHT + START_BUTTON_OVERHANG + SHADOW_ROOM,

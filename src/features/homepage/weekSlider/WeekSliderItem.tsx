@@ -99,9 +99,7 @@ function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
   const { workoutsDoneThisWeek } = useProgression();
   const { id, type, translations, actualDuration, estimatedDuration } = workout;
   const isVideo = type === WorkoutType.Video;
-  const history = done
-    ? workoutsDoneThisWeek?.find((entry) => entry.workoutId === id && entry.position === position)
-    : undefined;
+  const history = done ? workoutsDoneThisWeek?.find((entry) => entry.workoutId === id && entry.position === position) : undefined;
 
   return (
     <>

@@ -15,9 +15,7 @@ const beat = describeHeartBeatingPattern();
 
 /** A rest is a delay: a timing towards the value that it has already goes on with the timing before it. */
 const playStep = ({ scale, duration }: HeartStep, index: number) =>
-  scale === beat.at(index - 1)?.scale
-    ? withDelay(duration, withTiming(scale, { duration: 0 }))
-    : withTiming(scale, { duration });
+  scale === beat.at(index - 1)?.scale ? withDelay(duration, withTiming(scale, { duration: 0 })) : withTiming(scale, { duration });
 
 /** A heart among the pictures that beats twice. */
 export function LandingThumbnailHeart({ delay }: { delay: number }) {
@@ -33,11 +31,7 @@ export function LandingThumbnailHeart({ delay }: { delay: number }) {
     <Animated.View
       style={[thumbnailStyles.place, styles.tile, scaleIntoView({ delay, spring: { damping: 15, stiffness: 300 } })]}
     >
-      {isChinese(I18n) ? (
-        <SvgHeartIconTw width={0.9 * thumbnailWidth} height={20} />
-      ) : (
-        <SvgHeartIconEn width={43} height={18} />
-      )}
+      {isChinese(I18n) ? <SvgHeartIconTw width={0.9 * thumbnailWidth} height={20} /> : <SvgHeartIconEn width={43} height={18} />}
       <Animated.View style={beating}>
         <SvgHeart width={0.56 * thumbnailWidth} />
       </Animated.View>

@@ -37,8 +37,18 @@ export function SvgHeart({ width }: { width: number }) {
           <Stop offset="1" stopColor="#E0528A" />
         </LinearGradient>
       </Defs>
-      <Path d="M30 53C12 41 1 31 1 17.500C1 8 8 1 16.500 1C22 1 27 4 30 9C33 4 38 1 43.500 1C52 1 59 8 59 17.500C59 31 48 41 30 53Z" fill={`url(#${fill})`} />
-      <Path d="M9 19C8.500 12.500 12 8.500 17 8" stroke={colors.white} strokeOpacity={0.65} strokeWidth={3.4} strokeLinecap="round" fill="none" />
+      <Path
+        d="M30 53C12 41 1 31 1 17.500C1 8 8 1 16.500 1C22 1 27 4 30 9C33 4 38 1 43.500 1C52 1 59 8 59 17.500C59 31 48 41 30 53Z"
+        fill={`url(#${fill})`}
+      />
+      <Path
+        d="M9 19C8.500 12.500 12 8.500 17 8"
+        stroke={colors.white}
+        strokeOpacity={0.65}
+        strokeWidth={3.4}
+        strokeLinecap="round"
+        fill="none"
+      />
     </Svg>
   );
 }

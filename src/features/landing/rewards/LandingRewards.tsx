@@ -9,12 +9,7 @@ export function LandingRewards({ wreathColor = colors.v2.purple }: { wreathColor
   return (
     <View style={styles.row}>
       {(['reward1', 'reward2', 'reward3'] as const).map((reward) => (
-        <LandingReward
-          key={reward}
-          text={I18n.t(`landing.rewards.${os}.${reward}`)}
-          wreathColor={wreathColor}
-          delay={200}
-        />
+        <LandingReward key={reward} text={I18n.t(`landing.rewards.${os}.${reward}`)} wreathColor={wreathColor} delay={200} />
       ))}
     </View>
   );

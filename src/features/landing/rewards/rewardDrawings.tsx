@@ -12,17 +12,17 @@ const LEAF = 'M0 0C-3.400-2.600-3.600-7.400 0-11C3.600-7.400 3.400-2.600 0 0Z';
 const STEM = 'M21 49C10 43 4 33 5.500 20C6 14 8.500 8 13 3';
 /** From the foot upwards: where a leaf grows, and how it leans. */
 const LEAVES: [x: number, y: number, lean: number][] = [
-  [17, 46.500, -82],
-  [11.500, 41.500, -62],
-  [8, 35.500, -46],
+  [17, 46.5, -82],
+  [11.5, 41.5, -62],
+  [8, 35.5, -46],
   [6, 28, -32],
-  [5.500, 20.500, -20],
-  [7.500, 13, -4],
+  [5.5, 20.5, -20],
+  [7.5, 13, -4],
   [12, 41, 8],
-  [8.200, 33, 22],
+  [8.2, 33, 22],
   [7, 25, 34],
-  [7.800, 17, 46],
-  [12.500, 4.500, 28],
+  [7.8, 17, 46],
+  [12.5, 4.5, 28],
 ];
 
 export function SvgLeftWreath({ color, height }: WreathProps) {
@@ -51,8 +51,8 @@ export function SvgAndroid({ color }: { color: string }) {
     <Svg width={20} height={12} viewBox="0 0 20 12">
       <Path d="M1 11.500C1.200 6.800 5 3.300 10 3.300S18.800 6.800 19 11.500Z" fill={color} />
       <Path d="M5.700 4.800L3.900 1.500M14.300 4.800L16.100 1.500" stroke={color} strokeWidth={1.1} strokeLinecap="round" />
-      <Circle cx={6.400} cy={8.200} r={0.9} fill="#FFFFFF" />
-      <Circle cx={13.600} cy={8.200} r={0.9} fill="#FFFFFF" />
+      <Circle cx={6.4} cy={8.2} r={0.9} fill="#FFFFFF" />
+      <Circle cx={13.6} cy={8.2} r={0.9} fill="#FFFFFF" />
     </Svg>
   );
 }

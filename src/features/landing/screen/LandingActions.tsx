@@ -20,7 +20,6 @@ export function LandingActions() {
     void logEvent('onboarding_join_now');
   };
 
-
   return (
     <View style={styles.actions}>
       <Animated.View style={enterAfter(100)}>

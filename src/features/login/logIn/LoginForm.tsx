@@ -31,8 +31,7 @@ const getTexts = (step: LoginStep, firstName?: string) => {
 
 export function LoginForm() {
   const navigation = useNavigation();
-  const { magicLoginToken, shouldOpenChangePasswordModal } =
-    useRoute<RouteProp<RootStackParamList, 'Login'>>().params ?? {};
+  const { magicLoginToken, shouldOpenChangePasswordModal } = useRoute<RouteProp<RootStackParamList, 'Login'>>().params ?? {};
   useLoginWithMagicToken(magicLoginToken, Boolean(shouldOpenChangePasswordModal));
   const { step, setStep, firstName, social, ...form } = useLoginWithEmail();
 
@@ -78,10 +77,7 @@ export function LoginForm() {
           ) : null}
           {step === 'password' || step === 'claim' ? (
             <Animated.View key={step} style={slideIntoView({ delay: 270 })}>
-              <PasswordInput
-                {...form.passwordProps}
-                placeholderText={step === 'claim' ? newPasswordPlaceholder() : undefined}
-              />
+              <PasswordInput {...form.passwordProps} placeholderText={step === 'claim' ? newPasswordPlaceholder() : undefined} />
             </Animated.View>
           ) : null}
           {step === 'password' ? <ForgotPasswordButton /> : null}

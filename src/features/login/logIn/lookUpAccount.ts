@@ -1,9 +1,5 @@
 import { requestGraphQL } from '@/api/graphql';
-import {
-  ConnectionMethods,
-  GetUserConnectionMethodsDocument,
-  GetUserFirstNameDocument,
-} from '@/definitions/graphql/generated';
+import { ConnectionMethods, GetUserConnectionMethodsDocument, GetUserFirstNameDocument } from '@/definitions/graphql/generated';
 
 export type SocialMethod = typeof ConnectionMethods.Apple | typeof ConnectionMethods.Google;
 

@@ -96,8 +96,7 @@ export function useLoginWithEmail() {
   const submitStep = { email: findAccount, password: logIn, claim, social: async () => undefined };
   const { email, password, passwordInputRef, ...form } = useCredentialForm({
     defaultValues: { email: lastEmail ?? '', password: '' },
-    resolver:
-      step === 'claim' ? getValidationSchemaForRegistrationWithEmail() : getValidationSchemaForLoginWithEmail(),
+    resolver: step === 'claim' ? getValidationSchemaForRegistrationWithEmail() : getValidationSchemaForLoginWithEmail(),
     returnInEmail: 'submits',
     onSubmit: (values) => submitStep[step](values),
   });

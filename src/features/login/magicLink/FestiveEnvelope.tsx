@@ -27,13 +27,20 @@ export function FestiveEnvelope() {
           <Path d="M8 40l58 38q9 6 18 0l58-38v60a14 14 0 0 1-14 14H22a14 14 0 0 1-14-14Z" fill={colors.v2.purple} />
           <Path d="M12 110l50-38q13-9 26 0l50 38q-4 4-10 4H22q-6 0-10-4Z" fill={colors.v2.purple2} />
           <Circle cx={75} cy={78} r={17} fill={colors.white} />
-          <Path d="M75 88c-6-4-10-7.500-10-12a5.300 5.300 0 0 1 10-2.500A5.300 5.300 0 0 1 85 76c0 4.500-4 8-10 12Z" fill={colors.red} />
+          <Path
+            d="M75 88c-6-4-10-7.500-10-12a5.300 5.300 0 0 1 10-2.500A5.300 5.300 0 0 1 85 76c0 4.500-4 8-10 12Z"
+            fill={colors.red}
+          />
         </Svg>
       </Animated.View>
       {CONFETTI.map(({ left, top, color, turn, shape }, index) => (
         <Animated.View
           key={left}
-          style={[styles.piece, { left, top }, scaleIntoView({ delay: 600 + 40 * index, scale: 0, spring: { stiffness: 300, damping: 10 } })]}
+          style={[
+            styles.piece,
+            { left, top },
+            scaleIntoView({ delay: 600 + 40 * index, scale: 0, spring: { stiffness: 300, damping: 10 } }),
+          ]}
         >
           <Svg width={24} height={24} viewBox="0 0 24 24" style={{ transform: [{ rotate: `${turn}deg` }] }}>
             {shape.includes('C') ? (

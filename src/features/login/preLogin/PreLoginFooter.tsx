@@ -32,14 +32,7 @@ function PreLoginFooterButton({ text1, text2, onPress }: ButtonProps) {
       <Text look="body" size={isXLHeight ? 14 : 12} align="center">
         {text1}
       </Text>
-      <Text
-        look="body"
-        size={isXLHeight ? 14 : 12}
-        weight="bold"
-        color={colors.v2.purple}
-        align="center"
-        style={styles.action}
-      >
+      <Text look="body" size={isXLHeight ? 14 : 12} weight="bold" color={colors.v2.purple} align="center" style={styles.action}>
         {text2}
       </Text>
     </TouchableScale>

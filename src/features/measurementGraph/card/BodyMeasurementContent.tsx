@@ -31,10 +31,7 @@ export function BodyMeasurementContent() {
       {width ? (
         <>
           <HeaderTabsSecondary
-            tabs={[
-              { title: I18n.t('measurementTracker.bodyweight') },
-              { title: I18n.t('measurementTracker.waistline') },
-            ]}
+            tabs={[{ title: I18n.t('measurementTracker.bodyweight') }, { title: I18n.t('measurementTracker.waistline') }]}
             onPressTab={handlePressTab}
             horizontalAnimatedValue={horizontalPositionValue}
             width={width}

@@ -16,7 +16,12 @@ const THREE = isMWidth ? { width: 40, height: 64 } : { width: 30, height: 48 };
 
 /** Invites a member without entries to see what the tracker is good for. */
 export const LearnMore = ({ onPress }: { onPress: () => void }) => (
-  <TouchableScale accessibilityLabel={`3 ${I18n.t('profile.measurementTracker.learnMoreDescription')}`} onPress={onPress} containerStyle={styles.target} style={styles.block}>
+  <TouchableScale
+    accessibilityLabel={`3 ${I18n.t('profile.measurementTracker.learnMoreDescription')}`}
+    onPress={onPress}
+    containerStyle={styles.target}
+    style={styles.block}
+  >
     <Image source={picture} resizeMode="cover" style={styles.picture} />
     <DrawnThree />
     <Text look="cardTitle" size={isMWidth ? 14 : 12} color={colors.white} style={styles.text}>

@@ -47,8 +47,7 @@ export function getYScale(points: Points): (value: number) => number {
 /** The dates named below the graph. */
 export function getXAxisLegend(timeFrame: TimeFrame, points: Points, now: Date): Date[] {
   const today = startOfDay(now);
-  const everySoManyDays = (step: number) =>
-    Array.from({ length: 7 }, (_, index) => subDays(today, (6 - index) * step));
+  const everySoManyDays = (step: number) => Array.from({ length: 7 }, (_, index) => subDays(today, (6 - index) * step));
   const everySoManyMonths = (step: number) => [
     ...Array.from({ length: 6 }, (_, index) => monthsBack(today, (6 - index) * step)),
     now,

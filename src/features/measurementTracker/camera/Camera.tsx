@@ -37,17 +37,9 @@ export function Camera() {
         ),
       }}
     >
-      <CameraView
-        ref={cameraRef}
-        facing={cameraType}
-        zoom={0}
-        onCameraReady={actions.handleReady}
-        style={styles.preview}
-      />
+      <CameraView ref={cameraRef} facing={cameraType} zoom={0} onCameraReady={actions.handleReady} style={styles.preview} />
       <View pointerEvents="none" style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
-        {overlayImage ? (
-          <Image source={overlayImage} resizeMode="contain" style={styles.outline} />
-        ) : null}
+        {overlayImage ? <Image source={overlayImage} resizeMode="contain" style={styles.outline} /> : null}
       </View>
       {permission?.status === 'denied' ? (
         <Text look="body" color={colors.white} align="center" style={styles.denied}>

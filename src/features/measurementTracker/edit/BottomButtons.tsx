@@ -15,8 +15,7 @@ import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 const icon = (name: IconProps['name'], color = colors.white) => <Icon name={name} size={14} strokeWidth={2.5} color={color} />;
 
 export function BottomButtons() {
-  const { isNew, isEditEnabled, toggleEditEnabled, resetForm, handleSubmit, handleCloseOnSubmit } =
-    useMeasurementTrackerEdit();
+  const { isNew, isEditEnabled, toggleEditEnabled, resetForm, handleSubmit, handleCloseOnSubmit } = useMeasurementTrackerEdit();
   const { withHaptic } = useHaptics();
 
   const saveAnd = (goOn: () => void) => () => void handleSubmit().then((isSaved) => isSaved && goOn());

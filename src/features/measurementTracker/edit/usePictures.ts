@@ -12,8 +12,7 @@ export function usePictures(form: EntryForm, entryPictures: MeasurementHistory['
   /** By position; the empty text stands for a picture that she removed. */
   const picturesUrl = [0, 1, 2].map(
     (position) =>
-      slots?.[position]?.path ??
-      entryPictures.find(({ measurementPosition }) => measurementPosition === position)?.picture.url,
+      slots?.[position]?.path ?? entryPictures.find(({ measurementPosition }) => measurementPosition === position)?.picture.url,
   );
 
   const onSaveChangedImages = (changes: { image: PictureFile; position: number }[]) => {

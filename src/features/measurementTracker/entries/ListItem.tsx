@@ -16,7 +16,14 @@ import { isIOS } from '@/utils/os';
 import type { MeasurementHistory } from '../measurementEntries';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { usePressWithoutSwipe } from '../usePressWithoutSwipe';
-import { CHECKMARK_MARGIN, CHECKMARK_SIZE, DELETE_BUTTON_WIDTH, LIST_ITEM_HEIGHT, LIST_ITEM_MARGIN, ROW_PADDING } from './listMeasures';
+import {
+  CHECKMARK_MARGIN,
+  CHECKMARK_SIZE,
+  DELETE_BUTTON_WIDTH,
+  LIST_ITEM_HEIGHT,
+  LIST_ITEM_MARGIN,
+  ROW_PADDING,
+} from './listMeasures';
 import type { MeasurementEntriesColumn } from './useColumns';
 import { useListItemAnimation } from './useListItemAnimation';
 
@@ -54,7 +61,13 @@ export function ListItem({ measurementHistory, columns }: Props) {
     <Animated.View style={[styles.container, animatedStyles.container]}>
       <View style={styles.clip}>
         <Animated.View {...(!isOpen && OUT_OF_REACH)} style={[styles.delete, animatedStyles.deleteButton]}>
-          <IconButton icon="trash" accessibilityLabel={I18n.t('global.delete')} size={18} color={colors.white} onPress={deleteEntry} />
+          <IconButton
+            icon="trash"
+            accessibilityLabel={I18n.t('global.delete')}
+            size={18}
+            color={colors.white}
+            onPress={deleteEntry}
+          />
         </Animated.View>
         <GestureDetector gesture={swipe} touchAction="pan-y">
           <Animated.View style={[styles.face, isSelected && styles.selected, animatedStyles.row]}>

@@ -37,8 +37,7 @@ function useSelectionModal() {
       if (!isFirstPress() || selectedItems.size === 0) return;
       deleteMeasurementHistoriesConfirm(() => void underLoader(() => handleDeleteEntries([...selectedItems])));
     },
-    handleDeleteAll: () =>
-      isFirstPress() && deleteAllMeasurementHistoriesConfirm(() => void underLoader(handleDeleteAllEntries)),
+    handleDeleteAll: () => isFirstPress() && deleteAllMeasurementHistoriesConfirm(() => void underLoader(handleDeleteAllEntries)),
   };
 }
 
@@ -48,7 +47,13 @@ export function SelectionModal() {
   const { handleCancel, handleDeleteSelectedItems, handleDeleteAll } = useSelectionModal();
   const [height, setHeight] = useState(HEIGHT);
   return (
-    <Modal position="bottom" transparentOverlay isNavigationGestureHandler={false} onClose={handleCancel} style={[styles.place, { height }]}>
+    <Modal
+      position="bottom"
+      transparentOverlay
+      isNavigationGestureHandler={false}
+      onClose={handleCancel}
+      style={[styles.place, { height }]}
+    >
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || HEIGHT)}>
         <MeasurementTrackerSelectionModal
           count={selectedItems.size}
@@ -81,7 +86,11 @@ function MeasurementTrackerSelectionModal({ count, onCancel, onConfirm, onDelete
             resultCountLabelMultiple={` ${I18n.t('measurementTracker.entries.selectedItemsLabel')}`}
           />
           <ButtonRow>
-            <Button type="primaryOutlined" onPress={withHaptic(onCancel)} icon={<Icon name="close" size={14} strokeWidth={2.5} color={colors.v2.purple} />}>
+            <Button
+              type="primaryOutlined"
+              onPress={withHaptic(onCancel)}
+              icon={<Icon name="close" size={14} strokeWidth={2.5} color={colors.v2.purple} />}
+            >
               {I18n.t('global.cancel')}
             </Button>
             <Button onPress={withHaptic(onConfirm)} icon={<Icon name="trash" size={16} strokeWidth={2} color={colors.white} />}>

@@ -3,10 +3,7 @@ import { requestGraphQL } from '@/api/graphql';
 import { queryClient } from '@/api/queryClient';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { dropWaitingPictures } from '@/components/pictures/waitingPictures';
-import {
-  DeleteAllMeasurementHistoriesDocument,
-  DeleteMeasurementHistoriesDocument,
-} from '@/definitions/graphql/generated';
+import { DeleteAllMeasurementHistoriesDocument, DeleteMeasurementHistoriesDocument } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerStorage } from '@/store/modules/measurementTracker';
 import type { useData } from './useData';

@@ -1,10 +1,5 @@
 import { createContext, useContext, type ReactNode } from 'react';
-import {
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-  type ScrollHandlerProcessed,
-} from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, type ScrollHandlerProcessed } from 'react-native-reanimated';
 
 interface MeasurementOnboardingScrollAnimationValue {
   /** For the scroll view of every page. */
@@ -23,7 +18,5 @@ export function MeasurementOnboardingScrollAnimationProvider({ children }: { chi
     scrolled.set(contentOffset.y);
   });
   const constellationAnimatedStyles = useAnimatedStyle(() => ({ transform: [{ translateY: -scrolled.get() }] }));
-  return (
-    <ScrollAnimationContext value={{ scrollHandler, constellationAnimatedStyles }}>{children}</ScrollAnimationContext>
-  );
+  return <ScrollAnimationContext value={{ scrollHandler, constellationAnimatedStyles }}>{children}</ScrollAnimationContext>;
 }

@@ -20,11 +20,7 @@ import {
 import { Step1 } from './Step1';
 import { Step2 } from './Step2';
 import { Step3 } from './Step3';
-import {
-  TRACKING_ONBOARDING_STEPS_COUNT,
-  TrackingOnboardingProvider,
-  useTrackingOnboarding,
-} from './TrackingOnboardingProvider';
+import { TRACKING_ONBOARDING_STEPS_COUNT, TrackingOnboardingProvider, useTrackingOnboarding } from './TrackingOnboardingProvider';
 
 /** Three reasons to track her body, for a member without entries. */
 export const TrackingOnboarding = () => (

@@ -5,12 +5,7 @@ const whole = { width: '100%', height: '100%', fill: 'none' } as const;
 
 export const SvgBulb = () => (
   <Svg {...whole} viewBox="0 0 74 92">
-    <Path
-      d="M37 3v8M10 13l6 6M64 13l-6 6M2 40h8M64 40h8"
-      stroke="#FFB64D"
-      strokeWidth={3.5}
-      strokeLinecap="round"
-    />
+    <Path d="M37 3v8M10 13l6 6M64 13l-6 6M2 40h8M64 40h8" stroke="#FFB64D" strokeWidth={3.5} strokeLinecap="round" />
     <Path d="M37 18c13 0 22 9 22 21 0 13-11 16-12 28H27C26 55 15 52 15 39c0-12 9-21 22-21z" fill="#FFCC2E" />
     <Path d="M24 38c0-7 5-12 11-13" stroke="#FFF3C9" strokeWidth={3.5} strokeLinecap="round" />
     <Path d="M31 66V52l-5-6M43 66V52l5-6" stroke="#E99A2E" strokeWidth={2.5} strokeLinecap="round" />

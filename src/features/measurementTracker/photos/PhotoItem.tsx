@@ -38,12 +38,7 @@ export function PhotoItem(photo: MeasurementPhotoItem) {
           </View>
         </TouchableScale>
       ) : (
-        <NativeSelectionMenu
-          accessibilityLabel={title}
-          options={menuOptions}
-          onPress={handleSelectMenuItem}
-          style={styles.frame}
-        >
+        <NativeSelectionMenu accessibilityLabel={title} options={menuOptions} onPress={handleSelectMenuItem} style={styles.frame}>
           <View style={[styles.picture, commonStyles.centerContent]}>
             <Gradient colors={COLOR_GRADIENT} angle={256} />
             <Image source={placeholderImage} resizeMode="contain" style={styles.shape} />

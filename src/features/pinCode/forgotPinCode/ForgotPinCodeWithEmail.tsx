@@ -106,22 +106,14 @@ export function ForgotPinCodeWithEmail({ navigation, ...protectedRoute }: Props)
           <Text look="lead" align="center" style={styles.instruction}>
             {I18n.t('pinCode.reset.instructionsEmail')}
           </Text>
-          <StepButton
-            gradient={STEP_1_BUTTON_GRADIENT}
-            text={I18n.t('pinCode.reset.sendEmailButton')}
-            onPress={pressSend}
-          />
+          <StepButton gradient={STEP_1_BUTTON_GRADIENT} text={I18n.t('pinCode.reset.sendEmailButton')} onPress={pressSend} />
         </Step>
         <Step position={secondStep} from={viewportWidth} isInReach={isSent}>
           <Text look="lead" align="center">
             {I18n.t('pinCode.reset.instructionsCode', { number: CODE_DIGITS_NUMBER })}
           </Text>
           <ForgotPinCodeCodeField onChange={setResetPinCodeToken} />
-          <StepButton
-            gradient={STEP_2_BUTTON_GRADIENT}
-            text={I18n.t('pinCode.reset.resetCodeButton')}
-            onPress={pressReset}
-          />
+          <StepButton gradient={STEP_2_BUTTON_GRADIENT} text={I18n.t('pinCode.reset.resetCodeButton')} onPress={pressReset} />
           <TouchableScale onPress={pressResend} style={styles.resend}>
             <Text look="body" align="center" color={colors.gray3}>
               {`${I18n.t('pinCode.reset.resendMessage')} `}

@@ -43,11 +43,7 @@ export function Keypad({ onType, onDelete }: Props) {
       <View style={styles.row}>
         <View style={styles.place} />
         {key('0')}
-        <TouchableScale
-          accessibilityLabel={I18n.t('pinCode.buttonDeleteText')}
-          onPress={press(onDelete)}
-          style={styles.place}
-        >
+        <TouchableScale accessibilityLabel={I18n.t('pinCode.buttonDeleteText')} onPress={press(onDelete)} style={styles.place}>
           <Icon name="backspace" size={isLHeight ? 36 : 28} strokeWidth={1.3} />
           <Text look="badge" color={colors.v2.purple} style={styles.delete}>
             {I18n.t('pinCode.buttonDeleteText')}

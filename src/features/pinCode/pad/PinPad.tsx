@@ -57,13 +57,7 @@ export function PinPad({ status, titles, subtitles, onFinish, onMissing, onLocke
   return (
     <View style={styles.pad}>
       <View accessibilityLiveRegion="polite" style={styles.texts}>
-        <Text
-          look="heading"
-          align="center"
-          role="heading"
-          color={isWrong ? ERROR_COLOR : colors.v2.black3}
-          style={styles.title}
-        >
+        <Text look="heading" align="center" role="heading" color={isWrong ? ERROR_COLOR : colors.v2.black3} style={styles.title}>
           {isWrong ? errorTitle : titles[step]}
         </Text>
         {isMHeight ? (

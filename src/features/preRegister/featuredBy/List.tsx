@@ -29,10 +29,7 @@ export function List({ list, itemHeight }: Props) {
   }, [track]);
 
   return (
-    <Animated.View
-      entering={FadeInDown.springify().damping(35).delay(100)}
-      style={[styles.line, { height: itemHeight }]}
-    >
+    <Animated.View entering={FadeInDown.springify().damping(35).delay(100)} style={[styles.line, { height: itemHeight }]}>
       {logos.map((logo, position) => {
         const widthBefore = logos.slice(0, position).reduce((sum, { width }) => sum + width, 0);
         const start = widthBefore + gap * (position + 0.5);

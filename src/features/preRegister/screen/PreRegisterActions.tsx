@@ -23,7 +23,6 @@ export function PreRegisterActions({ animationDelay, renderSignUpButton }: Props
   const navigation = useNavigation();
   const { chosenProgramId } = useRoute<RouteProp<RootStackParamList, 'PreRegister'>>().params ?? {};
 
-
   return (
     <>
       {renderSignUpButton(

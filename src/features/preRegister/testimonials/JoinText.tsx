@@ -16,12 +16,7 @@ export function JoinText() {
   const value = useJoinedUsersCount().toLocaleString();
   return (
     <Animated.View entering={customSlideInDown().delay(220)}>
-      <Text
-        look="lead"
-        size={isXLHeight ? 17 : 15}
-        align="center"
-        style={[styles.line, isChinese(I18n) && styles.chinese]}
-      >
+      <Text look="lead" size={isXLHeight ? 17 : 15} align="center" style={[styles.line, isChinese(I18n) && styles.chinese]}>
         {I18n.t('preRegister.noCC.joinText1')}
         <Text look="inherit" color={colors.v2.purple} style={styles.count}>
           {I18n.t('preRegister.noCC.joinText2', { value })}

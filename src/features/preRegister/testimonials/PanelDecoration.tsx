@@ -7,7 +7,10 @@ import colors from '@/components/theme/colors';
 export function PanelDecoration() {
   return (
     <Svg width={420} height={80} viewBox="0 0 420 80" style={styles.decoration}>
-      <Path d="M14 20L398 4Q414 4 410 20L392 60Q388 70 376 70L34 78Q22 78 18 68L4 34Q2 22 14 20Z" fill={colors.v2.pinkVeryLight} />
+      <Path
+        d="M14 20L398 4Q414 4 410 20L392 60Q388 70 376 70L34 78Q22 78 18 68L4 34Q2 22 14 20Z"
+        fill={colors.v2.pinkVeryLight}
+      />
     </Svg>
   );
 }

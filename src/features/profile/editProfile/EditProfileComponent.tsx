@@ -36,9 +36,7 @@ export function EditProfileComponent({ onSubmitSuccess }: { onSubmitSuccess: () 
             {I18n.t('editProfile.subtitle')}
           </Text>
         ) : null}
-        <Animated.View
-          style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}
-        >
+        <Animated.View style={[styles.portrait, slideIntoView({ translation: -40, delay: 50, spring: PORTRAIT_SPRING })]}>
           <ProfilePicture mode={ProfilePictureModes.EDIT} />
         </Animated.View>
         <FormProvider {...methods}>

@@ -35,7 +35,13 @@ export function NumberStat(props: Props) {
         <Text look="caption" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
-        <ProgressRing size={40} strokeWidth={3} percentage={progression ?? 0} color={colors.v2.purple} trackColor={colors.v2.gray4}>
+        <ProgressRing
+          size={40}
+          strokeWidth={3}
+          percentage={progression ?? 0}
+          color={colors.v2.purple}
+          trackColor={colors.v2.gray4}
+        >
           {progression === undefined ? null : progression >= 100 ? (
             <Icon name="check" size={18} strokeWidth={2.6} color={colors.v2.purple} />
           ) : (

@@ -65,7 +65,13 @@ export function ObjectiveCard(props: Props) {
       ModalComponent: ObjectiveSelectionModal,
       position: 'bottom',
       gestureThreshold: 75,
-      modalProps: { ...range, modalTitle, modalDescriptiveText, defaultValue: objective, onConfirm: (chosen) => void save(chosen) },
+      modalProps: {
+        ...range,
+        modalTitle,
+        modalDescriptiveText,
+        defaultValue: objective,
+        onConfirm: (chosen) => void save(chosen),
+      },
     });
   };
 

@@ -12,12 +12,7 @@ const PETALS = Array.from({ length: 12 }, (_, index) => index * 30);
 export function GalleryBackdrop() {
   const id = useId();
   return (
-    <Svg
-      width={SIZE}
-      height={SIZE}
-      viewBox="0 0 600 600"
-      style={{ position: 'absolute', top: -0.4 * SIZE, alignSelf: 'center' }}
-    >
+    <Svg width={SIZE} height={SIZE} viewBox="0 0 600 600" style={{ position: 'absolute', top: -0.4 * SIZE, alignSelf: 'center' }}>
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={colors.v2.pink} />

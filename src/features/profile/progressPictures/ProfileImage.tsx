@@ -36,7 +36,14 @@ interface Props {
 }
 
 /** The tile of a progress picture or a collage. It fills its parent; a press opens the picture. */
-export function ProfileImage({ picture, type, isLoading = false, privacyOverlay = false, displayDate = true, onDatePress }: Props) {
+export function ProfileImage({
+  picture,
+  type,
+  isLoading = false,
+  privacyOverlay = false,
+  displayDate = true,
+  onDatePress,
+}: Props) {
   const { navigateToProtectedRoute } = useProtectedRoute();
   const isLocked = useSettingsStore(({ pinCodeEnabled }) => pinCodeEnabled === true);
 
@@ -70,14 +77,7 @@ export function ProfileImage({ picture, type, isLoading = false, privacyOverlay 
     >
       {displayDate ? (
         <>
-          <Text
-            look="body"
-            size={DATE_SIZE}
-            color={colors.white}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1}
-            style={styles.date}
-          >
+          <Text look="body" size={DATE_SIZE} color={colors.white} numberOfLines={1} maxFontSizeMultiplier={1} style={styles.date}>
             {dateText}
           </Text>
           {onDatePress ? <Icon name="edit" size={isTablet ? 14 : 10} color={colors.white} strokeWidth={2} /> : null}
@@ -142,7 +142,14 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: withAlpha(colors.white, 0.45),
   },
-  overlay: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: isMWidth ? 10 : 3, overflow: 'hidden' },
+  overlay: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: isMWidth ? 10 : 3,
+    overflow: 'hidden',
+  },
   bandPlace: { position: 'absolute', right: '5%', bottom: 6, left: '5%', height: BAND_HEIGHT },
   band: { borderRadius: ITEM_BORDER_RADIUS - 6 },
   blurred: { backgroundColor: withAlpha(colors.pureBlack, 0.5) },

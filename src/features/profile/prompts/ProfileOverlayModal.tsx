@@ -50,28 +50,28 @@ export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void
   return (
     <Animated.View style={[styles.layer, fade]}>
       <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} blurStyle={styles.blurred} fallbackStyle={styles.veil} />
-        <View style={styles.column}>
-          <View {...OUT_OF_REACH} style={styles.cards}>
-            <WeekObjectives disableClicks disableAnimations />
-          </View>
-          <Svg width={64} height={70} viewBox="0 0 64 70" fill="none" style={styles.arrow}>
-            <Path
-              d="M10 66C34 62 50 42 46 6M34 17 46 5l11 12"
-              stroke={colors.yellow}
-              strokeWidth={3}
-              strokeLinecap="round"
-              strokeLinejoin="round"
-            />
-          </Svg>
-          <TextStroke color={colors.v2.purpleDark} strokeWidth={1}>
-            <Text look="hero" size={26} align="center" color={colors.yellow} style={styles.title}>
-              {I18n.t('profile.overlay.title')}
-            </Text>
-          </TextStroke>
-          <Text look="lead" align="center" color={colors.white} style={styles.tip}>
-            {I18n.t('profile.overlay.tip')}
-          </Text>
+      <View style={styles.column}>
+        <View {...OUT_OF_REACH} style={styles.cards}>
+          <WeekObjectives disableClicks disableAnimations />
         </View>
+        <Svg width={64} height={70} viewBox="0 0 64 70" fill="none" style={styles.arrow}>
+          <Path
+            d="M10 66C34 62 50 42 46 6M34 17 46 5l11 12"
+            stroke={colors.yellow}
+            strokeWidth={3}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        </Svg>
+        <TextStroke color={colors.v2.purpleDark} strokeWidth={1}>
+          <Text look="hero" size={26} align="center" color={colors.yellow} style={styles.title}>
+            {I18n.t('profile.overlay.title')}
+          </Text>
+        </TextStroke>
+        <Text look="lead" align="center" color={colors.white} style={styles.tip}>
+          {I18n.t('profile.overlay.tip')}
+        </Text>
+      </View>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={I18n.t('global.close')}

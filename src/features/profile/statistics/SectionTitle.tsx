@@ -23,13 +23,26 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
   return (
     <Animated.View style={[styles.row, animatedStyles]}>
       {icon}
-      <Text look="title" size={isMWidth ? 20 : 17} accessibilityRole="header" numberOfLines={1} style={[styles.title, subtitle ? styles.whole : null]}>
+      <Text
+        look="title"
+        size={isMWidth ? 20 : 17}
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, subtitle ? styles.whole : null]}
+      >
         {title}
       </Text>
       {subtitle ? (
         <View style={styles.subtitle}>
           {subtitleIcon}
-          <Text look="note" size={isMWidth ? 11 : 9} numberOfLines={2} maxFontSizeMultiplier={1.2} color={colors.v2.black4} style={styles.note}>
+          <Text
+            look="note"
+            size={isMWidth ? 11 : 9}
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.2}
+            color={colors.v2.black4}
+            style={styles.note}
+          >
             {subtitle}
           </Text>
         </View>
@@ -39,7 +52,14 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
 }
 
 const styles = StyleSheet.create({
-  row: { height: TITLE_CONTAINER_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 20, paddingHorizontal: 9 },
+  row: {
+    height: TITLE_CONTAINER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingBottom: 20,
+    paddingHorizontal: 9,
+  },
   title: { flexShrink: 1, textTransform: 'capitalize' },
   whole: { flexShrink: 0 },
   subtitle: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -33,8 +33,7 @@ export function useProgramManagement() {
     onSuccess();
     if (navigation.isFocused()) closeModal();
   };
-  const reset = (change: () => Promise<void>) =>
-    void run(change, () => tell('info', I18n.t('app.toastUpdateSuccessMessage')));
+  const reset = (change: () => Promise<void>) => void run(change, () => tell('info', I18n.t('app.toastUpdateSuccessMessage')));
 
   return {
     onPressChangeProgram() {

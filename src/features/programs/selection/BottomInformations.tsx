@@ -23,7 +23,10 @@ export function BottomInformations({ difficulty, minDuration, maxDuration, activ
   return (
     <View style={styles.row}>
       {activeUsers > 0 && programType !== ProgramType.Personal ? (
-        <Figure label={I18n.t(activeUsers > 1 ? 'program.members' : 'program.member')} value={formatNumberOfPeople(activeUsers)} />
+        <Figure
+          label={I18n.t(activeUsers > 1 ? 'program.members' : 'program.member')}
+          value={formatNumberOfPeople(activeUsers)}
+        />
       ) : null}
       <Figure label={I18n.t('program.averageWorkoutDuration')} value={`${duration}'`} />
       <View style={styles.figure}>

@@ -143,5 +143,12 @@ const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', gap: 12 },
   benefitTexts: { flex: 1, gap: 2 },
   benefitTitle: { textTransform: 'capitalize' },
-  check: { width: 22, height: 22, ...commonStyles.centerContent, borderWidth: 1.5, borderColor: colors.v2.purple, borderRadius: 11 },
+  check: {
+    width: 22,
+    height: 22,
+    ...commonStyles.centerContent,
+    borderWidth: 1.5,
+    borderColor: colors.v2.purple,
+    borderRadius: 11,
+  },
 });

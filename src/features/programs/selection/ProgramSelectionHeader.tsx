@@ -107,9 +107,7 @@ function TagRow({ selectedTagId, onPress }: TagRowProps) {
         <Tag key={id} {...place(id, translations.name, index + 1)} />
       ))}
       {isOwnShown ? <Tag {...place('completed', I18n.t('global.completed'), tags.length + 1)} /> : null}
-      {isOwnShown ? (
-        <SpecialTag {...place('special', I18n.t('programSelection.tags.special'), tags.length + 2)} />
-      ) : null}
+      {isOwnShown ? <SpecialTag {...place('special', I18n.t('programSelection.tags.special'), tags.length + 2)} /> : null}
     </ScrollView>
   );
 }

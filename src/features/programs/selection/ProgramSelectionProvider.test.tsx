@@ -17,7 +17,10 @@ jest.mock('@react-navigation/native', () => ({
 
 type Filters = { programIds?: string[]; excludedProgramIds?: string[]; type: string };
 
-const program = (id: string, ...group: string[]) => ({ id, programVariationGroup: { programs: group.map((each) => ({ id: each })) } });
+const program = (id: string, ...group: string[]) => ({
+  id,
+  programVariationGroup: { programs: group.map((each) => ({ id: each })) },
+});
 const page = (...data: object[]) => ({ data: { programs: { limit: 10, offset: 0, total: 0, data } } });
 const GetPrograms = ({ variables }: ReceivedRequest) => {
   const { programIds, type } = variables?.filters as Filters;

@@ -18,7 +18,9 @@ test.each([
 test('equipment and "none" count as one filter; empty lists as none', () => {
   expect(countActiveFilters({ equipmentIds: ['mat'], withoutEquipments: true })).toBe(1);
   expect(countActiveFilters({ levels: [], withoutEquipments: false })).toBe(0);
-  expect(countActiveFilters({ levels: [ProgramLevel.Beginner], durations: [Short], objectiveIds: ['a'], authorIds: ['b'] })).toBe(4);
+  expect(countActiveFilters({ levels: [ProgramLevel.Beginner], durations: [Short], objectiveIds: ['a'], authorIds: ['b'] })).toBe(
+    4,
+  );
 });
 
 test('only a real tag is sent as one', () => {

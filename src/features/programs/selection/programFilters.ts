@@ -43,8 +43,7 @@ export function getDurations(durations: DurationOptions[] = []) {
 export function countActiveFilters(filters: ProgramFilters): number {
   const { levels, durations, equipmentIds, withoutEquipments, objectiveIds, authorIds } = filters;
   const hasEquipmentChoice = Boolean(equipmentIds?.length) || withoutEquipments === true;
-  return [levels?.length, durations?.length, hasEquipmentChoice, objectiveIds?.length, authorIds?.length].filter(Boolean)
-    .length;
+  return [levels?.length, durations?.length, hasEquipmentChoice, objectiveIds?.length, authorIds?.length].filter(Boolean).length;
 }
 
 interface Selection {

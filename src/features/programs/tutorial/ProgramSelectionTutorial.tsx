@@ -49,7 +49,10 @@ export function ProgramSelectionTutorial() {
       {activeStep < 2 ? (
         <View style={styles.filterScene}>
           <Animated.View pointerEvents="none" style={[styles.surprised, scene1Styles.image1AnimatedStyles]}>
-            <FadeInImage source={require('@/static/programSelection/liora-surprised.png') as number} style={commonStyles.absoluteFill} />
+            <FadeInImage
+              source={require('@/static/programSelection/liora-surprised.png') as number}
+              style={commonStyles.absoluteFill}
+            />
           </Animated.View>
           <Pressable accessible={false} tabIndex={-1} onPress={onPressForward} style={styles.filterBlock}>
             <Hint text={I18n.t('programSelection.tutorial.step1')} style={scene1Styles.text1AnimatedStyles} />
@@ -64,7 +67,10 @@ export function ProgramSelectionTutorial() {
       ) : (
         <View style={styles.sortScene}>
           <Animated.View pointerEvents="none" style={[styles.pointingUp, scene2Styles.image2AnimatedStyles]}>
-            <FadeInImage source={require('@/static/programSelection/liora-pointing-up.png') as number} style={commonStyles.absoluteFill} />
+            <FadeInImage
+              source={require('@/static/programSelection/liora-pointing-up.png') as number}
+              style={commonStyles.absoluteFill}
+            />
           </Animated.View>
           <Pressable accessible={false} tabIndex={-1} onPress={() => void onPressEnd()} style={styles.sortBlock}>
             <Animated.View style={[styles.sortArrow, scene2Styles.arrow2AnimatedStyles]}>
@@ -123,7 +129,12 @@ const pointingUpWidth = isXLWidth ? 336 : 280;
 
 const styles = StyleSheet.create({
   overlay: { zIndex: 2000 },
-  filterScene: { ...commonStyles.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 1.5 * finalRy - 35 },
+  filterScene: {
+    ...commonStyles.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 1.5 * finalRy - 35,
+  },
   surprised: {
     position: 'absolute',
     top: isXLHeight ? -118 : -180,

@@ -88,7 +88,12 @@ function Switch({ onToggle, variations, isFirstShown }: SwitchProps) {
         </View>
       </Pressable>
       {isHintShown ? (
-        <AnimatedArrowText containerStyle={styles.hint} style={styles.hintTilt} textStyle={styles.hintText} arrowColor={colors.red}>
+        <AnimatedArrowText
+          containerStyle={styles.hint}
+          style={styles.hintTilt}
+          textStyle={styles.hintText}
+          arrowColor={colors.red}
+        >
           {I18n.t('program.pickFrequency')}
         </AnimatedArrowText>
       ) : null}

@@ -29,9 +29,7 @@ interface Props extends Pick<ProgramSelection, 'onSelectProgram'> {
 
 export function ProgramContent({ programs, loading, onSelectProgram, selectedProgramId, header }: Props) {
   const activeProgramId = useProfileStore((state) => state.activeProgramId);
-  const [shownId, setShownId] = useState(
-    () => findFirstShown(programs, { activeProgramId, programId: selectedProgramId }).id,
-  );
+  const [shownId, setShownId] = useState(() => findFirstShown(programs, { activeProgramId, programId: selectedProgramId }).id);
   const shown = programs.find(({ id }) => id === shownId) ?? programs[0];
   const isCurrent = shown.id === activeProgramId;
   const { data } = useGetProgramRandomUsersPicturesQuery({ id: shown.id });

@@ -103,7 +103,13 @@ function CompletionRing({ percentage }: { percentage: number }) {
   const color = isCompleted ? colors.green : colors.v2.purple;
   return (
     <>
-      <ProgressRing size={44} strokeWidth={4} percentage={percentage} color={color} trackColor={withAlpha(colors.v2.black3, 0.08)}>
+      <ProgressRing
+        size={44}
+        strokeWidth={4}
+        percentage={percentage}
+        color={color}
+        trackColor={withAlpha(colors.v2.black3, 0.08)}
+      >
         {isCompleted ? (
           <Icon name="check" size={18} strokeWidth={3} color={color} />
         ) : (

@@ -63,10 +63,7 @@ export function ProgramProperties(props: Props) {
             data={sorted.map(({ equipment: { image, translations } }) => ({
               value: translations.name,
               icon: image?.thumbnailUrl ? (
-                <FadeInImage
-                  source={{ uri: image.thumbnailUrl }}
-                  style={programPropertyStyles.propertyItemThumbnail}
-                />
+                <FadeInImage source={{ uri: image.thumbnailUrl }} style={programPropertyStyles.propertyItemThumbnail} />
               ) : null,
             }))}
           />

@@ -26,10 +26,5 @@ test('says a range only where there is one', () => {
     expect.stringMatching(/^3-4 /),
     expect.stringMatching(/^3 /),
   ]);
-  expect([getRangeLabel(30, 45), getRangeLabel(20, 20), getRangeLabel(45), getRangeLabel()]).toEqual([
-    '30-45',
-    '20',
-    '45',
-    '-',
-  ]);
+  expect([getRangeLabel(30, 45), getRangeLabel(20, 20), getRangeLabel(45), getRangeLabel()]).toEqual(['30-45', '20', '45', '-']);
 });

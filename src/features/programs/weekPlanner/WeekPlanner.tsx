@@ -104,9 +104,7 @@ export function WeekPlanner() {
           <FetchError query={{ isFetching: loading, refetch: retryFailedQueries }} />
         ) : null}
       </View>
-      {loading && !isFailure ? (
-        <Loader withContainer color={colors.white} containerStyle={styles.veil} />
-      ) : null}
+      {loading && !isFailure ? <Loader withContainer color={colors.white} containerStyle={styles.veil} /> : null}
       <Header mode="closeBlack" />
     </View>
   );

@@ -38,7 +38,13 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { height: WEEK_PLANNER_LINE_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 20 : 10, paddingLeft: 44 },
+  line: {
+    height: WEEK_PLANNER_LINE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: isMWidth ? 20 : 10,
+    paddingLeft: 44,
+  },
   card: {
     width: 227,
     minHeight: isTallerThan6s ? 62 : 50,

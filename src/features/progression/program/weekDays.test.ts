@@ -1,7 +1,6 @@
 import { arrangeByPattern, buildDays, markCurrentDay, readArrangement, writeArrangement } from './weekDays';
 
-const weekOf = (...workouts: (string | null)[]) =>
-  workouts.map((id, position) => ({ position, workout: id ? { id } : null }));
+const weekOf = (...workouts: (string | null)[]) => workouts.map((id, position) => ({ position, workout: id ? { id } : null }));
 
 const show = (days: ReturnType<typeof buildDays>) =>
   days

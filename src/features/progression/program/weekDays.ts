@@ -23,16 +23,7 @@ type SavedDay = { workoutId?: string; workoutPosition?: number } | null;
 export const DAYS_OF_A_WEEK = 7;
 
 /** Which days a week's workouts take, by their number. */
-const WORKOUT_SLOTS = [
-  [],
-  [0],
-  [0, 3],
-  [0, 2, 4],
-  [0, 1, 3, 4],
-  [0, 1, 2, 4, 5],
-  [0, 1, 2, 3, 4, 5],
-  [0, 1, 2, 3, 4, 5, 6],
-];
+const WORKOUT_SLOTS = [[], [0], [0, 3], [0, 2, 4], [0, 1, 3, 4], [0, 1, 2, 4, 5], [0, 1, 2, 3, 4, 5], [0, 1, 2, 3, 4, 5, 6]];
 
 export function arrangeByPattern(items: WeekItem[]): SavedDay[] {
   const workouts = items.filter(({ workout }) => workout).sort((one, other) => one.position - other.position);

@@ -39,12 +39,30 @@ const trainMore = () =>
 const switchOff = () => useABTestingStore.setState({ 'enable-recommended-program-superbeginner-2026': false });
 
 test.each([
-  ['the one from the web sign-up comes first', [chooseOnWeb], byId, 'from-web', ['GetProgramWithVariationGroup', 'GetProgramWithVariationGroup']],
+  [
+    'the one from the web sign-up comes first',
+    [chooseOnWeb],
+    byId,
+    'from-web',
+    ['GetProgramWithVariationGroup', 'GetProgramWithVariationGroup'],
+  ],
   ['who has never trained gets the one for beginners', [], byId, 'for-beginners', ['GetProgramWithVariationGroup']],
   ['who has trained gets what suits her answers', [trainMore], byId, 'recommended', ['GetRecommendedProgram']],
   ['without the switch nobody gets the one for beginners', [switchOff], byId, 'recommended', ['GetRecommendedProgram']],
-  ['a failure makes way for the next source', [], () => refused(500), 'recommended', ['GetProgramWithVariationGroup', 'GetRecommendedProgram']],
-  ['so does an answer without a programme', [chooseOnWeb, switchOff], nothing, 'recommended', ['GetProgramWithVariationGroup', 'GetRecommendedProgram']],
+  [
+    'a failure makes way for the next source',
+    [],
+    () => refused(500),
+    'recommended',
+    ['GetProgramWithVariationGroup', 'GetRecommendedProgram'],
+  ],
+  [
+    'so does an answer without a programme',
+    [chooseOnWeb, switchOff],
+    nothing,
+    'recommended',
+    ['GetProgramWithVariationGroup', 'GetRecommendedProgram'],
+  ],
 ])('%s', async (_, circumstances, GetProgramWithVariationGroup, chosen, asked) => {
   circumstances.forEach((arrange) => arrange());
   const requests = startTestServer({ GetProgramWithVariationGroup, GetRecommendedProgram: recommended });

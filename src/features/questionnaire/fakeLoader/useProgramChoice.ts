@@ -9,11 +9,7 @@ import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
 /** A source that doesn't answer at once makes way for the next one. */
 const AT_ONCE = { retry: false } as const;
 
-function readSource<Answer>(
-  query: UseQueryResult<Answer>,
-  pick: (answer: Answer) => RecommendedProgram | null,
-  enabled = true,
-) {
+function readSource<Answer>(query: UseQueryResult<Answer>, pick: (answer: Answer) => RecommendedProgram | null, enabled = true) {
   const program = enabled && query.data ? pick(query.data) : null;
   // An answer without a programme is as good as none.
   const hasFailed = query.isError || (query.isSuccess && !program);

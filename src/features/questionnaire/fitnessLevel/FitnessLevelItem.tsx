@@ -82,7 +82,12 @@ function Title({ children, color }: { children: string; color: string }) {
   const words = children.split(' ');
   const last = words.pop();
   return (
-    <Text look="hero" size={(isXLHeight ? 32 : isLHeight ? 30 : 26) - (isChinese(I18n) ? 2 : 0)} align="center" style={styles.title}>
+    <Text
+      look="hero"
+      size={(isXLHeight ? 32 : isLHeight ? 30 : 26) - (isChinese(I18n) ? 2 : 0)}
+      align="center"
+      style={styles.title}
+    >
       {words.join(' ')}{' '}
       <Text look="inherit" color={color}>
         {last}

@@ -49,10 +49,7 @@ export function useTabletAnimations({ animationValue }: Card) {
     const value = animationValue.get();
     return {
       opacity: interpolate(value, [-0.6, 0, 1], [0, 1, 0.35]),
-      transform: [
-        { translateX: TABLET_DISTANCE * value },
-        { scale: interpolate(value, [-1, 0, 1], [0.75, 1, 0.65]) },
-      ],
+      transform: [{ translateX: TABLET_DISTANCE * value }, { scale: interpolate(value, [-1, 0, 1], [0.75, 1, 0.65]) }],
     };
   });
   return { containerAnimatedStyles };

@@ -31,9 +31,7 @@ export function HandyEquipment() {
     <Step
       assignedStep={3}
       title={I18n.t('onboarding.step4.title')}
-      confirmText={I18n.t(
-        hasChosenOnWeb ? 'onboarding.step4.confirmButtonWorkoutPreselected' : 'onboarding.step4.confirmButton',
-      )}
+      confirmText={I18n.t(hasChosenOnWeb ? 'onboarding.step4.confirmButtonWorkoutPreselected' : 'onboarding.step4.confirmButton')}
       disabled={!programEquipment}
       onConfirm={() => programEquipment && answer(programEquipment)}
       buttonStyles={buttonStyles}

@@ -11,7 +11,25 @@ interface EquipmentOption {
 }
 
 export const equipments: EquipmentOption[] = [
-  { slug: ProgramEquipment.None, title: 'onboarding.step4.noEquipmentTitle', description: 'onboarding.step4.noEquipmentDescription', color: colors.cyanLight, image: require('@/static/onboarding/equipments/no-equipment.png') },
-  { slug: ProgramEquipment.Home, title: 'onboarding.step4.homeEquipmentTitle', description: 'onboarding.step4.homeEquipmentDescription', color: colors.v2.orange, image: require('@/static/onboarding/equipments/home-equipment.png') },
-  { slug: ProgramEquipment.FullGym, title: 'onboarding.step4.fullGymTitle', description: 'onboarding.step4.fullGymDescription', color: colors.red, image: require('@/static/onboarding/equipments/full-gym-equipment.png') },
+  {
+    slug: ProgramEquipment.None,
+    title: 'onboarding.step4.noEquipmentTitle',
+    description: 'onboarding.step4.noEquipmentDescription',
+    color: colors.cyanLight,
+    image: require('@/static/onboarding/equipments/no-equipment.png'),
+  },
+  {
+    slug: ProgramEquipment.Home,
+    title: 'onboarding.step4.homeEquipmentTitle',
+    description: 'onboarding.step4.homeEquipmentDescription',
+    color: colors.v2.orange,
+    image: require('@/static/onboarding/equipments/home-equipment.png'),
+  },
+  {
+    slug: ProgramEquipment.FullGym,
+    title: 'onboarding.step4.fullGymTitle',
+    description: 'onboarding.step4.fullGymDescription',
+    color: colors.red,
+    image: require('@/static/onboarding/equipments/full-gym-equipment.png'),
+  },
 ];

@@ -44,11 +44,7 @@ export function ProgramRecommendationDetails({ program, setChosenProgram }: Prop
 
   return (
     <Animated.View style={slideIntoView({ delay: 100 })}>
-      <TouchableScale
-        activeScale={0.97}
-        onPress={onPressInfo}
-        style={[styles.card, { backgroundColor: withAlpha(color, 0.2) }]}
-      >
+      <TouchableScale activeScale={0.97} onPress={onPressInfo} style={[styles.card, { backgroundColor: withAlpha(color, 0.2) }]}>
         <View pointerEvents="none" style={styles.portrait}>
           <SvgBackgroundShape color={colors.white} />
           <FadeInImage key={source} source={source} style={isCutOut ? styles.picture : styles.placeholder} />

@@ -10,7 +10,12 @@ export interface Benefit {
 }
 
 export const getBenefits = (isEnglish = I18n.locale === 'en-US'): Benefit[] => [
-  { slug: 'guidance', image: require('@/static/onboarding/programRecommendation/expert-guidance.png'), title: 'onboarding.benefits.expertGuidanceTitle', description: 'onboarding.benefits.expertGuidanceDescription' },
+  {
+    slug: 'guidance',
+    image: require('@/static/onboarding/programRecommendation/expert-guidance.png'),
+    title: 'onboarding.benefits.expertGuidanceTitle',
+    description: 'onboarding.benefits.expertGuidanceDescription',
+  },
   {
     slug: 'challenges',
     image: isEnglish
@@ -19,8 +24,18 @@ export const getBenefits = (isEnglish = I18n.locale === 'en-US'): Benefit[] => [
     title: 'onboarding.benefits.exclusiveChallengesTitle',
     description: 'onboarding.benefits.exclusiveChallengesDescription',
   },
-  { slug: 'recipes', image: require('@/static/onboarding/programRecommendation/delicious-recipes.png'), title: 'onboarding.benefits.deliciousRecipesTitle', description: 'onboarding.benefits.deliciousRecipesDescription' },
-  { slug: 'yoga', image: require('@/static/onboarding/programRecommendation/yoga-classes.png'), title: 'onboarding.benefits.yogaClassesTitle', description: 'onboarding.benefits.yogaClassesDescription' },
+  {
+    slug: 'recipes',
+    image: require('@/static/onboarding/programRecommendation/delicious-recipes.png'),
+    title: 'onboarding.benefits.deliciousRecipesTitle',
+    description: 'onboarding.benefits.deliciousRecipesDescription',
+  },
+  {
+    slug: 'yoga',
+    image: require('@/static/onboarding/programRecommendation/yoga-classes.png'),
+    title: 'onboarding.benefits.yogaClassesTitle',
+    description: 'onboarding.benefits.yogaClassesDescription',
+  },
   {
     slug: 'workouts',
     image: isEnglish
@@ -29,5 +44,10 @@ export const getBenefits = (isEnglish = I18n.locale === 'en-US'): Benefit[] => [
     title: 'onboarding.benefits.thousandWorkoutsTitle',
     description: 'onboarding.benefits.thousandWorkoutsDescription',
   },
-  { slug: 'community', image: require('@/static/onboarding/programRecommendation/supportive-community.png'), title: 'onboarding.benefits.supportiveCommunityTitle', description: 'onboarding.benefits.supportiveCommunityDescription' },
+  {
+    slug: 'community',
+    image: require('@/static/onboarding/programRecommendation/supportive-community.png'),
+    title: 'onboarding.benefits.supportiveCommunityTitle',
+    description: 'onboarding.benefits.supportiveCommunityDescription',
+  },
 ];

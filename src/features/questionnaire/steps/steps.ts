@@ -4,10 +4,34 @@ type AnswerField = Exclude<keyof OnboardingMatchingAnswers, 'skipped'>;
 
 /** Where the answer of each step goes, in their order. */
 export const steps: { field: AnswerField; screen: string; userProperty: string; event: string; eventProperty: string }[] = [
-  { field: 'programGoal', screen: 'OnboardingMainGoal', userProperty: 'workout_goal', event: 'onboarding_goal', eventProperty: 'objective' },
-  { field: 'programLevel', screen: 'OnboardingFitnessLevel', userProperty: 'workout_experience', event: 'onboarding_experience', eventProperty: 'level' },
-  { field: 'programWorkoutDuration', screen: 'OnboardingWorkoutDuration', userProperty: 'workout_duration', event: 'onboarding_workout_duration', eventProperty: 'workoutDuration' },
-  { field: 'programEquipment', screen: 'OnboardingEquipments', userProperty: 'workout_equipment', event: 'onboarding_equipment', eventProperty: 'equipmentAnswer' },
+  {
+    field: 'programGoal',
+    screen: 'OnboardingMainGoal',
+    userProperty: 'workout_goal',
+    event: 'onboarding_goal',
+    eventProperty: 'objective',
+  },
+  {
+    field: 'programLevel',
+    screen: 'OnboardingFitnessLevel',
+    userProperty: 'workout_experience',
+    event: 'onboarding_experience',
+    eventProperty: 'level',
+  },
+  {
+    field: 'programWorkoutDuration',
+    screen: 'OnboardingWorkoutDuration',
+    userProperty: 'workout_duration',
+    event: 'onboarding_workout_duration',
+    eventProperty: 'workoutDuration',
+  },
+  {
+    field: 'programEquipment',
+    screen: 'OnboardingEquipments',
+    userProperty: 'workout_equipment',
+    event: 'onboarding_equipment',
+    eventProperty: 'equipmentAnswer',
+  },
 ];
 
 export const LAST_STEP = steps.length - 1;

@@ -1,11 +1,4 @@
-import {
-  Easing,
-  useAnimatedStyle,
-  withDelay,
-  withSpring,
-  withTiming,
-  type WithSpringConfig,
-} from 'react-native-reanimated';
+import { Easing, useAnimatedStyle, withDelay, withSpring, withTiming, type WithSpringConfig } from 'react-native-reanimated';
 
 import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import { useRecommendationQuestions } from './RecommendationQuestionsProvider';

@@ -55,12 +55,7 @@ export function AppTrackingTransparency() {
         </Animated.View>
       </View>
       <Animated.View
-        style={[
-          onboardingStepStyles.nextButtonContainer,
-          welcomeStyles.pinned,
-          { paddingBottom: bottomOffset },
-          enterAfter(700),
-        ]}
+        style={[onboardingStepStyles.nextButtonContainer, welcomeStyles.pinned, { paddingBottom: bottomOffset }, enterAfter(700)]}
       >
         <OnboardingButton
           text={I18n.t('global.continue')}

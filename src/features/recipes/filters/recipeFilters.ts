@@ -11,9 +11,7 @@ export type RangeFilter = Exclude<RecipesAvailableFilters, 'tag'>;
 
 const DurationOptions = { Short: 'short', Medium: 'medium', Long: 'long' } as const;
 const KcalOptions = { Low: 'low', Medium: 'medium', High: 'high' } as const;
-export type RangeOption =
-  | (typeof DurationOptions)[keyof typeof DurationOptions]
-  | (typeof KcalOptions)[keyof typeof KcalOptions];
+export type RangeOption = (typeof DurationOptions)[keyof typeof DurationOptions] | (typeof KcalOptions)[keyof typeof KcalOptions];
 
 /** What a filter sheet can choose. A member is there only when it has a value. */
 export type SelectedRecipeFilters = Omit<RecipeFiltersType, 'recipeListsSlugs' | 'title'>;

@@ -24,7 +24,13 @@ export interface RecipeFiltersProps {
 }
 
 /** What she has chosen in an open filter sheet. The list hears of it when she confirms. */
-export function useRecipeFilters({ initialFilters, initialSort, onChange, onConfirm, ready }: RecipeFiltersProps & { ready: boolean }) {
+export function useRecipeFilters({
+  initialFilters,
+  initialSort,
+  onChange,
+  onConfirm,
+  ready,
+}: RecipeFiltersProps & { ready: boolean }) {
   const [selection, setSelection] = useState(() => getSelection(initialFilters));
   const [sort, setSort] = useState(initialSort);
   const { closeModal } = useModal();

@@ -20,7 +20,9 @@ export function RecipesList() {
     limit: PAGE,
     withTags: !isTag,
   });
-  const title = isTag ? params.tag.translations.title : I18n.t(`recipe.list.${params.listSlug}`, { defaultValue: params.listSlug });
+  const title = isTag
+    ? params.tag.translations.title
+    : I18n.t(`recipe.list.${params.listSlug}`, { defaultValue: params.listSlug });
   return (
     <Screen scroll={false} backdrop={<ReadingBackdrop />} header={<Header mode="back" hasGround />}>
       <FilterableList {...list} title={title} columns={1} hasTopFade buttonRise={headerHeight / 2} />

@@ -64,7 +64,16 @@ export function RecipeHeader({ recipe, scrollPosition }: Props) {
           mode="back"
           noGradient
           rightButton={
-            <FavoriteHeart id={id} type="recipe" title={translations.title} iconSize={20} emptyHeartColor={colors.v2.black3} backgroundColor="transparent" withShadow={false} withGlow />
+            <FavoriteHeart
+              id={id}
+              type="recipe"
+              title={translations.title}
+              iconSize={20}
+              emptyHeartColor={colors.v2.black3}
+              backgroundColor="transparent"
+              withShadow={false}
+              withGlow
+            />
           }
         />
       </Animated.View>

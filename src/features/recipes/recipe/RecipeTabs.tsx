@@ -6,7 +6,14 @@ import { HeaderTabBar } from '@/components/tabBars/HeaderTabBar';
 import { Pages, usePages } from '@/components/tabBars/Pages';
 import { TAB_BAR_HEIGHT } from '@/components/tabBars/headerTabBarStyles';
 import colors from '@/components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet, isXLWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import {
+  CONTAINER_SIZES,
+  iosHomeIndicatorOffset,
+  isTablet,
+  isXLWidth,
+  viewportHeight,
+  viewportWidth,
+} from '@/components/theme/metrics';
 import { TAB_BAR_HEIGHT_AT_BOTTOM, TAB_BAR_HORIZONTAL_PADDING } from '@/components/theme/styles/headerTabsStyles';
 import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
@@ -50,10 +57,20 @@ export function RecipeTabs({ recipe }: { recipe: RecipeFieldsFragment }) {
   return (
     <View style={styles.screen}>
       <Pages index={shown} offset={offset}>
-        <Page ref={ingredients} scrollPosition={scrollPosition} isShown={shown === 0} onHeight={(height) => keepHeight(0, height)}>
+        <Page
+          ref={ingredients}
+          scrollPosition={scrollPosition}
+          isShown={shown === 0}
+          onHeight={(height) => keepHeight(0, height)}
+        >
           <IngredientsTab />
         </Page>
-        <Page ref={preparation} scrollPosition={scrollPosition} isShown={shown === 1} onHeight={(height) => keepHeight(1, height)}>
+        <Page
+          ref={preparation}
+          scrollPosition={scrollPosition}
+          isShown={shown === 1}
+          onHeight={(height) => keepHeight(1, height)}
+        >
           <PreparationTab />
         </Page>
       </Pages>

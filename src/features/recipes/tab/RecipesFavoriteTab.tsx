@@ -1,9 +1,6 @@
 import { requestGraphQL } from '@/api/graphql';
 import { FavoriteList } from '@/components/filterableList/FavoriteList';
-import {
-  GetFavoriteRecipesCountDocument,
-  useInfiniteGetFavoriteRecipesDetailsQuery,
-} from '@/definitions/graphql/generated';
+import { GetFavoriteRecipesCountDocument, useInfiniteGetFavoriteRecipesDetailsQuery } from '@/definitions/graphql/generated';
 import { EmptyListItem } from '@/features/blog/EmptyListItem';
 import { I18n } from '@/localisation/I18n';
 import { useFavoritesStore } from '@/store/modules/favorites';

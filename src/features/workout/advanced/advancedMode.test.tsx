@@ -8,17 +8,7 @@ import { useInterfaceStore } from '@/store/modules/interface';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { LocalWorkoutProvider } from '../player/localWorkoutContext';
 import { buildWorkoutList } from '../screen/workoutList';
-import {
-  answers,
-  currentSet,
-  doneSets,
-  holdClock,
-  play,
-  seconds,
-  session,
-  setNamed,
-  warmCircuits,
-} from '../session/testSession';
+import { answers, currentSet, doneSets, holdClock, play, seconds, session, setNamed, warmCircuits } from '../session/testSession';
 import { testExercise } from '../session/testWorkouts';
 import { AdvancedMode } from './AdvancedMode';
 
@@ -64,12 +54,11 @@ test('ticks follow the session: earlier sets of the circuit close along, a doubl
   fireEvent.press(boxes()[1]);
   await pass(1);
   expect(doneSets()).toBe('A1 B1 A2');
-  expect(boxes().map((box) => box.props['aria-checked'] ?? box.props.accessibilityState?.checked).slice(0, 4)).toEqual([
-    true,
-    true,
-    false,
-    true,
-  ]);
+  expect(
+    boxes()
+      .map((box) => box.props['aria-checked'] ?? box.props.accessibilityState?.checked)
+      .slice(0, 4),
+  ).toEqual([true, true, false, true]);
   await tick(0);
   expect([doneSets(), currentSet()]).toEqual(['', 'A1']);
   act(() => session().setIsPaused(true));
@@ -155,7 +144,11 @@ test('the menu offers what can be done now', async () => {
   fireEvent.press(screen.getAllByTestId('exercise-menu')[1]);
   const { ModalComponent: Menu, modalProps } = mockOpenModal.mock.lastCall[0];
   const menu = render(<Menu {...modalProps} />);
-  const items = () => menu.getAllByRole('button').map((item) => within(item).queryByText(/./)?.props.children).filter(Boolean);
+  const items = () =>
+    menu
+      .getAllByRole('button')
+      .map((item) => within(item).queryByText(/./)?.props.children)
+      .filter(Boolean);
   expect(items()).toEqual(['View Exercise Info', 'Show Exercise History', 'Mark All Sets Completed']);
   act(() => session().setIsStarted(false));
   expect(items()).toEqual(['View Exercise Info', 'Show Exercise History', 'Prefill Weights & Reps']);

@@ -26,7 +26,6 @@ interface Props {
   title: string;
 }
 
-
 /** What a workout card tells below its picture. */
 export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title }: Props) {
   const { actualDuration, estimatedDuration, level, translations, type } = workout;
@@ -70,13 +69,7 @@ export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title 
         ) : (
           <>
             <Icon name="dumbbell" size={13} color={color} strokeWidth={2} />
-            <Text
-              look="note"
-              size={11}
-              color={colors.v2.black4}
-              style={[styles.fact, styles.lastFact]}
-              numberOfLines={1}
-            >
+            <Text look="note" size={11} color={colors.v2.black4} style={[styles.fact, styles.lastFact]} numberOfLines={1}>
               {getItemEquipmentLabel(workout)}
             </Text>
           </>

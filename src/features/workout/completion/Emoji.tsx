@@ -123,7 +123,10 @@ export function SmilingFaceWithHearts(props: EmojiProps) {
 export function SmilingFaceWithSunglasses(props: EmojiProps) {
   return (
     <Face {...props}>
-      <Path d="M6.5 23.5h51v3.2l-3 1.3c-.4 8-3.7 11-9.5 11-6 0-9.5-3.5-11-10.5h-4C28.5 35.5 25 39 19 39c-5.8 0-9.1-3-9.5-11l-3-1.3Z" fill="#262C45" />
+      <Path
+        d="M6.5 23.5h51v3.2l-3 1.3c-.4 8-3.7 11-9.5 11-6 0-9.5-3.5-11-10.5h-4C28.5 35.5 25 39 19 39c-5.8 0-9.1-3-9.5-11l-3-1.3Z"
+        fill="#262C45"
+      />
       <Path d="m14 34 6-8h4.5l-7.2 10ZM39.5 34l6-8H50l-7.2 10Z" fill="#FFFFFF" opacity={0.28} />
       <Path d="M22 45c5.5 5.5 14.5 5.5 20 0" stroke={BROWN} strokeWidth={3} strokeLinecap="round" fill="none" />
     </Face>

@@ -59,7 +59,10 @@ test('a swapped exercise stands in its place, and each muscle group once', () =>
       title: 'squat',
       exerciseType: 'REPS',
       numberOfSets: 2,
-      setHistories: [{ weight: 0, scored: 10 }, { weight: 0, scored: 10 }],
+      setHistories: [
+        { weight: 0, scored: 10 },
+        { weight: 0, scored: 10 },
+      ],
     },
     expect.objectContaining({ key: 'main.1', exerciseId: 'step-up', title: 'step-up', numberOfSets: 1 }),
   ]);

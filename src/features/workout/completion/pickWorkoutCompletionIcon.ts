@@ -1,14 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { getRandomElement } from '@/utils/lists';
-import {
-  HeartEyes,
-  PartyingFace,
-  SmilingFaceWithHearts,
-  SmilingFaceWithSunglasses,
-  StarStruck,
-  type EmojiProps,
-} from './Emoji';
+import { HeartEyes, PartyingFace, SmilingFaceWithHearts, SmilingFaceWithSunglasses, StarStruck, type EmojiProps } from './Emoji';
 
 /** The happy faces of a finished workout. */
 export const COMPLETION_ICONS: [ComponentType<EmojiProps>, ...ComponentType<EmojiProps>[]] = [

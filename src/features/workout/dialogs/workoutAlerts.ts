@@ -24,11 +24,7 @@ export const allSetCompletedHandler = (onPress: Action) =>
 export const manualCompleteAllSetDoneHandler = allSetCompletedHandler;
 
 export const missingSetOnCompleteHandler = (onPress: Action) =>
-  ask(
-    I18n.t('workoutV2.feedback.missingSetsAlertTitle'),
-    I18n.t('workoutV2.feedback.missingSetsAlertText'),
-    yesOrNo(onPress),
-  );
+  ask(I18n.t('workoutV2.feedback.missingSetsAlertTitle'), I18n.t('workoutV2.feedback.missingSetsAlertText'), yesOrNo(onPress));
 
 export const quitHandler = (onQuit: Action) =>
   ask(I18n.t('workoutV2.quitWorkoutModal.title'), I18n.t('workoutV2.quitWorkoutModal.message'), [
@@ -45,9 +41,7 @@ export const timeTrialOverHandler = (onPress: Action) =>
 export function timeTrialStartedHandler(seconds: number, onGo?: Action) {
   const minutes = Math.floor(seconds / 60);
   const duration = `${minutes} ${I18n.t(minutes > 1 ? 'global.duration.minutes' : 'global.duration.minute')}`;
-  ask('', I18n.t('workoutV2.feedback.timeTrialStartedAlertText', { duration }), [
-    { text: I18n.t('global.go'), onPress: onGo },
-  ]);
+  ask('', I18n.t('workoutV2.feedback.timeTrialStartedAlertText', { duration }), [{ text: I18n.t('global.go'), onPress: onGo }]);
 }
 
 export const completionFailedHandler = (onRetry: Action) =>

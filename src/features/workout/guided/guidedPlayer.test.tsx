@@ -15,10 +15,15 @@ jest.mock('@/components/modals/useModal', () => ({
   useModal: () => ({ openModal: mockOpenModal, closeModal: jest.fn() }),
 }));
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openAlert: mockOpenAlert }) }));
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({ navigate: jest.fn() }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: jest.fn() }),
+}));
 jest.mock('@/platform/video', () => ({}));
 const mockClip = jest.fn(() => null);
-jest.mock('../player/SimpleVideoPlayer', () => ({ SimpleVideoPlayer: (props: object) => mockClip(...([props] as unknown as [])) }));
+jest.mock('../player/SimpleVideoPlayer', () => ({
+  SimpleVideoPlayer: (props: object) => mockClip(...([props] as unknown as [])),
+}));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 
 // Every step draws the whole player.

@@ -108,7 +108,12 @@ test('going on from the last warm-up set celebrates first, but not out of a paus
   await pass(1);
   act(() => player.togglePauseOverlay(true));
   act(() => player.goNextExercise());
-  expect([currentSet(), player.activeOutro, player.isPauseOverlayVisible, session().isPaused]).toEqual(['A1', undefined, false, false]);
+  expect([currentSet(), player.activeOutro, player.isPauseOverlayVisible, session().isPaused]).toEqual([
+    'A1',
+    undefined,
+    false,
+    false,
+  ]);
 });
 
 test('leaving the app pauses a set and lets a rest run on', async () => {
@@ -134,7 +139,9 @@ test('the workout goes on only when the last menu over it has closed', async () 
 });
 
 test('the time left counts sets and rests, during a rest what is left of it', async () => {
-  const timed = testWorkout('timed', [testCircuit('t', 0, [{ type: 'TIME', sets: [30, 30], restBetweenSets: 10, restAfterLastSet: 20 }])]);
+  const timed = testWorkout('timed', [
+    testCircuit('t', 0, [{ type: 'TIME', sets: [30, 30], restBetweenSets: 10, restAfterLastSet: 20 }]),
+  ]);
   const left = () => getWorkoutRemainingTime(session()) / 1000;
   await play(timed, { mode: 'immersive' });
   expect(left()).toBe(90);

@@ -26,8 +26,7 @@ const SOCIAL_PROOF_GRADIENT_COLORS = [0, 0.7, 1].map((opacity) => withAlpha(colo
 const SHOWN_PICTURES = 3;
 const PICTURE = { width: 40, height: 40, borderRadius: 20, borderColor: colors.white };
 
-const comeIn = (delay: number) =>
-  slideIntoView({ direction: 'horizontal', delay: PAGE_ENTERING_ANIMATION_DELAY + delay });
+const comeIn = (delay: number) => slideIntoView({ direction: 'horizontal', delay: PAGE_ENTERING_ANIMATION_DELAY + delay });
 const badgeEntrance = comeIn(200);
 const picturesEntrance = comeIn(240);
 const proofEntrance = comeIn(280);
@@ -41,7 +40,13 @@ export function WorkoutImage({ image, duration }: Props) {
   return (
     <View style={styles.picture}>
       {image ? (
-        <FadeInImage key={image} source={{ uri: image }} initialZoom={1.08} zoomDuration={900} style={commonStyles.absoluteFill} />
+        <FadeInImage
+          key={image}
+          source={{ uri: image }}
+          initialZoom={1.08}
+          zoomDuration={900}
+          style={commonStyles.absoluteFill}
+        />
       ) : null}
       {hasSocialProof ? <Gradient colors={SOCIAL_PROOF_GRADIENT_COLORS} style={styles.shade} /> : null}
       <View style={styles.overlay}>

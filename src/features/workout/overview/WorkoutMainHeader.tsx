@@ -54,7 +54,12 @@ function RightButtons() {
           withShadow={false}
         />
       ) : null}
-      <IconButton icon="settings" accessibilityLabel={I18n.t('settings.settings')} color={colors.v2.black3} onPress={openSettingsModal} />
+      <IconButton
+        icon="settings"
+        accessibilityLabel={I18n.t('settings.settings')}
+        color={colors.v2.black3}
+        onPress={openSettingsModal}
+      />
     </View>
   );
 }

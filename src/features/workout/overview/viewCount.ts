@@ -26,8 +26,7 @@ export async function setViewCount(screenName: string, count: number): Promise<b
   }
 }
 
-export const incrementViewCount = async (screenName: string) =>
-  setViewCount(screenName, (await checkViewCount(screenName)) + 1);
+export const incrementViewCount = async (screenName: string) => setViewCount(screenName, (await checkViewCount(screenName)) + 1);
 
 const countWorkoutView = () => void incrementViewCount('Workout');
 

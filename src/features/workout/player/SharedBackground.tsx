@@ -21,10 +21,7 @@ export function SharedBackground({ animate, containerStyle, gradientStyle, inner
       {animate ? (
         <View style={[commonStyles.absoluteFill, gradientStyle]}>
           <Gradient colors={['#ebe2e9', '#cdc2db']} />
-          <FadeInImage
-            source={require('@/static/workout/workout-background.webp')}
-            style={commonStyles.absoluteFill}
-          />
+          <FadeInImage source={require('@/static/workout/workout-background.webp')} style={commonStyles.absoluteFill} />
         </View>
       ) : null}
       <View style={[styles.fill, innerContainerStyle]}>{children}</View>

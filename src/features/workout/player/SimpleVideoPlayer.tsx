@@ -72,7 +72,13 @@ function Clip({ source, isLooping = false, isMuted = true, isPaused = false, onP
         <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, fade(400), { opacity: isReady ? 0 : 1 }]}>
           <FadeInImage source={{ uri: thumbnail }} style={commonStyles.absoluteFill} />
           {isReady ? null : (
-            <Loader withContainer containerBlur containerBlurProps={{ blurType: 'light', blurAmount: 10 }} color={colors.v2.purple} size={40} />
+            <Loader
+              withContainer
+              containerBlur
+              containerBlurProps={{ blurType: 'light', blurAmount: 10 }}
+              color={colors.v2.purple}
+              size={40}
+            />
           )}
         </Animated.View>
       ) : null}
@@ -85,10 +91,7 @@ const loadingOf = ({ isReady, hasFailed }: PlaybackStatus) => (isReady ? 'ready'
 function useLoading(player: VideoPlayer) {
   const [loading, setLoading] = useState(() => loadingOf(player.status));
   // What was ready once has a picture from then on, also while it loads more.
-  useEffect(
-    () => player.onStatus((status) => setLoading((known) => (known === 'ready' ? known : loadingOf(status)))),
-    [player],
-  );
+  useEffect(() => player.onStatus((status) => setLoading((known) => (known === 'ready' ? known : loadingOf(status)))), [player]);
   return loading;
 }
 

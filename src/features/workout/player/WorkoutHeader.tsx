@@ -13,12 +13,7 @@ import { I18n } from '@/localisation/I18n';
 import { formatTimer } from '@/utils/durations';
 import { PlayPauseMark } from './PlayPauseMark';
 import { useSettingsSheet } from '../dialogs/settings/useSettingsSheet';
-import {
-  BASE_HEADER_HEIGHT,
-  headerGradient,
-  PROGERSS_BAR_HEIGHT,
-  RIGHT_BUTTON_POSITION,
-} from './workoutHeaderConstants';
+import { BASE_HEADER_HEIGHT, headerGradient, PROGERSS_BAR_HEIGHT, RIGHT_BUTTON_POSITION } from './workoutHeaderConstants';
 import { useWorkoutStore } from '../workoutSession';
 
 interface Props {
@@ -81,13 +76,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   );
   const shown = Math.min(Math.max(percentage, 0), 100) / 100;
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={I18n.t('global.completed')}
-      aria-valuenow={shown * 100}
-      style={styles.track}
-    >
+    <View accessible role="progressbar" aria-label={I18n.t('global.completed')} aria-valuenow={shown * 100} style={styles.track}>
       <Animated.View style={[styles.bar, glide, { transform: [{ translateX: `${100 * (shown - 1)}%` }] }]} />
     </View>
   );
@@ -96,13 +85,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
 function ActionMenu() {
   const openSettings = useSettingsSheet();
   return (
-    <Pressable
-      testID="workout-menu"
-      role="button"
-      aria-label={I18n.t('global.more')}
-      style={styles.menu}
-      onPress={openSettings}
-    >
+    <Pressable testID="workout-menu" role="button" aria-label={I18n.t('global.more')} style={styles.menu} onPress={openSettings}>
       {[0, 1, 2].map((dot) => (
         <View key={dot} style={styles.dot} />
       ))}

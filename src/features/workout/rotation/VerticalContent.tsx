@@ -64,7 +64,15 @@ const HEIGHT = (WIDTH * 186) / 85;
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTAINER_SIZES.L, paddingHorizontal: 40, paddingBottom: 130 },
   phonePlace: { height: 130, ...commonStyles.centerContent },
-  phone: { width: 62, height: 112, alignItems: 'center', paddingTop: 7, borderWidth: 3, borderColor: colors.white, borderRadius: 14 },
+  phone: {
+    width: 62,
+    height: 112,
+    alignItems: 'center',
+    paddingTop: 7,
+    borderWidth: 3,
+    borderColor: colors.white,
+    borderRadius: 14,
+  },
   speaker: { width: 16, height: 3, borderRadius: 2, backgroundColor: colors.white },
   title: { marginTop: 20, marginBottom: 22, textTransform: 'capitalize' },
   skipPlace: { marginTop: 36 },

@@ -45,10 +45,7 @@ function useHoldUnderDialogs() {
   const navigation = useNavigation();
   useEffect(() => {
     const hold = (isHeld: boolean) => useWorkoutStore.getState().holdSetTimer('dialog', isHeld);
-    const stopListening = [
-      navigation.addListener('blur', () => hold(true)),
-      navigation.addListener('focus', () => hold(false)),
-    ];
+    const stopListening = [navigation.addListener('blur', () => hold(true)), navigation.addListener('focus', () => hold(false))];
     return () => {
       stopListening.forEach((stop) => stop());
       hold(false);

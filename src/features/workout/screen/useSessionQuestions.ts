@@ -21,7 +21,11 @@ export function useSessionQuestions(): WorkoutEventHandlers {
     };
     endSession();
     const state = navigation.getState();
-    const beneath = state?.routes.slice(0, state.routes.findIndex((route) => route.key === key)) ?? [];
+    const beneath =
+      state?.routes.slice(
+        0,
+        state.routes.findIndex((route) => route.key === key),
+      ) ?? [];
     if (state && beneath.some(({ name }) => name === 'VideoWorkout')) {
       // A link has led her here out of a class. It goes on after the survey, which opens in the same step.
       navigation.reset({ ...state, index: beneath.length - 1, routes: beneath });

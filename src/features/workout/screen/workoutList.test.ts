@@ -18,7 +18,12 @@ const list = (withWarmup: boolean, isResumable = false, workout = full) =>
     return [`${circuitIndex}:${circuitExercise.id}`, ...marks].join(' ');
   });
 
-const main = (first: number) => ['# main', `${first}:pair.0 ${getCircuitType(2)} |`, `${first}:pair.1 |`, `${first + 1}:single.0 last`];
+const main = (first: number) => [
+  '# main',
+  `${first}:pair.0 ${getCircuitType(2)} |`,
+  `${first}:pair.1 |`,
+  `${first + 1}:single.0 last`,
+];
 
 test.each([
   ['with its warm-up', list(true), ['# warm-up', '0:w.0 last', ...main(1)]],

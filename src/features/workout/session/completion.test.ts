@@ -6,7 +6,18 @@ import { getOwnQueries, sendQueuedQuery, useQueryQueue } from '@/store/modules/q
 import { useProfileStore } from '@/store/modules/userProfile';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { CompleteWorkoutOptions } from './completion';
-import { answers, doneSets, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import {
+  answers,
+  doneSets,
+  openWorkout,
+  play,
+  questions,
+  seconds,
+  session,
+  setNamed,
+  holdClock,
+  warmCircuits,
+} from './testSession';
 
 holdClock();
 
@@ -48,7 +59,11 @@ test('a completed workout is recorded once, with its main sets', async () => {
 });
 
 test('without a connection the history waits, and is recorded once when it returns', async () => {
-  startTestServer({ ...answers, CreateWorkoutHistory: () => 'connection lost', GetExerciseHistoriesRecords: () => 'connection lost' });
+  startTestServer({
+    ...answers,
+    CreateWorkoutHistory: () => 'connection lost',
+    GetExerciseHistoriesRecords: () => 'connection lost',
+  });
   await playSome();
   await session().completeWorkout();
   expect(session()).toMatchObject({ isCompleted: true, workoutHistoryId: null });
@@ -159,7 +174,11 @@ test.each([
     return { data: { userSwappedExercises: { data: [] } } };
   };
   await playSome();
-  startTestServer({ ...answers, UserSwappedExercises, CreateWorkoutHistory: () => slow.then(answers.CreateWorkoutHistory as never) });
+  startTestServer({
+    ...answers,
+    UserSwappedExercises,
+    CreateWorkoutHistory: () => slow.then(answers.CreateWorkoutHistory as never),
+  });
   void session().completeWorkout();
   await seconds(1);
   const opening = openWorkout(opened);

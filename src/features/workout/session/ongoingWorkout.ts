@@ -123,10 +123,10 @@ const recordFields: Fields<OngoingWorkout> = {
       completed: orElse(flag, false),
       warmup: orElse(flag, false),
       // A field that she emptied is no number, and was saved as null.
-      history: orElse(
-        whole({ weight: orElse(number, NaN), scored: orElse(number, NaN), isScoreEntered: flag.optional() }),
-        { weight: 0, scored: 0 },
-      ),
+      history: orElse(whole({ weight: orElse(number, NaN), scored: orElse(number, NaN), isScoreEntered: flag.optional() }), {
+        weight: 0,
+        scored: 0,
+      }),
     }),
   ),
 };

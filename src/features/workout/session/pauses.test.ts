@@ -69,7 +69,11 @@ test.each<[string, boolean, () => unknown]>([
   ['in a rest', false, () => session().completeCurrentSet()],
   ['when sets do not start by themselves', false, () => useSettingsStore.setState({ autoLaunchSetTimer: false })],
   ['once every set is done', false, () => session().completeSet(session().workoutSetIndexes[1])],
-  ['in the immersive intro', false, () => [useSettingsStore.setState({ workoutMode: 'immersive' }), session().setImmersiveModeIntroDone(false)]],
+  [
+    'in the immersive intro',
+    false,
+    () => [useSettingsStore.setState({ workoutMode: 'immersive' }), session().setImmersiveModeIntroDone(false)],
+  ],
 ])('the set clock starts by itself: %s, %s', async (_, isStarting, prepare) => {
   await play(timedSets);
   session().setIsSetTimerPaused(true);

@@ -13,24 +13,35 @@ function orderOf(fullWorkout: FullWorkout, withWarmup = false): SetIndexes[] {
 }
 /** "0A1" for the first set of the first exercise of the first circuit. */
 const names = (order: SetIndexes[]) =>
-  order
-    .map((entry) => `${entry.circuitIndex}${'ABCDE'[entry.circuitExerciseIndex]}${entry.exerciseSetIndex + 1}`)
-    .join(' ');
+  order.map((entry) => `${entry.circuitIndex}${'ABCDE'[entry.circuitExerciseIndex]}${entry.exerciseSetIndex + 1}`).join(' ');
 const ofCounts = (...counts: number[]) =>
-  testWorkout('counts', [testCircuit('c', 0, counts.map((count) => ({ sets: Array(count).fill(10) })))]);
+  testWorkout('counts', [
+    testCircuit(
+      'c',
+      0,
+      counts.map((count) => ({ sets: Array(count).fill(10) })),
+    ),
+  ]);
 
 test.each([
   ['one exercise', ofCounts(3), '0A1 0A2 0A3'],
   ['an exercise with fewer sets leaves the later rounds', ofCounts(3, 2), '0A1 0B1 0A2 0B2 0A3'],
   ['so does one before it', ofCounts(1, 3, 2), '0A1 0B1 0C1 0B2 0C2 0B3'],
   ['nothing', ofCounts(), ''],
-  ['circuits in their order', testWorkout('w', [testCircuit('late', 2, [{ sets: [1] }]), testCircuit('early', 0, [{ sets: [1, 1] }])]), '0A1 0A2 1A1'],
+  [
+    'circuits in their order',
+    testWorkout('w', [testCircuit('late', 2, [{ sets: [1] }]), testCircuit('early', 0, [{ sets: [1, 1] }])]),
+    '0A1 0A2 1A1',
+  ],
 ])('plays round by round: %s', (_, workout, expected) => {
   expect(names(orderOf(workout))).toBe(expected);
 });
 
 test('sorts exercises and sets by their position', () => {
-  const circuit = testCircuit('c', 0, [{ sets: [30, 10, 20], position: 1 }, { sets: [7], position: 0 }]);
+  const circuit = testCircuit('c', 0, [
+    { sets: [30, 10, 20], position: 1 },
+    { sets: [7], position: 0 },
+  ]);
   const [shuffled] = circuit.circuit.circuitExercises;
   shuffled.sets.forEach((set, index) => (set.position = [3, 1, 2][index]));
   expect(orderOf(testWorkout('w', [circuit])).map(({ history }) => history.scored)).toEqual([7, 10, 20, 30]);
@@ -54,15 +65,21 @@ test('the circuits of the warm-up come first, and only while it takes part', () 
 });
 
 describe('what the backend records', () => {
-  const workout = testWorkout(
-    'w',
-    [testCircuit('main', 0, [{ sets: [10, 10, 10] }, { sets: [40, 40], type: 'TIME' }])],
-    { warmup: testWorkout('warm', [testCircuit('warm', 0, [{ sets: [5] }])]) },
-  );
+  const workout = testWorkout('w', [testCircuit('main', 0, [{ sets: [10, 10, 10] }, { sets: [40, 40], type: 'TIME' }])], {
+    warmup: testWorkout('warm', [testCircuit('warm', 0, [{ sets: [5] }])]),
+  });
   const record = (done: number[], alternatives = {}) => {
     const order = orderOf(workout, true);
     for (const index of done) order[index].completed = true;
-    return { order, histories: () => prepareExerciseHistoryForAPI({ completedWorkout: workout, completedSetIndexes: order, exercisesAlternatives: alternatives }) };
+    return {
+      order,
+      histories: () =>
+        prepareExerciseHistoryForAPI({
+          completedWorkout: workout,
+          completedSetIndexes: order,
+          exercisesAlternatives: alternatives,
+        }),
+    };
   };
 
   test('the completed sets of each exercise, under the exercise that was done', () => {

@@ -1,13 +1,6 @@
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { isPossible } from '@/definitions/limits';
-import type {
-  CircuitEntry,
-  Exercise,
-  ExerciseHistoryInput,
-  FullWorkout,
-  SetIndexes,
-  SetPosition,
-} from './sessionState';
+import type { CircuitEntry, Exercise, ExerciseHistoryInput, FullWorkout, SetIndexes, SetPosition } from './sessionState';
 
 const byPosition = <T extends { position: number }>(list: T[]): T[] =>
   [...list].sort((one, other) => one.position - other.position);
@@ -35,11 +28,7 @@ export function buildWorkoutFromFullWorkout(fullWorkout: FullWorkout, withWarmup
 export const countWarmupCircuits = (fullWorkout?: FullWorkout) => fullWorkout?.warmup?.circuits.length ?? 0;
 
 /** The play order: round by round, the first set of every exercise of a circuit, then the second. */
-export function buildWorkoutSetIndexes(
-  workout: FullWorkout,
-  fullWorkout: FullWorkout,
-  withWarmup: boolean,
-): SetIndexes[] {
+export function buildWorkoutSetIndexes(workout: FullWorkout, fullWorkout: FullWorkout, withWarmup: boolean): SetIndexes[] {
   const warmupCircuits = withWarmup ? countWarmupCircuits(fullWorkout) : 0;
   return workout.circuits.flatMap(({ circuit: { circuitExercises } }, circuitIndex) => {
     const rounds = Math.max(0, ...circuitExercises.map(({ sets }) => sets.length));
@@ -59,9 +48,7 @@ type SlotPosition = Omit<SetPosition, 'exerciseSetIndex'>;
 
 /** Both are sets of one exercise, at its place in the workout. */
 export const isSameSlot = (one?: SlotPosition, other?: SlotPosition) =>
-  one !== undefined &&
-  one.circuitIndex === other?.circuitIndex &&
-  one.circuitExerciseIndex === other.circuitExerciseIndex;
+  one !== undefined && one.circuitIndex === other?.circuitIndex && one.circuitExerciseIndex === other.circuitExerciseIndex;
 
 export const isSameSet = (one?: SetPosition, other?: SetPosition) =>
   isSameSlot(one, other) && one?.exerciseSetIndex === other?.exerciseSetIndex;
@@ -71,9 +58,7 @@ export const getSetIndexesIndexFromSetIndexes = (set: SetPosition, setIndexes: S
   setIndexes.findIndex((entry) => isSameSet(entry, set));
 
 const countSets = (circuits: CircuitEntry[]) =>
-  circuits
-    .flatMap(({ circuit }) => circuit.circuitExercises)
-    .reduce((total, { sets }) => total + sets.length, 0);
+  circuits.flatMap(({ circuit }) => circuit.circuitExercises).reduce((total, { sets }) => total + sets.length, 0);
 
 export function getWorkoutTotalNumberOfSets(workout: FullWorkout, fullWorkout: FullWorkout) {
   return {

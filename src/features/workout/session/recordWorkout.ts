@@ -22,8 +22,7 @@ const QUERIES_WITH_HISTORY = [
 const refreshHistories = () =>
   Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
 
-const waitAtMost = (milliseconds: number, work: Promise<unknown>) =>
-  Promise.race([work, wait(milliseconds)]);
+const waitAtMost = (milliseconds: number, work: Promise<unknown>) => Promise.race([work, wait(milliseconds)]);
 
 /**
  * Ends well once the history is recorded or waits in the queue; fails when it would be lost. `onRecorded` can come

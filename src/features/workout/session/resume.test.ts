@@ -1,7 +1,18 @@
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import type { FullWorkout } from './sessionState';
-import { currentSet, doneSets, openWorkout, play, questions, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import {
+  currentSet,
+  doneSets,
+  openWorkout,
+  play,
+  questions,
+  seconds,
+  session,
+  setNamed,
+  holdClock,
+  warmCircuits,
+} from './testSession';
 import { testCircuit, testWorkout } from './testWorkouts';
 
 holdClock();
@@ -71,7 +82,10 @@ test.each([
   ['of another shape', '[1]'],
   ['without a workout', '{"currentIndex":4}'],
   ['with a damaged workout', '{"workout":{"id":"warm-circuits"},"workoutSetIndexes":[{}],"currentIndex":4}'],
-  ["with a title that can't be drawn", '{"workout":{"id":"warm-circuits","circuits":[],"translations":{"title":{}}},"workoutSetIndexes":[]}'],
+  [
+    "with a title that can't be drawn",
+    '{"workout":{"id":"warm-circuits","circuits":[],"translations":{"title":{}}},"workoutSetIndexes":[]}',
+  ],
 ])('a record that is %s counts as none', async (_, text) => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   await keyValueStorage.setItem(KEY, text);

@@ -1,7 +1,18 @@
 import { startTestServer } from '@/api/testServer';
 import { workoutRestTimer$ } from './sessionClocks';
 import type { CompleteSetOptions } from './sets';
-import { answers, currentSet, doneSets, openWorkout, play, seconds, session, setNamed, holdClock, warmCircuits } from './testSession';
+import {
+  answers,
+  currentSet,
+  doneSets,
+  openWorkout,
+  play,
+  seconds,
+  session,
+  setNamed,
+  holdClock,
+  warmCircuits,
+} from './testSession';
 import { testCircuit, testExercise, testWorkout } from './testWorkouts';
 
 holdClock();
@@ -25,12 +36,24 @@ test.each<[string, Step]>([
   ['earlier sets of the circuit close too', { complete: 'B2', done: 'W1 W2 A1 B1 A2 B2', current: 'A3' }],
   ['other circuits stay open', { complete: 'C2', done: 'W1 W2 C1 C2', current: 'A1' }],
   ['a rest can be left out', { complete: 'A1', options: WITHOUT_REST, done: 'W1 W2 A1', current: 'B1' }],
-  ['all before, none after', { before: 'C2', complete: 'B1', options: { ...PREVIOUS, ...FOLLOWING }, done: 'W1 W2 A1 B1', current: 'A2' }],
-  ['the last set stays current when nothing is open', { before: 'B3', complete: 'C2', done: 'W1 W2 A1 B1 A2 B2 A3 B3 C1 C2', current: 'C2' }],
-  ['an opened set takes the later ones of its circuit along', { before: 'B3', uncomplete: 'A2', done: 'W1 W2 A1 B1', current: 'A2' }],
+  [
+    'all before, none after',
+    { before: 'C2', complete: 'B1', options: { ...PREVIOUS, ...FOLLOWING }, done: 'W1 W2 A1 B1', current: 'A2' },
+  ],
+  [
+    'the last set stays current when nothing is open',
+    { before: 'B3', complete: 'C2', done: 'W1 W2 A1 B1 A2 B2 A3 B3 C1 C2', current: 'C2' },
+  ],
+  [
+    'an opened set takes the later ones of its circuit along',
+    { before: 'B3', uncomplete: 'A2', done: 'W1 W2 A1 B1', current: 'A2' },
+  ],
   ['and leaves other circuits', { before: 'C2', uncomplete: 'A1', done: 'W1 W2 C1 C2', current: 'A1' }],
   ['unless all that follows opens', { before: 'C2', uncomplete: 'A1', options: FOLLOWING, done: 'W1 W2', current: 'A1' }],
-  ['a jump ahead closes all before', { uncomplete: 'C1', options: { ...PREVIOUS, ...FOLLOWING }, done: 'W1 W2 A1 B1 A2 B2 A3 B3', current: 'C1' }],
+  [
+    'a jump ahead closes all before',
+    { uncomplete: 'C1', options: { ...PREVIOUS, ...FOLLOWING }, done: 'W1 W2 A1 B1 A2 B2 A3 B3', current: 'C1' },
+  ],
 ])('%s', async (_, { before, complete, uncomplete, options, done, current }) => {
   await openWorkout(warmCircuits);
   if (before) session().completeSet(setNamed(before), WITHOUT_REST);
@@ -62,7 +85,11 @@ describe('a rest', () => {
     ['to nothing', () => session().decreaseRestingTime(40_000), { isResting: false, currentIndex: 1 }],
     ['skipped', () => session().skipRest(), { restingTimer: -1, isResting: false, currentIndex: 1 }],
     ['skipped twice in a hurry', () => [session().skipRest(), session().skipRest()], { isResting: false, currentIndex: 1 }],
-    ['taken back before it moved on', () => [session().skipRest(), session().increaseRestingTime(10_000)], { isResting: true, currentIndex: 0 }],
+    [
+      'taken back before it moved on',
+      () => [session().skipRest(), session().increaseRestingTime(10_000)],
+      { isResting: true, currentIndex: 0 },
+    ],
     ['discarded', () => session().discardRest(), { restingTimer: 0, isResting: false, currentIndex: 0 }],
   ])('can be changed: %s', async (_, change, expected) => {
     change();

@@ -49,9 +49,7 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
         ...swapped,
         ...(isOfSlot(getCurrentSetIndexes()) && { currentSetTimer: 0 }),
         workoutSetIndexes: workoutSetIndexes.map((entry) =>
-          isOfSlot(entry)
-            ? { ...entry, history: { scored: slot?.sets[entry.exerciseSetIndex]?.reps ?? 0, weight: 0 } }
-            : entry,
+          isOfSlot(entry) ? { ...entry, history: { scored: slot?.sets[entry.exerciseSetIndex]?.reps ?? 0, weight: 0 } } : entry,
         ),
       });
     },

@@ -15,7 +15,8 @@ import { createSwaps, type SwapActions } from './swaps';
 import { createWarmup, type WarmupActions } from './warmup';
 
 export interface WorkoutStore
-  extends WorkoutSessionState,
+  extends
+    WorkoutSessionState,
     SetUpActions,
     ClockActions,
     PauseActions,

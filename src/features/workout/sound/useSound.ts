@@ -105,7 +105,9 @@ export function useSound(source: SoundSource, options: UseSoundOptions = {}): So
     void player.seekTo(0);
   }
 
-  function unload({ shouldTriggerFinishCallback }: { shouldTriggerFinishCallback?: boolean } = { shouldTriggerFinishCallback: true }) {
+  function unload(
+    { shouldTriggerFinishCallback }: { shouldTriggerFinishCallback?: boolean } = { shouldTriggerFinishCallback: true },
+  ) {
     if (shouldTriggerFinishCallback) options.onFinish?.();
     player.remove();
   }

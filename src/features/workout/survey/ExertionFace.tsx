@@ -44,7 +44,10 @@ const Yawning = (props: EmojiProps) => (
     <ClosedEyes />
     <Ellipse cx={30} cy={45} rx={7.5} ry={8.5} fill={BROWN} />
     <Ellipse cx={30} cy={50} rx={4.5} ry={3} fill="#F0566B" />
-    <Path d="M34 58c-1-6 2-10 7-13 3-1.800 5.5 1.5 3.5 3.5 3.5-1.5 6 1 4.5 3.5 2 .5 2.5 3 1 4.5-4 4-10 5-16 1.5Z" fill="#F9B233" />
+    <Path
+      d="M34 58c-1-6 2-10 7-13 3-1.800 5.5 1.5 3.5 3.5 3.5-1.5 6 1 4.5 3.5 2 .5 2.5 3 1 4.5-4 4-10 5-16 1.5Z"
+      fill="#F9B233"
+    />
     <Circle cx={47} cy={50} r={0.8} fill={BROWN} opacity={0.4} />
   </Face>
 );

@@ -49,8 +49,7 @@ export const coachingClient = {
     pressHere: 'Press here ',
     banner: {
       title: 'Get your Nutrition data in sync',
-      text:
-        'Veza App gets your nutrition data from {{app}}. If you haven’t done so, please connect your MyFitnessPal to {{app}}.',
+      text: 'Veza App gets your nutrition data from {{app}}. If you haven’t done so, please connect your MyFitnessPal to {{app}}.',
       cta: 'Learn how',
     },
     permissions: {
@@ -71,8 +70,7 @@ export const coachingClient = {
   },
   connect: {
     title: 'Connect to {{app}}',
-    text:
-      'Veza needs authorization to access your Health data. Please rest assure that only you and your coach will have access to those data.',
+    text: 'Veza needs authorization to access your Health data. Please rest assure that only you and your coach will have access to those data.',
     appIntegration: 'App Integration',
   },
   measurements: {
@@ -98,8 +96,7 @@ export const coachingClient = {
     checkedText: 'Your coach has checked this',
     missedFeedback: {
       title: 'Don’t miss your coach’s comments',
-      description:
-        'Your coach has left feedback on your food journal. Turn notifications back on so you can see it right away.',
+      description: 'Your coach has left feedback on your food journal. Turn notifications back on so you can see it right away.',
     },
   },
   feedback: {
@@ -118,8 +115,7 @@ export const coachingClient = {
     progressDiary: 'Progress Diary',
     measurementPictures: 'Add photos and notes to record your progression!',
     notesLabel: 'Is there anything else you’d like to share or need help with?',
-    notesDescription:
-      'For example, any plans for next week’s workouts or anything else on your mind.',
+    notesDescription: 'For example, any plans for next week’s workouts or anything else on your mind.',
     gotInBed: 'Got in bed',
     wokeUp: 'Woke up',
     sleepRating: 'How‘s your energy level after waking up?',
@@ -128,8 +124,7 @@ export const coachingClient = {
     stepsManually: 'You’ve manually entered steps, which will take priority.',
     measurementNotePlaceholder: 'Input any note about your progress. ',
     notesPicturesLabel: 'Would you like to share any additional photos?',
-    notesPicturesDescription:
-      'For example, heart rate during training or running results—feel free to upload them here.',
+    notesPicturesDescription: 'For example, heart rate during training or running results—feel free to upload them here.',
     totalSlept: 'Total time slept',
     syncedWithWaterIntakeTracker: 'This number is synced with water intake tracker.',
     hungerRatings: {

@@ -1,7 +1,6 @@
 export const coachingOffer = {
   title: 'Looking for even better & faster results?',
-  explanation:
-    'The brand-new and exclusive Veza 1-on-1 coaching program is our guaranteed way to get you to',
+  explanation: 'The brand-new and exclusive Veza 1-on-1 coaching program is our guaranteed way to get you to',
   explanationEmphasis: 'your dream body as quickly as possible!',
   benefit1Title: 'Your Own Dedicated Coach',
   ownCoachAvailable: 'Available every single day',
@@ -11,8 +10,6 @@ export const coachingOffer = {
   unique: 'unique',
   benefit3Title: 'meal plan with set calories',
   benefit4Title: 'Exclusive 1-1 communication channel',
-  benefit3Explanation:
-    'You’ll receive meal plans created by a professional nutritionist. Stop worrying about what to eat!',
-  benefit4Explanation:
-    'You can message your coach directly through this channel. Get instant feedback and guidance!',
+  benefit3Explanation: 'You’ll receive meal plans created by a professional nutritionist. Stop worrying about what to eat!',
+  benefit4Explanation: 'You can message your coach directly through this channel. Get instant feedback and guidance!',
 } as const;

@@ -3,8 +3,7 @@ export const crash = {
   errorMessage: 'Error message',
   errorStack: 'Error stack',
   title: 'An unexpected error occurred',
-  messagePart1:
-    'We’re sorry about that! It may already be fixed: please check whether a newer version ',
+  messagePart1: 'We’re sorry about that! It may already be fixed: please check whether a newer version ',
   messageLink: 'is available for download',
   messagePart2: '. If it happens again, send us the details below so we can look into it.',
   restartMessage: 'What you have saved is still there. Restart the app to carry on.',

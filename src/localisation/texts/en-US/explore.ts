@@ -47,8 +47,7 @@ export const explore = {
     descriptionPart1: 'The challenge you’ve just joined has started on {{date}}',
     descriptionPart2: 'and is currently on',
     descriptionPart3: 'out of {{totalDays}}.',
-    descriptionPart4:
-      'Don’t worry though! You will be able to access all previous workout days by using this button:',
+    descriptionPart4: 'Don’t worry though! You will be able to access all previous workout days by using this button:',
     descriptionPart7: 'See if you can complete them all before time runs out!',
     alreadyStarted: 'Challenge already started!',
     restDayTitle: "Today's a rest day!",

@@ -3,8 +3,7 @@ export const homepage = {
     day: 'Day {{dayNumber}}',
     completed: 'completed',
     restDayTitle: 'Rest day',
-    restDayText:
-      'Take it easy today. Recover and come back stronger the day after for your next workout!',
+    restDayText: 'Take it easy today. Recover and come back stronger the day after for your next workout!',
     markCompleted: 'Mark completed',
     startWorkout: 'Start',
     completeRestDay: {
@@ -14,8 +13,7 @@ export const homepage = {
   },
   favorites: {
     noFavoritesTitle: 'No favorite workouts',
-    noFavoritesText:
-      'You have no workout in your favorites yet, try adding one by clicking the heart icon!',
+    noFavoritesText: 'You have no workout in your favorites yet, try adding one by clicking the heart icon!',
   },
   firstSteps: {
     step1Title: 'Create your Veza account',
@@ -23,8 +21,7 @@ export const homepage = {
     step3Title: 'Join The Private Community',
     mainTitle: 'Your first steps',
     tourGuide: {
-      content:
-        'The best way to kickstart your journey is by trying out your first workout. What do you say?',
+      content: 'The best way to kickstart your journey is by trying out your first workout. What do you say?',
     },
   },
   tourGuide: {
@@ -47,8 +44,7 @@ export const homepage = {
   currentProgramUser: 'other member is doing it with you!',
   programStartedModal: {
     title: 'Your New Journey Starts Here ✨',
-    text:
-      'Complete your first daily check-in form to kick off this journey! ~ Change isn’t instant—it’s built through small daily steps. 🌼',
+    text: 'Complete your first daily check-in form to kick off this journey! ~ Change isn’t instant—it’s built through small daily steps. 🌼',
     ctaText: 'Fill Out Daily Check-In',
     reminderTitle: 'Building Your Routine 💪',
     reminderText: "Small daily actions create lasting habits. Ready for today's check-in?",

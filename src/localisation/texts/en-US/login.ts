@@ -19,8 +19,7 @@ export const login = {
   },
   magicLinkPopup: {
     title: 'Having Trouble logging in?',
-    subtitle:
-      'We sent you an email with a link that will log you in. The link will be valid for an hour.',
+    subtitle: 'We sent you an email with a link that will log you in. The link will be valid for an hour.',
     submit: 'open email app',
     tryAnotherPassword: 'Try another password',
   },

@@ -24,19 +24,15 @@ export const measurementTracker = {
     datePickerTitle: 'select entry date',
     missingFields: 'Please input either your weight or waistline before saving this entry.',
     addPhotos: 'Add your progress photos!',
-    notesPlaceholder:
-      'How did you sleep, eat and feel today? Write down whatever you’d like to remember.',
-    bodyweightTooltip:
-      'Try to weigh yourself in the morning after you use the restroom and before you eat.',
-    waistlineTooltip:
-      'Be consistent with where you place the measuring tape around your waist. E.g. right at your belly button.',
+    notesPlaceholder: 'How did you sleep, eat and feel today? Write down whatever you’d like to remember.',
+    bodyweightTooltip: 'Try to weigh yourself in the morning after you use the restroom and before you eat.',
+    waistlineTooltip: 'Be consistent with where you place the measuring tape around your waist. E.g. right at your belly button.',
     periodTitle: 'are you around your period?',
     periodDescription:
       'Many women experience a temporary increase in bodyweight before and during their period. Weight gain around this time can be due to water retention.',
     periodLabel: "I'm during my period",
     savedSuccessfully: 'Entry saved successfully!',
-    dateConflict:
-      'There is already an entry associated with this date. Please select another date.',
+    dateConflict: 'There is already an entry associated with this date. Please select another date.',
     closeWithoutSavingTitle: 'Close Without Saving?',
     closeWithoutSavingDescription: 'The edits you made will be lost.',
     dontSave: 'Don’t Save',

@@ -29,7 +29,6 @@ export const notifications = {
   },
   measurementTracking: {
     title: 'Time to track your weight!',
-    description:
-      "Fluctuations are normal. It's the commitment to the process that leads to positive changes over time.",
+    description: "Fluctuations are normal. It's the commitment to the process that leads to positive changes over time.",
   },
 } as const;

@@ -31,8 +31,7 @@ export const onboarding = {
   step4: {
     title: 'What equipment do you have handy?',
     noEquipmentTitle: 'No equipment',
-    noEquipmentDescription:
-      'No worries! Well-designed bodyweight workouts can be pretty effective.',
+    noEquipmentDescription: 'No worries! Well-designed bodyweight workouts can be pretty effective.',
     homeEquipmentTitle: 'Home equipment',
     homeEquipmentDescription: 'Resistance bands, hip circles, and some light dumbbells',
     fullGymTitle: 'Full gym',
@@ -98,11 +97,9 @@ export const onboarding = {
     },
   },
   att: {
-    text1:
-      'Quick question: would you help us improve your experience and our products by allowing tracking?',
+    text1: 'Quick question: would you help us improve your experience and our products by allowing tracking?',
     text2: 'Your identity would remain',
     text3: 'private at all times',
-    bottomHint:
-      'After you click ‘Continue’, you will be able to grant or deny permission for us to use your data.',
+    bottomHint: 'After you click ‘Continue’, you will be able to grant or deny permission for us to use your data.',
   },
 } as const;

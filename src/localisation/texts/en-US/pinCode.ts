@@ -6,8 +6,7 @@ export const pinCode = {
   forgotPinCode: 'Forgot PIN code?',
   skip: 'No thanks, skip this step',
   skipInfo: '(Can be enabled later in the settings)',
-  subtitleChoose:
-    'Protect your progress pictures and body measurement tracking data against unauthorized access',
+  subtitleChoose: 'Protect your progress pictures and body measurement tracking data against unauthorized access',
   subtitleError: 'Please try again',
   textCancelButtonTouchID: 'Cancel',
   textDescriptionLockedPage: 'To protect your information, access has been locked.',
@@ -20,8 +19,7 @@ export const pinCode = {
   titleEnter: 'Enter your PIN Code',
   touchIDSentence: 'Use your fingerprint to see your pictures and measurements',
   touchIDTitle: 'Unlock with your fingerprint',
-  enterPinCodeDescription:
-    'Required to access your progress pictures and body measurement tracking data',
+  enterPinCodeDescription: 'Required to access your progress pictures and body measurement tracking data',
   subtitleConfirm: 'Enter your pin code again',
   disablePinCode: 'Disable PIN code',
   changeMode: {
@@ -34,11 +32,9 @@ export const pinCode = {
   },
   reset: {
     emailSentToast: 'Email sent! Please check your inbox.',
-    emailErrorToast:
-      'Cannot reset your pin code. Please try again later or contact {{supportEmail}}',
+    emailErrorToast: 'Cannot reset your pin code. Please try again later or contact {{supportEmail}}',
     invalidToken: 'The code is invalid, please check your inbox and try again',
-    instructionsEmail:
-      'Please tap the button below to receive an email with instructions for resetting your PIN code.',
+    instructionsEmail: 'Please tap the button below to receive an email with instructions for resetting your PIN code.',
     instructionsCode: 'Enter the %{number}-digit code we sent you via email to complete the reset',
     resendMessage: "Didn't get the code?",
     resendLink: 'Resend code',

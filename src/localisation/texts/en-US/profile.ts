@@ -4,8 +4,7 @@ export const profile = {
     filterButtonLabel: 'Filter',
     openHistoryError: 'Cannot open detailed history for this workout. Please try again later.',
     noHistoryUnfilteredTitle: 'Nothing to display—yet!',
-    noHistoryUnfilteredText:
-      'Your workout history will start to show up here as soon as you complete at least one workout.',
+    noHistoryUnfilteredText: 'Your workout history will start to show up here as soon as you complete at least one workout.',
     noHistoryFilteredText: 'No workouts match your filters! Try disabling them or changing them.',
     noHistoryFilteredTitle: 'Nothing to display',
     activeFilters: 'Active filters',
@@ -37,8 +36,7 @@ export const profile = {
   },
   historyGraph: {
     graphTitle: 'Workout duration',
-    notEnoughWorkouts:
-      'Your average workout duration will appear here as soon as you complete at least two workouts.',
+    notEnoughWorkouts: 'Your average workout duration will appear here as soon as you complete at least two workouts.',
     bottomText2: '{{duration}} minutes across {{numberOfWorkouts}} workouts.',
     bottomText3: ' Last week, it was {{duration}} minutes across {{numberOfWorkouts}} workouts.',
     bottomText1: 'Your average workout duration this week is ',
@@ -48,8 +46,7 @@ export const profile = {
   },
   overlay: {
     title: 'Your custom goals',
-    tip:
-      'We’ve preset your weekly workouts and minutes to match the program you chose. Tap the pencil to set your own goals!',
+    tip: 'We’ve preset your weekly workouts and minutes to match the program you chose. Tap the pencil to set your own goals!',
   },
   profilePictureOptinModal: {
     modalTitle: 'Could we display your picture to help motivate other Veza users?',
@@ -71,13 +68,11 @@ export const profile = {
     waistlineChange: 'Change based on trend',
     weightAverage: 'Bodyweight Average',
     weightChange: 'Change based on trend',
-    periodWarningMessage:
-      'Your period might have contribute to data fluctuations around these dates.',
+    periodWarningMessage: 'Your period might have contribute to data fluctuations around these dates.',
   },
   measurementExplanations: {
     title: 'How we calculate this change',
-    text:
-      'With 2 entries in the selected time frame, the change is your second value minus the first one.\n\nWith 3 entries or more, it’s the average of the last 33% of your entries minus the average of the first 33%. That way, day-to-day fluctuations don’t hide your real progress.',
+    text: 'With 2 entries in the selected time frame, the change is your second value minus the first one.\n\nWith 3 entries or more, it’s the average of the last 33% of your entries minus the average of the first 33%. That way, day-to-day fluctuations don’t hide your real progress.',
   },
   workoutsDoneTitle: 'Workouts',
   trainingTimeTitle: 'Active time',

@@ -2,8 +2,7 @@ export const programManagement = {
   currentProgram: 'Current program',
   currentWeek: 'Current week',
   resetWeek: 'Reset week progression',
-  resetWeekMessage:
-    "This will reset the current week's progression. You will NOT lose your individual exercise history.",
+  resetWeekMessage: "This will reset the current week's progression. You will NOT lose your individual exercise history.",
   modalTitle: 'Manage Program',
   weekTitle: 'Week {{week}}/{{totalOfWeeks}}',
   changeButtonText: 'Change',

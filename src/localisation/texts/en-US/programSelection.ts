@@ -43,10 +43,8 @@ export const programSelection = {
     workoutDurationDescShort: 'workout duration + > -',
   },
   tutorial: {
-    step1:
-      'Trouble deciding which program to hop on? Use the bottom button to filter by level, duration, equipment, etc.',
-    step2:
-      'Note that you can change the sorting order at any time. Your perfect program is awaiting you 💪',
+    step1: 'Trouble deciding which program to hop on? Use the bottom button to filter by level, duration, equipment, etc.',
+    step2: 'Note that you can change the sorting order at any time. Your perfect program is awaiting you 💪',
     button1: 'Next',
     button2: 'Got it',
   },

@@ -31,8 +31,7 @@ export const recipe = {
     emptyMessage: 'Hungry but out of ideas? Try “avocado” for example 🥑',
   },
   favorites: {
-    noFavoritesText:
-      'Tap the heart on any recipe that makes your mouth water and it’ll be waiting for you here.',
+    noFavoritesText: 'Tap the heart on any recipe that makes your mouth water and it’ll be waiting for you here.',
     noFavoritesTitle: 'No favorite recipes',
   },
   ingredientsTabTitle: 'ingredients',

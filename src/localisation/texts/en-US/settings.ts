@@ -25,8 +25,7 @@ export const settings = {
   logout: 'Log out',
   logoutWarning: 'Do you really want to log out?',
   community: 'The Veza Community',
-  communityLabel:
-    'Join the Facebook group and share your progress with a warm and supportive community',
+  communityLabel: 'Join the Facebook group and share your progress with a warm and supportive community',
   communityButton: 'Go & share',
   profilePictureUsageAllowed: 'Allow picture usage',
   profilePictureUsageAllowedDescription:
@@ -60,11 +59,9 @@ export const settings = {
   },
   notificationsGroup: {
     supportNotifications: 'Support',
-    supportNotificationsDescription:
-      'Get notified when our customer support team answers your requests',
+    supportNotificationsDescription: 'Get notified when our customer support team answers your requests',
     trainingNotifications: 'training',
-    trainingNotificationsDescription:
-      'Get notified when the rest timer is up or when you haven’t worked out in a while',
+    trainingNotificationsDescription: 'Get notified when the rest timer is up or when you haven’t worked out in a while',
     generalNotifications: 'general',
     generalNotificationsDescription: 'New content, updates, features, general information...',
     tracking: 'Tracking',
@@ -72,14 +69,12 @@ export const settings = {
     trackingEdit: 'Edit Preference',
     '1on1Coaching': '1 on 1 Coaching',
     coachingFeedback: 'Feedback From Coach',
-    coachingFeedbackDescription:
-      'Get notified when your coach provides feedback on your meals and exercise video.',
+    coachingFeedbackDescription: 'Get notified when your coach provides feedback on your meals and exercise video.',
     reminderEdit: 'Set Time & Frequency',
     dailyCheckin: {
       title: 'Daily Check In Reminder',
       description: 'Reminders to complete your daily wellness check-in',
-      morning:
-        'Good morning! Let’s weigh in and fill out your daily check-in form before breakfast!',
+      morning: 'Good morning! Let’s weigh in and fill out your daily check-in form before breakfast!',
       afternoon: 'Good afternoon! Got anything to log? Fill it in your daily check-in form!',
       night: 'Evening time! Wrap up your day by completing your daily check-in form.',
     },
@@ -110,8 +105,7 @@ export const settings = {
     setReminder: 'Remind Me',
     alarmPermissions: {
       title: 'Enable daily alarm reminders?',
-      message:
-        'You’ve already turned on notifications. Now allow alarm reminders so we can alert you right on time.',
+      message: 'You’ve already turned on notifications. Now allow alarm reminders so we can alert you right on time.',
       confirm: 'Enable',
       cancel: 'Not now',
     },

@@ -6,8 +6,7 @@ export const workout = {
   equipment: 'Equipment',
   logLastSet: 'Log last set',
   noEquipment: 'Bodyweight',
-  ongoingAlertMessage:
-    'You have another workout in progress. Do you wish to skip it and start this one instead?',
+  ongoingAlertMessage: 'You have another workout in progress. Do you wish to skip it and start this one instead?',
   ongoingAlertTitle: 'Ongoing workout',
   quit: 'Quit',
   rep2: 'rep',
@@ -66,8 +65,7 @@ export const workout = {
   },
   guided: {
     tutorial: {
-      text:
-        'A brand new, totally immersive workout experience 😱 Just put your phone down and follow your trainer. Try it out now!',
+      text: 'A brand new, totally immersive workout experience 😱 Just put your phone down and follow your trainer. Try it out now!',
       button: 'Show me',
     },
     tooltip: {
@@ -81,13 +79,11 @@ export const workout = {
   },
   switchToGuidedModeConfirm: {
     title: 'Switch to guided training mode?',
-    text:
-      'This mode is less immersive and is recommended only for people who want to track their reps and weights.',
+    text: 'This mode is less immersive and is recommended only for people who want to track their reps and weights.',
   },
   switchToAdvancedModeConfirm: {
     title: 'Switch to advanced training mode?',
-    text:
-      'This training mode is recommended only for advanced users who don’t need guidance and like to keep a training log.',
+    text: 'This training mode is recommended only for advanced users who don’t need guidance and like to keep a training log.',
   },
   quitOverlay: {
     remainingTime: 'Just {{time}} {{unit}} remaining...',

@@ -109,8 +109,7 @@ export const workoutV2 = {
     tag: 'NEW FEATURE',
     title: 'swapped exercises will now be saved!',
     description1: 'Now you can plan and customize your workouts ahead of time 💪🏻',
-    description2:
-      'When you swap an exercise, your preference will stay with you for as long as you need it!',
+    description2: 'When you swap an exercise, your preference will stay with you for as long as you need it!',
     workoutInitial: 'Barbell Row',
     workoutName: 'Dumbbell shoulder press',
   },

@@ -2,11 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  measurementPhotoInfoMap,
-  measurementPoses,
-  type MeasurementPose,
-} from '@/features/measurementTracker/measurementPoses';
+import { measurementPhotoInfoMap, measurementPoses, type MeasurementPose } from '@/features/measurementTracker/measurementPoses';
 import { useMeasurementPictureUpload } from '@/features/measurementTracker/useMeasurementPictureUpload';
 import type { PictureFile } from '@/utils/images';
 import type { CheckInFormValues } from '../checkInForm';

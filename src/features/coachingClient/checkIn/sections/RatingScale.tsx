@@ -41,7 +41,12 @@ export function RatingScale({ name, ratings, accessibilityLabel }: Props) {
             style={styles.item}
           >
             <RatingDrawing name={icon} isActive={isActive} />
-            <Text look="note" weight={isActive ? 'bold' : 'regular'} align="center" color={isActive ? undefined : colors.v2.black4}>
+            <Text
+              look="note"
+              weight={isActive ? 'bold' : 'regular'}
+              align="center"
+              color={isActive ? undefined : colors.v2.black4}
+            >
               {I18n.t(text)}
             </Text>
           </TouchableScale>

@@ -3,9 +3,7 @@ import { I18n } from '@/localisation/I18n';
 import { convertUTCToLocal, getWeekDateRangeText } from '@/utils/date';
 
 /** A task that she has answered with films. Only on its own does it tell whether she has read her coach's feedback. */
-export type SentTask =
-  | GetExerciseFormTaskQuery['exerciseFormTask']
-  | FindManyExerciseFormTasksQuery['exerciseFormTasks'][number];
+export type SentTask = GetExerciseFormTaskQuery['exerciseFormTask'] | FindManyExerciseFormTasksQuery['exerciseFormTasks'][number];
 
 type Feedback = NonNullable<SentTask['submission']>['coachFeedback'];
 

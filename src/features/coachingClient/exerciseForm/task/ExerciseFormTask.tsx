@@ -25,7 +25,11 @@ export function ExerciseFormTask() {
   const { videos, totalUploadDurationMs, totalUploadSizeBytes } = picker;
 
   useEffect(() => {
-    setValue('userUploadIds', videos.map(({ userUploadId }) => userUploadId), { shouldDirty: true });
+    setValue(
+      'userUploadIds',
+      videos.map(({ userUploadId }) => userUploadId),
+      { shouldDirty: true },
+    );
   }, [videos, setValue]);
 
   return (

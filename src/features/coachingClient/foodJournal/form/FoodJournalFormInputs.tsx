@@ -44,9 +44,7 @@ export function FoodJournalFormInputs({ coachFeedback }: { coachFeedback?: FoodJ
       {images.length > 0 ? <AddPhotoButton count={images.length} menuOptions={menuOptions} onPress={addPhoto} /> : null}
       <Animated.View layout={layoutTransition}>
         {coachFeedback ? <CoachFeedbackCheck feedback={coachFeedback} /> : null}
-        <InputLabel renderIcon={(icon) => <Icon name="edit" {...icon} />}>
-          {I18n.t('measurementTracker.notes')}
-        </InputLabel>
+        <InputLabel renderIcon={(icon) => <Icon name="edit" {...icon} />}>{I18n.t('measurementTracker.notes')}</InputLabel>
         <MultilineInput
           name="note"
           numberOfLines={6}

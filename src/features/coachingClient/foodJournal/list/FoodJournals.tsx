@@ -33,11 +33,7 @@ export const FoodJournals = withDateContext(function FoodJournalsOfDay() {
 
   return (
     <Screen scroll={false} top={24} statusBar="light" background="#F5F3FF">
-      <WeekHeaderBar
-        date={date}
-        onChange={setDate}
-        daysWithDot={notificationsForWeek?.map((day) => new Date(day.date))}
-      />
+      <WeekHeaderBar date={date} onChange={setDate} daysWithDot={notificationsForWeek?.map((day) => new Date(day.date))} />
       <View style={styles.list}>
         <FetchedList
           // Another day begins at its top.

@@ -21,7 +21,8 @@ export function usePromptForFoodJournalNotifications(hasStaleNotifications: bool
     const settings = useSettingsStore.getState();
     const lastSeen = settings.foodJournalNotificationPopupLastSeenDate;
     if (lastSeen && differenceInDays(now(), lastSeen) <= DAYS_BETWEEN_PROMPTS) return;
-    if ((await areNotificationsPermitted('prompt-food-journal-notifications-status')) && settings.coachingFeedbackNotifications) return;
+    if ((await areNotificationsPermitted('prompt-food-journal-notifications-status')) && settings.coachingFeedbackNotifications)
+      return;
 
     openAlert({
       title: `${I18n.t('coachingClient.foodJournal.missedFeedback.title')} ✨`,

@@ -49,10 +49,7 @@ function CoachingTaskItem({ item }: { item: ExerciseFormTaskHistoryEntry }) {
   const navigation = useNavigation();
   const { exercise, hasFeedback, withNotification } = item;
   return (
-    <TouchableScale
-      onPress={() => navigation.navigate('CoachsFeedbackList', { exerciseId: exercise.id })}
-      style={styles.card}
-    >
+    <TouchableScale onPress={() => navigation.navigate('CoachsFeedbackList', { exerciseId: exercise.id })} style={styles.card}>
       <FadeInImage source={{ uri: exercise.image?.thumbnailUrl ?? undefined }} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.title}>

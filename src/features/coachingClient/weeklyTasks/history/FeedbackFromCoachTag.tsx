@@ -13,6 +13,13 @@ export const FeedbackFromCoachTag = () => (
 );
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', height: 20, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 10, backgroundColor: '#EEF2FF' },
+  pill: {
+    alignSelf: 'flex-start',
+    height: 20,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: '#EEF2FF',
+  },
   label: { fontFamily: titleFont.regular, lineHeight: 18 },
 });

@@ -21,9 +21,7 @@ export function HistoryTab({ isActive }: { isActive: boolean }) {
 
   if (!coachingNotes || !exerciseFormTasks) {
     return (
-      <View style={styles.waiting}>
-        {query.isError ? <FetchError query={query} /> : <Loader color={colors.v2.purple} />}
-      </View>
+      <View style={styles.waiting}>{query.isError ? <FetchError query={query} /> : <Loader color={colors.v2.purple} />}</View>
     );
   }
   if (coachingNotes.length === 0) return <HistoryTabNoResults />;

@@ -8,7 +8,13 @@ const TEXT_COLOUR = /(?<![\w-])color:\s*rgb\((\s*\d+\s*,\s*\d+\s*,\s*\d+\s*)\)/;
 
 function getTextColour(style = ''): string | undefined {
   const rgb = TEXT_COLOUR.exec(style)?.[1];
-  return rgb && `rgb(${rgb.split(',').map((part) => part.trim()).join(', ')})`;
+  return (
+    rgb &&
+    `rgb(${rgb
+      .split(',')
+      .map((part) => part.trim())
+      .join(', ')})`
+  );
 }
 
 function Span({ attributes, isInline, drawn, children }: HtmlElement) {

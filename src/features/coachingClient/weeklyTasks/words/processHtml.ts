@@ -28,5 +28,8 @@ export function processHtml(html: string): string {
   text = markItems(text, /<ul data-checked="false">.*?<\/ul>/gs, '&thinsp;▢\u2002\u2006');
   text = markItems(text, /<ul(?![^>]*\sdata-checked)(\s[^>]*)?>.*?<\/ul>/gs, '📌 ');
   // Last, so that the indent stands before the mark.
-  return text.replace(/<li\s[^>]*class="[^"]*ql-indent-(\d+)[^>]*>/g, (item, level: string) => item + '\u00A0'.repeat(4 * Number(level)));
+  return text.replace(
+    /<li\s[^>]*class="[^"]*ql-indent-(\d+)[^>]*>/g,
+    (item, level: string) => item + '\u00A0'.repeat(4 * Number(level)),
+  );
 }

@@ -14,9 +14,17 @@ type Props = Pick<
   'onPressChooseNewProgram' | 'onPressResetProgram' | 'share' | 'onPressChooseLater'
 >;
 
-export const ProgramCompletionModalFooter = ({ onPressChooseNewProgram, onPressResetProgram, share, onPressChooseLater }: Props) => (
+export const ProgramCompletionModalFooter = ({
+  onPressChooseNewProgram,
+  onPressResetProgram,
+  share,
+  onPressChooseLater,
+}: Props) => (
   <View style={styles.buttons}>
-    <Button icon={<Icon name="arrow-right" size={16} strokeWidth={2.25} color={colors.white} />} onPress={onPressChooseNewProgram}>
+    <Button
+      icon={<Icon name="arrow-right" size={16} strokeWidth={2.25} color={colors.white} />}
+      onPress={onPressChooseNewProgram}
+    >
       {I18n.t('programCompletionModal.chooseNewProgramButton')}
     </Button>
     <ButtonRow gap={12}>

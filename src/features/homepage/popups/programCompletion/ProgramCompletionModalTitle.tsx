@@ -13,7 +13,14 @@ export function ProgramCompletionModalTitle() {
   return (
     <View style={styles.place}>
       <TextStroke color={colors.white} strokeWidth={2}>
-        <Text look="hero" size={isXLHeight ? 28 : 24} align="center" numberOfLines={2} color={colors.v2.purple} style={styles.title}>
+        <Text
+          look="hero"
+          size={isXLHeight ? 28 : 24}
+          align="center"
+          numberOfLines={2}
+          color={colors.v2.purple}
+          style={styles.title}
+        >
           {currentProgram?.translations.title}
         </Text>
       </TextStroke>

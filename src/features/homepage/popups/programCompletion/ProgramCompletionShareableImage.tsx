@@ -28,7 +28,14 @@ export const ProgramCompletionShareableImage = ({ ref, completionSummaryQuery }:
     <View style={styles.content}>
       <ProgramCompletionModalTitle />
       <View style={styles.card}>
-        <ProgressRing size={CIRCLE_SIZE} strokeWidth={5} percentage={100} color={colors.v2.purple} trackColor={withAlpha(colors.v2.purple, 0.2)} duration={0}>
+        <ProgressRing
+          size={CIRCLE_SIZE}
+          strokeWidth={5}
+          percentage={100}
+          color={colors.v2.purple}
+          trackColor={withAlpha(colors.v2.purple, 0.2)}
+          duration={0}
+        >
           <Text look="subtitle" size={15} weight="bold">
             100
             <Text look="inherit" style={styles.percent}>

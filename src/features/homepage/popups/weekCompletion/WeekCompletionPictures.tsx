@@ -16,7 +16,12 @@ export function WeekCompletionPictures({ completionSummaryQuery: { data, isLoadi
   const summary = data?.weekCompletionSummary;
   const count = Number(summary?.numberOfPeopleWhoCompleted ?? 0);
   return (
-    <MembersWhoCompleted isLoading={isLoading} count={count} pictures={summary?.peopleWhoCompletedRandomPictures} color={BADGE_COLOR}>
+    <MembersWhoCompleted
+      isLoading={isLoading}
+      count={count}
+      pictures={summary?.peopleWhoCompletedRandomPictures}
+      color={BADGE_COLOR}
+    >
       {count > 0 ? (
         <>
           {I18n.t('weekCompletionModal.motivationalMessage1')}

@@ -53,14 +53,21 @@ export function WorkoutHistoryGraph({ animateGraph }: { animateGraph: boolean })
                 delay={70 * (durationPerDay?.slice(0, day).filter((each) => each > 0).length ?? 0)}
               />
               <View style={[styles.weekday, isToday && styles.today]}>
-                <Text look="note" size={11} weight={isToday ? 'bold' : 'regular'} color={isToday ? colors.v2.purple : colors.gray3}>
+                <Text
+                  look="note"
+                  size={11}
+                  weight={isToday ? 'bold' : 'regular'}
+                  color={isToday ? colors.v2.purple : colors.gray3}
+                >
                   {I18n.t(`global.daysAbbreviated.${name}`)}
                 </Text>
               </View>
             </View>
           );
         })}
-        {avgDuration ? <AverageLine minutes={avgDuration} rise={isDrawn ? avgDuration / maximumYAxisUnit : 0} isShown={isDrawn} /> : null}
+        {avgDuration ? (
+          <AverageLine minutes={avgDuration} rise={isDrawn ? avgDuration / maximumYAxisUnit : 0} isShown={isDrawn} />
+        ) : null}
         {isLoading ? <Loader withContainer color={colors.v2.purple} containerStyle={styles.loader} /> : null}
       </View>
       <WorkoutHistoryGraphBottomText avgDuration={avgDuration} {...bottomText} />

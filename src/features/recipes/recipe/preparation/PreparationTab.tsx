@@ -15,7 +15,12 @@ export function PreparationTab() {
   const { recipe } = useRecipe();
   return (
     <View style={[recipePageStyles.column, { paddingTop: 20 }]}>
-      <HtmlText html={recipe.translations.content} baseStyle={BASE_STYLE} tagStyles={recipeTagsStyles} renderers={recipeRenderers} />
+      <HtmlText
+        html={recipe.translations.content}
+        baseStyle={BASE_STYLE}
+        tagStyles={recipeTagsStyles}
+        renderers={recipeRenderers}
+      />
     </View>
   );
 }

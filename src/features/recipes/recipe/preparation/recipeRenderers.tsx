@@ -20,7 +20,16 @@ function Li({ index, color = colors.pink2, drawn }: HtmlElement) {
       </View>
       <View style={styles.stepContent}>
         <Svg width={2} height="100%" style={styles.stepLine}>
-          <Line x1={1} y1={0} x2={1} y2="100%" stroke={colors.pink2} strokeWidth={1.5} strokeDasharray="1.5 5" strokeLinecap="round" />
+          <Line
+            x1={1}
+            y1={0}
+            x2={1}
+            y2="100%"
+            stroke={colors.pink2}
+            strokeWidth={1.5}
+            strokeDasharray="1.5 5"
+            strokeLinecap="round"
+          />
         </Svg>
         {drawn}
       </View>

@@ -31,11 +31,7 @@ export function Appearing({ isShown, distance = 30, delay = 0, speed = 10, bounc
     transform: [{ translateY: distance * (1 - slide.get()) }],
   }));
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      pointerEvents={isShown ? 'box-none' : 'none'}
-      style={[style, animated]}
-    >
+    <Animated.View aria-hidden={!isShown} pointerEvents={isShown ? 'box-none' : 'none'} style={[style, animated]}>
       {children}
     </Animated.View>
   );

@@ -25,7 +25,6 @@ export function useControls() {
     reset: firstOfBurst(500),
   }));
 
-
   const toggleClock = () => {
     if (!isFirst.toggle()) return;
     triggerHaptic('impactLight', NO_VIBRATION);

@@ -42,8 +42,7 @@ export function SetFields({ name, position, circuitExercise, isWarmup, isToFailu
   const { triggerHaptic } = useHaptics();
 
   // Not when she leaves the field: a tick, or the end of the workout, can come first.
-  const log = (history: Partial<SetHistoryValues>) =>
-    useWorkoutStore.getState().setSetHistory({ ...position, history });
+  const log = (history: Partial<SetHistoryValues>) => useWorkoutStore.getState().setSetHistory({ ...position, history });
   const changeScore = (scored: string) => {
     setValues({ ...values, scored });
     const score = parseInt(scored, 10);
@@ -92,9 +91,7 @@ export function SetFields({ name, position, circuitExercise, isWarmup, isToFailu
           onBlur={leave}
         />
       )}
-      <View
-        style={[exerciseSetStyles.dotSeparator, isActive && exerciseSetStyles.dotSeparatorActive, isWarmup && HIDDEN]}
-      />
+      <View style={[exerciseSetStyles.dotSeparator, isActive && exerciseSetStyles.dotSeparatorActive, isWarmup && HIDDEN]} />
       {isWarmup ? (
         <View style={[exerciseSetStyles.input, HIDDEN]} />
       ) : (

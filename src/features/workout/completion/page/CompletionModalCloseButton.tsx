@@ -12,7 +12,12 @@ import { useWorkoutCompletionContent } from './WorkoutCompletionContentProvider'
 export function CompletionModalCloseButton() {
   const { onCrossPressed } = useWorkoutCompletionContent();
   return (
-    <TouchableScale accessibilityLabel={I18n.t('global.close')} hitSlop={8} containerStyle={styles.button} onPress={onCrossPressed}>
+    <TouchableScale
+      accessibilityLabel={I18n.t('global.close')}
+      hitSlop={8}
+      containerStyle={styles.button}
+      onPress={onCrossPressed}
+    >
       <View style={styles.glass} />
       <SvgCloseThick style={styles.cross} />
     </TouchableScale>
@@ -24,5 +29,13 @@ const styles = StyleSheet.create({
   // Or a browser paints it beneath the glass.
   cross: { position: 'relative' },
   // The white cross stays when the page's white part lies beneath it.
-  glass: { position: 'absolute', top: -8, left: -8, width: 47, height: 47, borderRadius: 24, backgroundColor: withAlpha(colors.v2.black3, 0.3) },
+  glass: {
+    position: 'absolute',
+    top: -8,
+    left: -8,
+    width: 47,
+    height: 47,
+    borderRadius: 24,
+    backgroundColor: withAlpha(colors.v2.black3, 0.3),
+  },
 });

@@ -54,12 +54,7 @@ export function WorkoutCompletion() {
         <CompletionModalBackground illustration={workoutIllustration} animatedValue={scrollOffset} />
         <Animated.ScrollView scrollEventThrottle={16} showsVerticalScrollIndicator={false} onScroll={onScroll}>
           <WorkoutCompletionContent completedDuration={completedDuration} />
-          <ShareRow
-            workoutId={workoutId}
-            title={workoutTitle}
-            share={isAfterSession ? share : undefined}
-            isSharing={isSharing}
-          />
+          <ShareRow workoutId={workoutId} title={workoutTitle} share={isAfterSession ? share : undefined} isSharing={isSharing} />
         </Animated.ScrollView>
         <CompletionModalCloseButton />
       </WorkoutCompletionContentProvider>

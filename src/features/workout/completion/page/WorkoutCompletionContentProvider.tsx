@@ -51,9 +51,7 @@ export function WorkoutCompletionContentProvider({ children, exercises: complete
     onCrossPressed: isTouched ? close : closeAndDisplaySurvey,
     exercises,
     onExerciseChangeSetValues: (changed) => (setHistories) =>
-      setExercises((current) =>
-        current.map((exercise, index) => (index === changed ? { ...exercise, setHistories } : exercise)),
-      ),
+      setExercises((current) => current.map((exercise, index) => (index === changed ? { ...exercise, setHistories } : exercise))),
   };
   return <ContentContext value={content}>{children}</ContentContext>;
 }

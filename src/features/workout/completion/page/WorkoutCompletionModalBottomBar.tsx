@@ -53,8 +53,7 @@ export function WorkoutCompletionModalBottomBar({ openedFrom, workoutType, share
       position: 'bottom',
       gestureThreshold: 75,
     });
-  const openScheduleWorkoutPopup = () =>
-    openModal({ ModalComponent: ScheduleWorkout, position: 'bottom', gestureThreshold: 75 });
+  const openScheduleWorkoutPopup = () => openModal({ ModalComponent: ScheduleWorkout, position: 'bottom', gestureThreshold: 75 });
   const shareWorkout = () => {
     void logEvent('profile_share_done_workout');
     share();
@@ -142,6 +141,10 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 50,
   },
-  whiteFace: { borderColor: colors.white, backgroundColor: colors.white, boxShadow: `0 3px 10px ${withAlpha(colors.v2.black3, 0.2)}` },
+  whiteFace: {
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+    boxShadow: `0 3px 10px ${withAlpha(colors.v2.black3, 0.2)}`,
+  },
   goldFace: { borderColor: colors.white, backgroundColor: colors.yellow2 },
 });

@@ -3,7 +3,14 @@ import { StyleSheet } from 'react-native';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
-import { CONTAINER_SIZES, headerHeight, isTablet, statusBarOffset, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import {
+  CONTAINER_SIZES,
+  headerHeight,
+  isTablet,
+  statusBarOffset,
+  viewportHeight,
+  viewportWidth,
+} from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { isAndroid } from '@/utils/os';
 

@@ -37,5 +37,11 @@ export function useWorkoutSurveyCompletion() {
       workoutHistoryId,
       from: 'workout_completion_popup_flow',
     });
-  return { canRate: workoutHistoryId !== '', workoutSurveyProps, isTouched, workoutSurveyAnimationStyles, openWorkoutSurveyModal };
+  return {
+    canRate: workoutHistoryId !== '',
+    workoutSurveyProps,
+    isTouched,
+    workoutSurveyAnimationStyles,
+    openWorkoutSurveyModal,
+  };
 }

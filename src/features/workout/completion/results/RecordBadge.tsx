@@ -26,7 +26,13 @@ export function RecordBadge() {
       </Text>
       <View style={styles.crown}>
         <Svg width={24} height={20} viewBox="0 0 24 20">
-          <Path d="M2 5l5 4.5L12 2l5 7.5L22 5l-2 11H4z" fill={colors.yellow2} stroke="#E9A93C" strokeWidth={1} strokeLinejoin="round" />
+          <Path
+            d="M2 5l5 4.5L12 2l5 7.5L22 5l-2 11H4z"
+            fill={colors.yellow2}
+            stroke="#E9A93C"
+            strokeWidth={1}
+            strokeLinejoin="round"
+          />
           <Path d="M4 18h16" stroke="#E9A93C" strokeWidth={2} strokeLinecap="round" />
         </Svg>
       </View>

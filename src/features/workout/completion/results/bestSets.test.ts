@@ -22,15 +22,54 @@ function best(sets: [scored: number, weight: number][], options: Partial<Paramet
 }
 
 test.each<[string, Parameters<typeof best>, string[]]>([
-  ['the heavier of equal scores', [[[12, 0], [10, 20], [12, 15]]], ['12 x 15 kg', '10 x 20 kg']],
-  ['one entry for equal sets', [[[10, 20], [10, 20]]], ['10 x 20 kg']],
-  ['body weight', [[[12, 0], [15, 0], [15, 0]]], ['15 reps']],
+  [
+    'the heavier of equal scores',
+    [
+      [
+        [12, 0],
+        [10, 20],
+        [12, 15],
+      ],
+    ],
+    ['12 x 15 kg', '10 x 20 kg'],
+  ],
+  [
+    'one entry for equal sets',
+    [
+      [
+        [10, 20],
+        [10, 20],
+      ],
+    ],
+    ['10 x 20 kg'],
+  ],
+  [
+    'body weight',
+    [
+      [
+        [12, 0],
+        [15, 0],
+        [15, 0],
+      ],
+    ],
+    ['15 reps'],
+  ],
   ['time', [[[45, 0]], { exerciseType: Time }], ['0:45']],
   ['time with a weight', [[[60, 5]], { exerciseType: Time }], ['01:00 x 5 kg']],
   ['pounds', [[[10, 11]], { unitSystem: 'imperial' }], ['10 x 11 lbs']],
   ['as many as ever', [[[15, 0]], { record: record(15, 0) }], ['15 reps']],
   ['more than ever', [[[16, 0]], { record: record(15, 0) }], ['16 reps (record)']],
-  ['heavier than ever', [[[12, 10], [8, 22]], { record: record(15, 20) }], ['12 x 10 kg', '8 x 22 kg (record)']],
+  [
+    'heavier than ever',
+    [
+      [
+        [12, 10],
+        [8, 22],
+      ],
+      { record: record(15, 20) },
+    ],
+    ['12 x 10 kg', '8 x 22 kg (record)'],
+  ],
   ['a record of nothing', [[[16, 5]], { record: record(0, 0) }], ['16 x 5 kg']],
   ['no sets', [[]], []],
 ])('%s', (_, done, expected) => expect(best(...done)).toEqual(expected));

@@ -23,7 +23,14 @@ const squat = {
   circuitExerciseId: 'a.0',
 };
 const recorded = (circuitExercisesId: string) => () => ({
-  data: { exerciseHistories: { data: [{ id: 'other', circuitExercisesId: 'b.3' }, { id: 'mine', circuitExercisesId }] } },
+  data: {
+    exerciseHistories: {
+      data: [
+        { id: 'other', circuitExercisesId: 'b.3' },
+        { id: 'mine', circuitExercisesId },
+      ],
+    },
+  },
 });
 
 async function correct(answers: Parameters<typeof startTestServer>[0], weight = '12.5') {

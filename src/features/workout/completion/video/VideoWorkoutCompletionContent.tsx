@@ -107,7 +107,13 @@ export function VideoWorkoutCompletionContent({ shareMode = false }: { shareMode
 
 const styles = StyleSheet.create({
   top: { paddingTop: headerHeight - 30 },
-  block: { width: '100%', maxWidth: isTablet ? CONTAINER_SIZES.L : undefined, alignSelf: 'center', padding: 50, paddingBottom: 0 },
+  block: {
+    width: '100%',
+    maxWidth: isTablet ? CONTAINER_SIZES.L : undefined,
+    alignSelf: 'center',
+    padding: 50,
+    paddingBottom: 0,
+  },
   card: {
     minHeight: isTablet ? undefined : viewportHeight / 2.5,
     justifyContent: 'center',

@@ -23,10 +23,7 @@ import { EquipmentChips } from './EquipmentChips';
 
 /** Where the dialog was opened. */
 export type AlternativesListMode =
-  | 'during-guided-workout'
-  | 'during-advanced-workout'
-  | 'in-overview'
-  | 'during-immersive-workout';
+  'during-guided-workout' | 'during-advanced-workout' | 'in-overview' | 'during-immersive-workout';
 
 interface Props {
   /** As the workout has it, not as swapped. */

@@ -12,11 +12,7 @@ const FLAME =
 export function DifficultyLevel({ level }: { level?: number | null }) {
   const flames = Math.min(Math.max(level ?? 1, 1), 3);
   return (
-    <View
-      accessible
-      accessibilityLabel={`${I18n.t('workout.difficultyLevel')} ${flames}/3`}
-      style={styles.row}
-    >
+    <View accessible accessibilityLabel={`${I18n.t('workout.difficultyLevel')} ${flames}/3`} style={styles.row}>
       <Text look="note" size={11} color={colors.v2.black6} style={styles.label}>
         {I18n.t('workout.difficultyLevel')}
       </Text>

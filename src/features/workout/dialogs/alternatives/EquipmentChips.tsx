@@ -24,14 +24,13 @@ export function EquipmentChips({ exercises, choice, onChange }: Props) {
 
   const toggle = (id: string) => onChange({ ...choice, equipment: toggled(choice.equipment, id) });
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={styles.chips}
-    >
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.chips}>
       {exercises.some(needsNothing) ? (
-        <Chip label={I18n.t('global.none')} isSelected={choice.none} onPress={() => onChange({ ...choice, none: !choice.none })} />
+        <Chip
+          label={I18n.t('global.none')}
+          isSelected={choice.none}
+          onPress={() => onChange({ ...choice, none: !choice.none })}
+        />
       ) : null}
       {entries.map(({ equipment: { id, translations, image } }) => (
         <Chip

@@ -95,9 +95,7 @@ function Item({ progress, at, scale, children }: ItemProps) {
       transform: [{ scale: interpolate(value, [at, at + 1], [scale, 0], Extrapolation.CLAMP) }],
     };
   });
-  return (
-    <Animated.View style={[commonStyles.absoluteFill, commonStyles.centerContent, style]}>{children}</Animated.View>
-  );
+  return <Animated.View style={[commonStyles.absoluteFill, commonStyles.centerContent, style]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

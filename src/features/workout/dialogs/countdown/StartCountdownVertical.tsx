@@ -68,18 +68,18 @@ export function StartCountdownVertical({ onClose, onNext }: Props) {
 
   return (
     <Animated.View pointerEvents="none" style={[styles.view, { width: viewportWidth + 2 * side }, viewStyle]}>
-      <BlurWrapper blurAmount={22} style={[styles.numbers, { paddingHorizontal: side }]} blurStyle={styles.veil} fallbackStyle={styles.plain}>
+      <BlurWrapper
+        blurAmount={22}
+        style={[styles.numbers, { paddingHorizontal: side }]}
+        blurStyle={styles.veil}
+        fallbackStyle={styles.plain}
+      >
         <AnimatedText look="cardTitle" size={20} align="center" style={[styles.title, titleStyle]}>
           {I18n.t('workout.starting')}
         </AnimatedText>
         <Animated.View style={[styles.row, rowStyle]}>
           {STEPS.map((step, place) => (
-            <NumberBlock
-              key={step}
-              time={time}
-              place={place}
-              text={step === 'go' ? I18n.t('global.go') : String(step)}
-            />
+            <NumberBlock key={step} time={time} place={place} text={step === 'go' ? I18n.t('global.go') : String(step)} />
           ))}
         </Animated.View>
       </BlurWrapper>

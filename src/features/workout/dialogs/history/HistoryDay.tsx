@@ -39,13 +39,11 @@ export function HistoryDay({ date, sets, exerciseType, animate }: Props) {
         {localizedFormat(date, isChinese(I18n) ? 'PPPP' : 'EEEE, d MMMM yyyy')}
       </Text>
       <View style={styles.captions}>
-        {[I18n.t(exerciseType === CircuitExerciseType.Time ? 'workout.typeTime' : 'workout.reps3'), weightUnit].map(
-          (caption) => (
-            <Text key={caption} look="note" color={colors.v2.black6} align="center" style={styles.caption}>
-              {caption}
-            </Text>
-          ),
-        )}
+        {[I18n.t(exerciseType === CircuitExerciseType.Time ? 'workout.typeTime' : 'workout.reps3'), weightUnit].map((caption) => (
+          <Text key={caption} look="note" color={colors.v2.black6} align="center" style={styles.caption}>
+            {caption}
+          </Text>
+        ))}
       </View>
       {inOrder.map(({ scored, weight }, index) => (
         <HistorySet

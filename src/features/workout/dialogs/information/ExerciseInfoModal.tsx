@@ -91,11 +91,7 @@ export function ExerciseInfoModal({ exercise, withVideo = false, author, horizon
           {heading}
           {video}
           {tip ? (
-            <Tip
-              title={I18n.t('workoutV2.exerciseInfoModal.exerciseTips')}
-              label={tip}
-              image={author?.influencerPortrait?.url}
-            />
+            <Tip title={I18n.t('workoutV2.exerciseInfoModal.exerciseTips')} label={tip} image={author?.influencerPortrait?.url} />
           ) : null}
           {body}
         </Animated.View>
@@ -151,11 +147,7 @@ function Muscles({ exercise }: { exercise: Exercise }) {
         secondaryOpacity={0.4}
         style={styles.figure}
       />
-      <ExerciseInfo
-        primary={primary}
-        secondary={secondary}
-        exerciseInstructions={exercise.translations.description ?? ''}
-      />
+      <ExerciseInfo primary={primary} secondary={secondary} exerciseInstructions={exercise.translations.description ?? ''} />
     </>
   );
 }

@@ -28,12 +28,7 @@ export function ModeSelectionItem({ isActive, onPress, text, icon, hint }: Props
   };
   return (
     <View style={[styles.container, Boolean(hint) && styles.inFront]}>
-      <TouchableScale
-        role="radio"
-        aria-checked={isActive}
-        onPress={press}
-        style={[styles.button, isActive && styles.active]}
-      >
+      <TouchableScale role="radio" aria-checked={isActive} onPress={press} style={[styles.button, isActive && styles.active]}>
         {isActive ? <Gradient colors={COLOR_GRADIENT} style={styles.face} /> : null}
         <Icon name={icon} size={26} color={isActive ? colors.white : colors.v2.purple} />
         <Text

@@ -160,17 +160,10 @@ function EndLine({ onQuit, onComplete }: ActiveWorkoutProps) {
   };
   return (
     <ButtonRow>
-      <Button
-        type="secondary"
-        onPress={quit}
-        icon={<Icon name="close" size={12} strokeWidth={3} />}
-      >
+      <Button type="secondary" onPress={quit} icon={<Icon name="close" size={12} strokeWidth={3} />}>
         {I18n.t('workout.quit')}
       </Button>
-      <Button
-        onPress={complete}
-        icon={<Icon name="arrow-right" size={16} strokeWidth={2.5} color={colors.white} />}
-      >
+      <Button onPress={complete} icon={<Icon name="arrow-right" size={16} strokeWidth={2.5} color={colors.white} />}>
         {I18n.t('global.complete')}
       </Button>
     </ButtonRow>

@@ -30,16 +30,7 @@ const field = {
 };
 
 /** What she did in one set: repetitions or time, and weight. */
-export function ModalExerciseSet({
-  exerciseType,
-  weight,
-  scored,
-  setWeight,
-  setScored,
-  isWarmup,
-  style,
-  ...buttons
-}: Props) {
+export function ModalExerciseSet({ exerciseType, weight, scored, setWeight, setScored, isWarmup, style, ...buttons }: Props) {
   const weightField = useRef<TextInput>(null);
   const { unitSystem, weightUnit } = useWeightTexts();
 

@@ -21,5 +21,4 @@ export function getSecondsFromHHMMSS(text: string): number {
 }
 
 /** "1.5" for 90 seconds. */
-export const toMinutes = (seconds: number) =>
-  (seconds / 60).toLocaleString('en-US', { maximumFractionDigits: 1 });
+export const toMinutes = (seconds: number) => (seconds / 60).toLocaleString('en-US', { maximumFractionDigits: 1 });

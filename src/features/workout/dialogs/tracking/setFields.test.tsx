@@ -56,7 +56,10 @@ test('a time is typed digit by digit and set right when she leaves the field', (
 });
 
 test('what the fields hold becomes what the session keeps', () => {
-  expect(readSetValues({ scored: '12,5', weight: typeWeight('12,5', '12', 'metric') }, 'metric')).toEqual({ scored: 12, weight: 12.5 });
+  expect(readSetValues({ scored: '12,5', weight: typeWeight('12,5', '12', 'metric') }, 'metric')).toEqual({
+    scored: 12,
+    weight: 12.5,
+  });
   expect(readSetValues({ scored: '-', weight: '' }, 'metric')).toEqual({ scored: NaN, weight: NaN });
   // Ten kilograms stay ten, though the field shows fewer digits.
   expect(getShownWeight('22.046')).toBe('22.04');
@@ -78,7 +81,9 @@ test('a weight in pounds comes back as it was typed', () => {
     const typed = String(quarters / 4);
     const history = readSetValues({ scored: '8', weight: typed }, 'imperial');
     const circuitExercise = { sets: [{ id: 'set', position: 0, reps: 8, toFailure: false }] };
-    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, unitSystem: 'imperial' }).weight).toBe(typed);
+    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, unitSystem: 'imperial' }).weight).toBe(
+      typed,
+    );
   }
 });
 

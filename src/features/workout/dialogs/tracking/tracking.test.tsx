@@ -47,7 +47,8 @@ function openForm() {
 }
 const field = (name: string) => screen.getByLabelText(name);
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const answer = (text: string) => act(async () => openAlert.mock.lastCall![0].buttons!.find((button) => button.text === text)!.onPress!());
+const answer = (text: string) =>
+  act(async () => openAlert.mock.lastCall![0].buttons!.find((button) => button.text === text)!.onPress!());
 const calls = () => [openAlert, mockCloseModal].map((spy) => spy.mock.calls.length);
 
 beforeEach(async () => {

@@ -46,7 +46,11 @@ export function CastCompleteButton({ onPress, isCompletable, isCompletionButtonD
         </Svg>
         <Animated.View style={[commonStyles.absoluteFill, styles.solidLine, line]} />
       </View>
-      <TouchableScale accessibilityLabel={label} onPress={press} style={[styles.button, isCompletable && { boxShadow: raisedKey }]}>
+      <TouchableScale
+        accessibilityLabel={label}
+        onPress={press}
+        style={[styles.button, isCompletable && { boxShadow: raisedKey }]}
+      >
         <Gradient colors={isCompletionButtonDisplayed ? [...FACE].reverse() : FACE} angle={145} style={styles.rounded} />
         <Content label={label} color={withAlpha(colors.white, 0.25)} markColor={withAlpha(colors.white, 0.25)} />
         <Animated.View style={[commonStyles.absoluteFill, styles.rounded, styles.lit, lit]}>

@@ -27,7 +27,13 @@ export function CastPlayer(props: Props) {
   const { videoProgress, videoDuration, isPaused } = props;
   return (
     <View style={styles.row}>
-      <SeekButton direction="backward" size={36} textSize={10} onPress={props.onPressRemoveSeconds} containerStyle={styles.seek} />
+      <SeekButton
+        direction="backward"
+        size={36}
+        textSize={10}
+        onPress={props.onPressRemoveSeconds}
+        containerStyle={styles.seek}
+      />
       <ProgressRing
         size={SIZE}
         strokeWidth={2}

@@ -32,7 +32,12 @@ export function CastingDeviceItem({ device, isConnected, onPress }: Props) {
         {device.name}
       </Text>
       <View style={[styles.pill, !isConnected && styles.connect]}>
-        <Text look="caption" weight="semibold" color={isConnected ? colors.green : colors.white} style={isConnected && styles.glow}>
+        <Text
+          look="caption"
+          weight="semibold"
+          color={isConnected ? colors.green : colors.white}
+          style={isConnected && styles.glow}
+        >
           {I18n.t(isConnected ? 'chromecast.connected' : 'chromecast.connect')}
         </Text>
         {isConnected ? <CheckMark width={10} height={10} fill={colors.green} /> : null}

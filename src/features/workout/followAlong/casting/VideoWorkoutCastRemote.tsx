@@ -47,7 +47,14 @@ const felt = (act: () => void) => () => {
 /** The phone as the remote of the television that plays the class. */
 export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVideoTimer, isCovered, onCastingEnds }: Props) {
   const { television, client } = session;
-  const remote = useVideoWorkoutCastRemote({ client, workoutId: workout.id, videoUrl, defaultVideoTimer, isCovered, onCastingEnds });
+  const remote = useVideoWorkoutCastRemote({
+    client,
+    workoutId: workout.id,
+    videoUrl,
+    defaultVideoTimer,
+    isCovered,
+    onCastingEnds,
+  });
   const { openModal } = useModal();
   const isFavorite = useFavoritesStore((favorites) => isFavoriteIn(favorites, workout.id, 'workout'));
   const { switchFavoriteState } = useFavoriteToggles();

@@ -40,8 +40,16 @@ export function VolumeControl({ videoVolume, onPressIncreaseVolume, onPressDecre
         <Icon name="minus" size={18} color={colors.white} />
       </View>
       <View style={commonStyles.absoluteFill}>
-        <TouchableScale accessibilityLabel={I18n.t('followAlong.louder')} onPress={onPressIncreaseVolume} containerStyle={styles.half} />
-        <TouchableScale accessibilityLabel={I18n.t('followAlong.softer')} onPress={onPressDecreaseVolume} containerStyle={styles.half} />
+        <TouchableScale
+          accessibilityLabel={I18n.t('followAlong.louder')}
+          onPress={onPressIncreaseVolume}
+          containerStyle={styles.half}
+        />
+        <TouchableScale
+          accessibilityLabel={I18n.t('followAlong.softer')}
+          onPress={onPressDecreaseVolume}
+          containerStyle={styles.half}
+        />
       </View>
     </View>
   );

@@ -83,7 +83,13 @@ function RunningTitle({ title }: { title: string }) {
 const styles = StyleSheet.create({
   frame: { ...commonStyles.centerContent, width: WORKOUT_INFO_CONTAINER_WIDTH, height: 220 },
   frameShape: { borderRadius: 44 },
-  card: { ...commonStyles.centerContent, width: WORKOUT_INFO_CONTAINER_WIDTH - 20, height: 200, overflow: 'hidden', borderRadius: 34 },
+  card: {
+    ...commonStyles.centerContent,
+    width: WORKOUT_INFO_CONTAINER_WIDTH - 20,
+    height: 200,
+    overflow: 'hidden',
+    borderRadius: 34,
+  },
   veil: { backgroundColor: withAlpha(colors.v2.black3, 0.7) },
   state: {
     position: 'absolute',

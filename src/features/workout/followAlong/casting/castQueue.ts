@@ -16,8 +16,7 @@ export const createCastQueue = (workoutId: string, videoUrl: string): CastItem[]
   { contentId: endCardId(workoutId), address: endCardAddress() },
 ];
 
-export const showsEndCard = (status: CastStatus | undefined, workoutId: string) =>
-  status?.contentId === endCardId(workoutId);
+export const showsEndCard = (status: CastStatus | undefined, workoutId: string) => status?.contentId === endCardId(workoutId);
 
 /** Every class has the same content id: only the address tells them apart. */
 export const playsVideo = (status: CastStatus | undefined, videoUrl: string) =>

@@ -14,11 +14,19 @@ jest.mock('@/platform/mediaVolume', () => ({ onMediaVolume: () => () => undefine
 jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
 const VIDEO = 'https://films.test/hips.webm';
-const playing: CastStatus = { isPlaying: true, contentId: 'workout-video', address: VIDEO, position: 200, duration: 480, volume: 0.4 };
+const playing: CastStatus = {
+  isPlaying: true,
+  contentId: 'workout-video',
+  address: VIDEO,
+  position: 200,
+  duration: 480,
+  volume: 0.4,
+};
 
 /** A television whose reports the test sends. */
 function createTelevision(status?: CastStatus, loadQueue = jest.fn(async () => undefined)) {
-  const tell: { started?: (status: CastStatus) => void; status?: (status: CastStatus) => void; progress?: (at: number) => void } = {};
+  const tell: { started?: (status: CastStatus) => void; status?: (status: CastStatus) => void; progress?: (at: number) => void } =
+    {};
   const client = {
     getStatus: async () => status,
     loadQueue,
@@ -36,7 +44,9 @@ function createTelevision(status?: CastStatus, loadQueue = jest.fn(async () => u
 async function attach(television: ReturnType<typeof createTelevision>, defaultVideoTimer = 125.4) {
   const onCastingEnds = jest.fn();
   const input = { client: television.client, workoutId: 'hips', videoUrl: VIDEO, defaultVideoTimer, onCastingEnds };
-  const { result, rerender } = renderHook((isCovered: boolean) => useVideoWorkoutCastRemote({ ...input, isCovered }), { initialProps: false });
+  const { result, rerender } = renderHook((isCovered: boolean) => useVideoWorkoutCastRemote({ ...input, isCovered }), {
+    initialProps: false,
+  });
   await act(async () => undefined);
   const cover = (isCovered: boolean) => act(async () => rerender(isCovered));
   return { result, onCastingEnds, cover };
@@ -59,7 +69,9 @@ test('the class goes on where the phone stood, once, and its end card ends it', 
     television.tell.started!(endCard);
     television.tell.status!(endCard);
   });
-  expect(mockCompleteWorkout).toHaveBeenCalledWith(expect.objectContaining({ mode: 'automatic', duration: 480, percentage: 100 }));
+  expect(mockCompleteWorkout).toHaveBeenCalledWith(
+    expect.objectContaining({ mode: 'automatic', duration: 480, percentage: 100 }),
+  );
 });
 
 test.each([
@@ -111,7 +123,10 @@ test('under another workout the television waits, and then goes on from there', 
 });
 
 test('a television that refuses the class gives it back where the phone stood', async () => {
-  const television = createTelevision(undefined, jest.fn(async () => Promise.reject(new Error('refused'))));
+  const television = createTelevision(
+    undefined,
+    jest.fn(async () => Promise.reject(new Error('refused'))),
+  );
   const { onCastingEnds } = await attach(television);
   expect(onCastingEnds).toHaveBeenCalledWith(125.4);
   expect(mockOpenToast).toHaveBeenCalledTimes(1);

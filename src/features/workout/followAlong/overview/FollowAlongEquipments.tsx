@@ -16,14 +16,17 @@ interface Props {
 export function FollowAlongEquipments({ workout, animationDelay }: Props) {
   return (
     <FollowAlongSection title={I18n.t('followAlong.equipmentTitle')} animationDelay={animationDelay}>
-      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.list} contentContainerStyle={styles.items}>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.items}
+      >
         {workout.equipments?.length ? (
           workout.equipments.map(({ equipment }) => (
             <View key={equipment.id} style={styles.item}>
-              <FadeInImage
-                source={equipment.image && { uri: equipment.image.url }}
-                style={styles.picture}
-              />
+              <FadeInImage source={equipment.image && { uri: equipment.image.url }} style={styles.picture} />
               <Name>{equipment.translations.name}</Name>
             </View>
           ))

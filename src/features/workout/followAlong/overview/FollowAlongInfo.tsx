@@ -84,7 +84,14 @@ function Level({ level }: { level?: number | null }) {
       <View style={styles.boxes}>
         {LEVELS.map((name, index) => (
           <View key={name} style={styles.level}>
-            <Text look="caption" size={8} maxFontSizeMultiplier={1} color={colors.white} numberOfLines={1} style={styles.abbreviation}>
+            <Text
+              look="caption"
+              size={8}
+              maxFontSizeMultiplier={1}
+              color={colors.white}
+              numberOfLines={1}
+              style={styles.abbreviation}
+            >
               {level === index + 1 ? I18n.t(`followAlong.${name}`) : ' '}
             </Text>
             <View style={[styles.box, index < (level ?? 0) && styles.filled]} />

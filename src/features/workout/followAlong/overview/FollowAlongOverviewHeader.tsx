@@ -18,7 +18,13 @@ export function FollowAlongOverviewHeader({ workoutId, title = '' }: { workoutId
   return (
     <View pointerEvents="box-none" style={styles.header}>
       <Gradient colors={GRADIENT} />
-      <IconButton icon="arrow-left" accessibilityLabel={I18n.t('global.back')} color={colors.white} strokeWidth={1.5} onPress={navigation.goBack} />
+      <IconButton
+        icon="arrow-left"
+        accessibilityLabel={I18n.t('global.back')}
+        color={colors.white}
+        strokeWidth={1.5}
+        onPress={navigation.goBack}
+      />
       <FavoriteHeart
         id={workoutId}
         type="workout"

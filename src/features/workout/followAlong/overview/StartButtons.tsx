@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useDerivedValue, withSpring, withTiming, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 
 import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import { scaleIntoView } from '@/components/animations/intoView';

@@ -5,4 +5,5 @@ import { isAndroid } from '@/utils/os';
 export const VIDEO_WORKOUT_HEADER_HEIGHT = isAndroid || isXLWidth ? 85 : 60;
 
 /** The video on a tablet, before it is expanded. */
-export const TABLET_BOX = viewportWidth >= 1000 ? { width: 960, height: 540 } : { width: Math.min(800, viewportHeight), height: 450 };
+export const TABLET_BOX =
+  viewportWidth >= 1000 ? { width: 960, height: 540 } : { width: Math.min(800, viewportHeight), height: 450 };

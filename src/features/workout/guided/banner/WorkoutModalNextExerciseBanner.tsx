@@ -109,7 +109,13 @@ function MagicButton({ isOpen, isResting, animation, onPress }: MagicButtonProps
   );
 }
 
-function SkipWarmupButton({ isResting, animation }: { isResting: boolean; animation: MagicButtonProps['animation']['skipButtonInterpolation'] }) {
+function SkipWarmupButton({
+  isResting,
+  animation,
+}: {
+  isResting: boolean;
+  animation: MagicButtonProps['animation']['skipButtonInterpolation'];
+}) {
   const { openAlert } = useDialog();
   const isFirstPress = useFirstOfBurst();
   const onPressSkipWarmup = () => {
@@ -129,7 +135,11 @@ function SkipWarmupButton({ isResting, animation }: { isResting: boolean; animat
     });
   };
   return (
-    <Animated.View pointerEvents={isResting ? 'none' : 'auto'} aria-hidden={isResting} style={[styles.skipWarmupPlace, animation]}>
+    <Animated.View
+      pointerEvents={isResting ? 'none' : 'auto'}
+      aria-hidden={isResting}
+      style={[styles.skipWarmupPlace, animation]}
+    >
       <TouchableScale style={styles.skipWarmup} onPress={onPressSkipWarmup}>
         <View>
           <Text look="label" size={isLHeight ? 18 : 14} color={colors.white}>

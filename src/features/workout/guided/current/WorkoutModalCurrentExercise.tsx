@@ -115,8 +115,7 @@ function useShownSet(index: number) {
   const entry = useWorkoutStore((state) => state.workoutSetIndexes[index]);
   const workout = useWorkoutStore((state) => state.workout);
   const hasNext = useWorkoutStore((state) => index < state.workoutSetIndexes.length - 1);
-  const circuitExercise =
-    entry && workout?.circuits[entry.circuitIndex]?.circuit.circuitExercises[entry.circuitExerciseIndex];
+  const circuitExercise = entry && workout?.circuits[entry.circuitIndex]?.circuit.circuitExercises[entry.circuitExerciseIndex];
   const set = circuitExercise?.sets[entry.exerciseSetIndex];
   return set && { circuitExercise, set, setNumber: entry.exerciseSetIndex + 1, isWarmup: entry.warmup, hasNext };
 }

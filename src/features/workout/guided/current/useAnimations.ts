@@ -1,11 +1,4 @@
-import {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSpring,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming, type SharedValue } from 'react-native-reanimated';
 
 import { bouncySpring } from '@/components/animations/bouncySpring';
 import { OUT_TRANSITION_DURATION } from '../rest/useRestModalAnimations';

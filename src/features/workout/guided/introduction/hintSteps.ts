@@ -19,8 +19,6 @@ export function useHintSteps() {
 
 function useSpotlightSize(activeStep: SharedValue<number>): SharedValue<number> {
   return useDerivedValue<number>(() =>
-    activeStep.get() === 1
-      ? withDelay(200, withSpring(ovalFinalSize, { damping: 16 }))
-      : withTiming(0, { duration: 150 }),
+    activeStep.get() === 1 ? withDelay(200, withSpring(ovalFinalSize, { damping: 16 })) : withTiming(0, { duration: 150 }),
   );
 }

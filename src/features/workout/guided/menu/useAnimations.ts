@@ -1,12 +1,5 @@
 import { useEffect } from 'react';
-import {
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import { interpolate, useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
 import { bouncySpring } from '@/components/animations/bouncySpring';
 

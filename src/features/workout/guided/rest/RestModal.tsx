@@ -65,7 +65,10 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
       <Animated.View style={[styles.titleBlock, { height: titleHeight }, animation.titleTransformInterpolation]}>
         <Title />
       </Animated.View>
-      <View pointerEvents={touches} style={[styles.lower, { marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST + (isAndroid ? insets.bottom : 0) }]}>
+      <View
+        pointerEvents={touches}
+        style={[styles.lower, { marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST + (isAndroid ? insets.bottom : 0) }]}
+      >
         <TimeLeft buttonInterpolations={animation.buttonInterpolations} />
         <Animated.View pointerEvents={touches} style={[styles.group, groupStyle]}>
           {isInWarmup ? null : <LogLastSet open={openLogLastSetPopup} />}

@@ -35,7 +35,12 @@ export function useExerciseDialogs() {
       const { circuitIndex, circuitExerciseIndex } = slot;
       void logEvent('workout_immersive_open_swap_exercise', getPlayedIds());
       const swap = async (selectedAlternative: Exercise) => {
-        await selectAlternative({ circuitIndex, circuitExerciseIndex, circuitExerciseId: circuitExercise.id, selectedAlternative });
+        await selectAlternative({
+          circuitIndex,
+          circuitExerciseIndex,
+          circuitExerciseId: circuitExercise.id,
+          selectedAlternative,
+        });
         onSwapped?.();
       };
       openModal({

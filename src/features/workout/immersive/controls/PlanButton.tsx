@@ -8,11 +8,6 @@ import { CircleButton } from './CircleButton';
 export function PlanButton(look: Pick<ComponentProps<typeof CircleButton>, 'circleStyle'>) {
   const { showWorkoutPlan } = useImmersiveWorkout();
   return (
-    <CircleButton
-      {...look}
-      icon="list"
-      accessibilityLabel={I18n.t('workoutV2.playerButtons.plan')}
-      onPress={showWorkoutPlan}
-    />
+    <CircleButton {...look} icon="list" accessibilityLabel={I18n.t('workoutV2.playerButtons.plan')} onPress={showWorkoutPlan} />
   );
 }

@@ -34,7 +34,11 @@ export function SetIndicator({ isWeightDisplayed = false, isCurrentSetHighlighte
     <View style={styles.row}>
       <Text look="overline" size={14} color={TEXT_COLOR} style={styles.text}>
         {before}
-        <Text look="inherit" weight={isCurrentSetHighlighted ? 'bold' : undefined} color={isCurrentSetHighlighted ? colors.white : TEXT_COLOR}>
+        <Text
+          look="inherit"
+          weight={isCurrentSetHighlighted ? 'bold' : undefined}
+          color={isCurrentSetHighlighted ? colors.white : TEXT_COLOR}
+        >
           {number}
         </Text>
         /{after}

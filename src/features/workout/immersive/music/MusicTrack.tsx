@@ -8,8 +8,7 @@ import { useObservableValue } from '@/utils/useObservable';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { musicPlaybackStatus$ } from '../../sound/music/workoutMusicStatus';
 
-const getTime = (milliseconds: number) =>
-  isNumber(milliseconds) ? formatTimer(milliseconds, { condensed: true }) : '--:--';
+const getTime = (milliseconds: number) => (isNumber(milliseconds) ? formatTimer(milliseconds, { condensed: true }) : '--:--');
 
 /** Redraws with each report of the player: nothing else belongs in it. */
 export function MusicTrack() {

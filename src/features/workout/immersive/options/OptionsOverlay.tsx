@@ -62,7 +62,11 @@ function CurrentSet({ onResume }: { onResume: () => void }) {
         <SetIndicator />
       </Animated.View>
       <Animated.View style={slide(200)}>
-        <VideoWorkoutButton type="lightFilled" renderIcon={(color) => <Icon name="play" size={13} color={color} />} onPress={onResume}>
+        <VideoWorkoutButton
+          type="lightFilled"
+          renderIcon={(color) => <Icon name="play" size={13} color={color} />}
+          onPress={onResume}
+        >
           {I18n.t('workout.resumeShort')}
         </VideoWorkoutButton>
       </Animated.View>
@@ -131,7 +135,8 @@ function useModeSwitch() {
       return;
     }
     await selectWorkoutMode(mode);
-    if (!triedWorkoutModes[mode] && !immersiveWorkoutTooltipSeen) useInterfaceStore.getState().setGuidedModeTooltipDisplayed(true);
+    if (!triedWorkoutModes[mode] && !immersiveWorkoutTooltipSeen)
+      useInterfaceStore.getState().setGuidedModeTooltipDisplayed(true);
   };
 }
 

@@ -30,7 +30,10 @@ const SCROLL_STEP = 72;
 export function WorkoutPlan({ translateValue, closeMenu }: Props) {
   const { right: rightInset } = useSideInsets();
   const [items] = useState(getWorkoutPlanItems);
-  const firstWorkoutRow = Math.max(items.findIndex(({ warmup }) => !warmup), 0);
+  const firstWorkoutRow = Math.max(
+    items.findIndex(({ warmup }) => !warmup),
+    0,
+  );
   const currentSet = useWorkoutStore((state) => state.getCurrentSetIndexes());
   const isResting = useWorkoutStore((state) => state.isResting);
   const currentIndex = findCurrentRow(items, currentSet, isResting);
@@ -51,8 +54,7 @@ export function WorkoutPlan({ translateValue, closeMenu }: Props) {
     return { text: I18n.t('workoutV2.workout.warmupSectionTitle'), color: colors.v2.purple };
   };
   const getTop = (index: number) =>
-    outerItemHeight * index +
-    sectionHeaderHeight * (Number(index > 0) + Number(firstWorkoutRow > 0 && index > firstWorkoutRow));
+    outerItemHeight * index + sectionHeaderHeight * (Number(index > 0) + Number(firstWorkoutRow > 0 && index > firstWorkoutRow));
 
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: translateValue.get() }] }));
   return (
@@ -86,11 +88,7 @@ export function WorkoutPlan({ translateValue, closeMenu }: Props) {
                   </Text>
                 </View>
               ) : null}
-              {item.type === 'rest' ? (
-                <WorkoutPlanRest item={item} {...row} />
-              ) : (
-                <WorkoutPlanExercise item={item} {...row} />
-              )}
+              {item.type === 'rest' ? <WorkoutPlanRest item={item} {...row} /> : <WorkoutPlanExercise item={item} {...row} />}
             </>
           );
         }}

@@ -20,9 +20,7 @@ export function WorkoutPlanRest({ item, ...row }: Props) {
 
   /** The set before it is done then, and its rest runs in full. */
   const goThere = () =>
-    useWorkoutStore
-      .getState()
-      .completeSet(item, { shouldCompleteAllPreviousSets: true, shouldUncompleteAllFollowingSets: true });
+    useWorkoutStore.getState().completeSet(item, { shouldCompleteAllPreviousSets: true, shouldUncompleteAllFollowingSets: true });
 
   return (
     <WorkoutPlanCard

@@ -2,7 +2,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { I18n } from '@/localisation/I18n';
 import { workoutCurrentSetTimer$, workoutRestTimer$ } from '../../workoutSession';
-import { currentSet, doneSets, holdClock, nameOf, play, seconds, session, setNamed, warmCircuits } from '../../session/testSession';
+import {
+  currentSet,
+  doneSets,
+  holdClock,
+  nameOf,
+  play,
+  seconds,
+  session,
+  setNamed,
+  warmCircuits,
+} from '../../session/testSession';
 import { ImmersiveWorkoutContext, type ImmersiveWorkoutContextValue } from '../context/immersiveWorkoutContext';
 import { isWorkoutPlanVisible$, requireWorkoutPlanOpening$ } from '../context/workoutPlanStreams';
 import { findCurrentRow, getWorkoutPlanItems } from './workoutPlanItems';
@@ -34,7 +44,8 @@ async function openPlan() {
     </ImmersiveWorkoutContext>,
   );
   act(() => requireWorkoutPlanOpening$.next(true));
-  const press = (text: string, index = 0) => act(() => fireEvent.press(screen.getAllByText(text, { includeHiddenElements: true })[index]));
+  const press = (text: string, index = 0) =>
+    act(() => fireEvent.press(screen.getAllByText(text, { includeHiddenElements: true })[index]));
   return { press, togglePauseOverlay };
 }
 
@@ -48,7 +59,12 @@ test('a tap on a row goes there: a set begins at 0, a rest in full', async () =>
   // The set that she has just done, whose rest runs: the position stays the same.
   session().setIsSetTimerPaused(false);
   press('ab.0');
-  expect([currentSet(), session().isResting, session().isSetTimerPaused, workoutCurrentSetTimer$.value]).toEqual(['A1', false, true, 0]);
+  expect([currentSet(), session().isResting, session().isSetTimerPaused, workoutCurrentSetTimer$.value]).toEqual([
+    'A1',
+    false,
+    true,
+    0,
+  ]);
   expect(doneSets()).toBe('W1 W2');
   expect(togglePauseOverlay).toHaveBeenCalledWith(false);
   expect(isWorkoutPlanVisible$.value).toBe(false);

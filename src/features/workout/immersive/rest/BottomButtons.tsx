@@ -44,7 +44,13 @@ function ButtonWithSideText({ type, title, label = I18n.t(`global.${type}`), onP
   const align = type === 'next' ? 'right' : 'left';
   return (
     <View pointerEvents="box-none" style={[styles.button, type === 'next' && styles.mirrored]}>
-      <CircleButton icon={type} accessibilityLabel={`${label} ${title}`} size="middle" circleStyle={circleOnWhite} onPress={onPress} />
+      <CircleButton
+        icon={type}
+        accessibilityLabel={`${label} ${title}`}
+        size="middle"
+        circleStyle={circleOnWhite}
+        onPress={onPress}
+      />
       <View pointerEvents="none" style={styles.texts}>
         <Text look="overline" size={14} align={align} style={styles.label}>
           {label}

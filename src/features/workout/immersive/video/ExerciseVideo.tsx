@@ -40,15 +40,25 @@ export function ExerciseVideo() {
 function Surroundings({ still }: { still: string }) {
   if (!still) return null;
   return (['left', 'right'] as const).map((edge) => (
-    <Image key={edge} accessible={false} accessibilityLabel="" source={{ uri: still }} style={[styles.drawnOut, { transformOrigin: edge }]} />
+    <Image
+      key={edge}
+      accessible={false}
+      accessibilityLabel=""
+      source={{ uri: still }}
+      style={[styles.drawnOut, { transformOrigin: edge }]}
+    />
   ));
 }
 
 function Cover({ still, isShown, isLoading }: FilmCover) {
   return (
     <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, isShown ? motion.covering : motion.uncovering]}>
-      {still ? <FadeInImage source={{ uri: still }} resizeMode="contain" disableAnimation style={commonStyles.absoluteFill} /> : null}
-      {isLoading ? <Loader withContainer containerBlur containerBlurProps={{ blurAmount: 10 }} color={colors.white} size={50} /> : null}
+      {still ? (
+        <FadeInImage source={{ uri: still }} resizeMode="contain" disableAnimation style={commonStyles.absoluteFill} />
+      ) : null}
+      {isLoading ? (
+        <Loader withContainer containerBlur containerBlurProps={{ blurAmount: 10 }} color={colors.white} size={50} />
+      ) : null}
     </Animated.View>
   );
 }

@@ -62,7 +62,11 @@ test('a swapped exercise waits for its film, but not for one that never comes', 
 
 test('an exercise that nobody has filmed shows its picture', async () => {
   const { cover } = await openFilm();
-  await swapFor('unfilmed', { ...testExercise('unfilmed'), videos: [], image: { thumbnailUrl: 'unfilmed.webp' } } as unknown as Exercise);
+  await swapFor('unfilmed', {
+    ...testExercise('unfilmed'),
+    videos: [],
+    image: { thumbnailUrl: 'unfilmed.webp' },
+  } as unknown as Exercise);
   mockLoads[1].arrive();
   await pass(0.1);
   expect(cover()).toEqual({ still: 'unfilmed.webp', isShown: true, isLoading: false });

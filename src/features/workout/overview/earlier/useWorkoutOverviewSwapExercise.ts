@@ -10,10 +10,7 @@ export function useWorkoutOverviewSwapExercise({ flatListItems = [] }: { flatLis
   const exercisesAlternatives = useWorkoutStore((state) => state.exercisesAlternatives);
 
   const swapped = flatListItems.filter(
-    (item) =>
-      item.type === 'circuitExercise' &&
-      item.circuitExercise.id in exercisesAlternatives &&
-      (withWarmup || !item.warmup),
+    (item) => item.type === 'circuitExercise' && item.circuitExercise.id in exercisesAlternatives && (withWarmup || !item.warmup),
   );
   const handleConfirmResetSwappedExercises = async () => {
     openLoader();

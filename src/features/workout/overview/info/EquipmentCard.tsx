@@ -47,7 +47,11 @@ export function EquipmentCard({ equipments }: Props) {
           <EquipmentItem image={<Icon name="no-equipment" size={26} />} name={I18n.t('global.none')} />
         ) : (
           equipments.map(({ name, image }) => (
-            <EquipmentItem key={name} image={image ? <FadeInImage source={{ uri: image }} style={styles.picture} /> : null} name={name} />
+            <EquipmentItem
+              key={name}
+              image={image ? <FadeInImage source={{ uri: image }} style={styles.picture} /> : null}
+              name={name}
+            />
           ))
         )}
       </ScrollView>

@@ -27,9 +27,7 @@ const SMALL_PRINT = { fontFamily: baseFont.regular, fontSize: 11, lineHeight: 15
 export function InstructionsCard({ video, description, influencerImage, playVideo }: Props) {
   return (
     <View style={[styles.card, influencerImage ? styles.besideTrainer : null]}>
-      {influencerImage ? (
-        <FadeInImage source={{ uri: influencerImage }} style={styles.trainer} />
-      ) : null}
+      {influencerImage ? <FadeInImage source={{ uri: influencerImage }} style={styles.trainer} /> : null}
       <View style={styles.titleRow}>
         <Text look="subtitle">{I18n.t('workoutOverview.instructions')}</Text>
         {video ? (

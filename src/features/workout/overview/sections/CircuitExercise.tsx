@@ -31,7 +31,10 @@ export function CircuitExercise(slot: Props) {
   const selectAlternative = () => onPressSelectAlternative('in-overview');
   return (
     <View style={[styles.row, isSwapped && styles.swapped]}>
-      <TouchableScale accessibilityLabel={`${I18n.t('workoutV2.quickMenu.viewExerciseInfo')}: ${title}`} onPress={actions.openExerciseInfoModal}>
+      <TouchableScale
+        accessibilityLabel={`${I18n.t('workoutV2.quickMenu.viewExerciseInfo')}: ${title}`}
+        onPress={actions.openExerciseInfoModal}
+      >
         <View style={styles.picture}>
           {imageUrl ? (
             <FadeInImage key={imageUrl} source={{ uri: imageUrl }} style={commonStyles.absoluteFill} />
@@ -66,7 +69,12 @@ export function CircuitExercise(slot: Props) {
             onPress={selectAlternative}
           >
             <ExerciseMenu variant={isSwapped ? 'light' : 'dark'}>
-              <Icon name="swap" size={16} color={isSwapped ? colors.v2.black3 : colors.white} style={isSwapped && styles.mirrored} />
+              <Icon
+                name="swap"
+                size={16}
+                color={isSwapped ? colors.v2.black3 : colors.white}
+                style={isSwapped && styles.mirrored}
+              />
             </ExerciseMenu>
           </TouchableScale>
         ) : null}
@@ -86,7 +94,14 @@ export function CircuitExercise(slot: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingLeft: 12, paddingRight: 14 },
   swapped: { backgroundColor: colors.v2.purpleLight2 },
-  picture: { width: 80, height: 100, overflow: 'hidden', borderRadius: 20, backgroundColor: colors.v2.pinkUltraLight, ...commonStyles.centerContent },
+  picture: {
+    width: 80,
+    height: 100,
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: colors.v2.pinkUltraLight,
+    ...commonStyles.centerContent,
+  },
   bubble: {
     position: 'absolute',
     bottom: -4,

@@ -44,7 +44,12 @@ export function ExertionRatingItem(props: Props) {
         <ExertionFace level={rating} size={EMOJI_SIZE} />
       </View>
       {displayLabel ? (
-        <Text look="note" align="center" color={isSelected ? selection : text} style={isChinese(I18n) ? styles.wide : styles.narrow}>
+        <Text
+          look="note"
+          align="center"
+          color={isSelected ? selection : text}
+          style={isChinese(I18n) ? styles.wide : styles.narrow}
+        >
           {label}
         </Text>
       ) : null}

@@ -39,6 +39,14 @@ const styles = StyleSheet.create({
   // As wide as the card, whose sides keep 20 free for the questions.
   panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: isMWidth ? 31 : 20, paddingBottom: 30, overflow: 'hidden' },
   warmth: { backgroundColor: 'rgba(255, 216, 59, 0.2)' },
-  picture: { position: 'absolute', right: -3, bottom: -38, width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, overflow: 'hidden' },
+  picture: {
+    position: 'absolute',
+    right: -3,
+    bottom: -38,
+    width: PICTURE,
+    height: PICTURE,
+    borderRadius: PICTURE / 2,
+    overflow: 'hidden',
+  },
   title: { maxWidth: isMWidth ? 175 : 140, textShadowColor: withAlpha(colors.white, 0.8), textShadowRadius: 6 },
 });

@@ -17,7 +17,11 @@ interface Props {
 export function SubTitle({ rating, layout, title, label }: Props) {
   const isRated = typeof rating === 'number';
   const color = layout === 'dark' ? colors.white : colors.v2.black4;
-  const look = { look: 'subtitle', size: layout === 'header' ? 14 : 13, weight: layout === 'header' ? 'semibold' : 'bold' } as const;
+  const look = {
+    look: 'subtitle',
+    size: layout === 'header' ? 14 : 13,
+    weight: layout === 'header' ? 'semibold' : 'bold',
+  } as const;
   return (
     <View style={[styles.row, layout === 'dark' && styles.centred]}>
       {isRated && layout !== 'dark' ? (
