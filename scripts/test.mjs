@@ -23,6 +23,9 @@ const groups = [
         '.veza/eslint',
       ],
     },
+    format: {
+      command: [node, 'node_modules/prettier/bin/prettier.cjs', '--check', '.', '--cache', '--cache-location', '.veza/prettier'],
+    },
     imports: { command: [node, 'scripts/checks/imports.mjs'] },
     generated: { command: [node, '--import', 'tsx', 'scripts/graphql/check.ts'] },
   },
