@@ -46,7 +46,7 @@ export function SetRing({ isWarmup, isDone }: { isWarmup: boolean; isDone: boole
             key={`${currentIndex}.${round}`}
             {...circle}
             stroke={colors.white}
-            strokeDasharray={`${AROUND} ${AROUND}`}
+            strokeDasharray={[AROUND, AROUND]}
             animatedProps={{
               animationName: { from: { strokeDashoffset: AROUND }, to: { strokeDashoffset: 0 } },
               animationDuration: length,
