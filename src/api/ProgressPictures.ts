@@ -2,10 +2,14 @@ import {
   ChangeProgressPictureDateDocument,
   DeleteCollageDocument,
   DeleteProgressPictureDocument,
+  useGetCollagesQuery,
+  useGetProgressPicturesQuery,
+  useInfiniteGetCollagesQuery,
+  useInfiniteGetProgressPicturesQuery,
 } from '@/definitions/graphql/generated';
 import { untilGone } from './gone';
 import { requestGraphQL } from './graphql';
-import { queryClient } from './queryClient';
+import { refresh } from './queryClient';
 
 export type OwnPictureType = 'pictures' | 'collages';
 
@@ -19,11 +23,10 @@ export const deleteProgressPicture = (progressPictureId: string): Promise<void> 
 export const deleteCollage = (collageId: string): Promise<void> =>
   untilGone(requestGraphQL(DeleteCollageDocument, { collageId }));
 
-const QUERIES = { pictures: 'GetProgressPictures', collages: 'GetCollages' };
+const lists = {
+  pictures: [useGetProgressPicturesQuery, useInfiniteGetProgressPicturesQuery],
+  collages: [useGetCollagesQuery, useInfiniteGetCollagesQuery],
+};
 
 /** Every list of her pictures or collages fetches them again: call it after each change. */
-export async function refreshOwnPictures(type: OwnPictureType): Promise<void> {
-  await Promise.all(
-    [QUERIES[type], `${QUERIES[type]}.infinite`].map((name) => queryClient.invalidateQueries({ queryKey: [name] })),
-  );
-}
+export const refreshOwnPictures = (type: OwnPictureType): Promise<void> => refresh(...lists[type]);

@@ -8,9 +8,15 @@ import {
   GetFavoriteArticlesDocument,
   GetFavoriteRecipesDocument,
   GetFavoriteWorkoutsDocument,
+  useGetFavoriteArticlesCountQuery,
+  useGetFavoriteRecipesCountQuery,
+  useGetMostRecentWorkoutHistoryQuery,
+  useInfiniteGetFavoriteArticlesDetailsQuery,
+  useInfiniteGetFavoriteRecipesDetailsQuery,
 } from '@/definitions/graphql/generated';
+import type { CachedQuery } from '@/definitions/graphql/operationHooks';
 import { requestGraphQL } from './graphql';
-import { queryClient } from './queryClient';
+import { refresh } from './queryClient';
 
 export type FavoriteType = 'workout' | 'article' | 'recipe';
 
@@ -18,7 +24,7 @@ interface Kind {
   add: (id: string) => Promise<unknown>;
   remove: (id: string) => Promise<unknown>;
   /** The queries that show favourites of this kind. */
-  queries: string[];
+  queries: CachedQuery[];
 }
 
 const KINDS: Record<FavoriteType, Kind> = {
@@ -26,28 +32,25 @@ const KINDS: Record<FavoriteType, Kind> = {
     add: (workoutId) => requestGraphQL(AddFavoriteWorkoutDocument, { workoutId }),
     remove: (workoutId) => requestGraphQL(DeleteFavoriteWorkoutDocument, { workoutId }),
     // Not the list of her favourites: a workout that loses its heart leaves it without a request, others come as she returns.
-    queries: ['GetMostRecentWorkoutHistory'],
+    queries: [useGetMostRecentWorkoutHistoryQuery],
   },
   article: {
     add: (articleId) => requestGraphQL(AddFavoriteArticleDocument, { articleId }),
     remove: (articleId) => requestGraphQL(DeleteFavoriteArticleDocument, { articleId }),
-    queries: ['GetFavoriteArticlesDetails', 'GetFavoriteArticlesCount'],
+    queries: [useInfiniteGetFavoriteArticlesDetailsQuery, useGetFavoriteArticlesCountQuery],
   },
   recipe: {
     add: (recipeId) => requestGraphQL(AddFavoriteRecipeDocument, { recipeId }),
     remove: (recipeId) => requestGraphQL(DeleteFavoriteRecipeDocument, { recipeId }),
-    queries: ['GetFavoriteRecipesDetails', 'GetFavoriteRecipesCount'],
+    queries: [useInfiniteGetFavoriteRecipesDetailsQuery, useGetFavoriteRecipesCountQuery],
   },
 };
 
 export const addFavorite = (type: FavoriteType, id: string) => KINDS[type].add(id);
 export const removeFavorite = (type: FavoriteType, id: string) => KINDS[type].remove(id);
 
-/** The screens that list favourites of this kind fetch them again; a paged list has a key of its own. */
-export const refreshFavorites = (type: FavoriteType) =>
-  queryClient.invalidateQueries({
-    predicate: ({ queryKey: [name] }) => KINDS[type].queries.includes(String(name).replace(/\.infinite$/, '')),
-  });
+/** The screens that list favourites of this kind fetch them again. */
+export const refreshFavorites = (type: FavoriteType) => refresh(...KINDS[type].queries);
 
 /** The ids of everything that the member marked with a heart. */
 export async function fetchFavorites() {

@@ -1,6 +1,7 @@
 import { type Query, QueryClient } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 
+import type { CachedQuery } from '@/definitions/graphql/operationHooks';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 
 /** After a silence she hears of it, and tries again herself: four silences would keep her at the loader for minutes. */
@@ -18,6 +19,11 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** What these hooks have fetched is fetched again, where it shows at once: `refresh(useUserStatsQuery)`. */
+export async function refresh(...hooks: CachedQuery[]): Promise<void> {
+  await Promise.all(hooks.map(({ rootKey }) => queryClient.invalidateQueries({ queryKey: rootKey })));
+}
 
 /** What is missing is missing; everything else may go well the next time. */
 const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);

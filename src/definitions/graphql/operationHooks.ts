@@ -68,27 +68,37 @@ type PageVariables<Variables> = Partial<Variables> | undefined;
 
 type GetKey<Variables> = (variables?: Variables | null) => QueryKey;
 
-type QueryHook<Result, Variables> = {
+export interface CachedQuery {
+  /** With it begin the keys of all its results, whatever their variables. */
+  rootKey: QueryKey;
+}
+
+interface KeyedQuery<Variables> extends CachedQuery {
+  /** The key of one cached result. */
+  getKey: GetKey<Variables>;
+}
+
+interface QueryHook<Result, Variables> extends KeyedQuery<Variables> {
   <Data = Result>(variables?: Variables | null, options?: QueryOptions<Result, Data>): UseQueryResult<Data, Error>;
-  /** The key of the cached result, for refreshing it. */
-  getKey: GetKey<Variables>;
-};
+}
 
-type QueryHookWithVariables<Result, Variables> = {
+interface QueryHookWithVariables<Result, Variables> extends KeyedQuery<Variables> {
   <Data = Result>(variables: Variables, options?: QueryOptions<Result, Data>): UseQueryResult<Data, Error>;
-  /** The key of the cached result, for refreshing it. */
-  getKey: GetKey<Variables>;
-};
+}
 
-type InfiniteQueryHook<Result, Variables> = <Data = InfiniteData<Result>>(
-  variables?: Variables | null,
-  options?: InfiniteQueryOptions<Result, Variables, Data>,
-) => UseInfiniteQueryResult<Data, Error>;
+interface InfiniteQueryHook<Result, Variables> extends CachedQuery {
+  <Data = InfiniteData<Result>>(
+    variables?: Variables | null,
+    options?: InfiniteQueryOptions<Result, Variables, Data>,
+  ): UseInfiniteQueryResult<Data, Error>;
+}
 
-type InfiniteQueryHookWithVariables<Result, Variables> = <Data = InfiniteData<Result>>(
-  variables: Variables,
-  options?: InfiniteQueryOptions<Result, Variables, Data>,
-) => UseInfiniteQueryResult<Data, Error>;
+interface InfiniteQueryHookWithVariables<Result, Variables> extends CachedQuery {
+  <Data = InfiniteData<Result>>(
+    variables: Variables,
+    options?: InfiniteQueryOptions<Result, Variables, Data>,
+  ): UseInfiniteQueryResult<Data, Error>;
+}
 
 /** Variables that are all optional can be left out of the call. */
 type MutationVariables<Variables> = NoVariables extends Variables ? Variables | void : Variables;
@@ -102,7 +112,7 @@ export function queryHook<Result, Variables extends object>(
   name: string,
   document: GraphQLDocument<Result, Variables>,
 ): QueryHook<Result, Variables> {
-  return createQueryHook(document, (variables) => (variables === undefined ? [name] : [name, variables]));
+  return createQueryHook(name, document, (variables) => (variables === undefined ? [name] : [name, variables]));
 }
 
 /** For a query with a required variable: its key always holds the variables. */
@@ -110,10 +120,11 @@ export function queryHookWithVariables<Result, Variables extends object>(
   name: string,
   document: GraphQLDocument<Result, Variables>,
 ): QueryHookWithVariables<Result, Variables> {
-  return createQueryHook(document, (variables) => [name, variables]);
+  return createQueryHook(name, document, (variables) => [name, variables]);
 }
 
 function createQueryHook<Result, Variables extends object>(
+  name: string,
   document: GraphQLDocument<Result, Variables>,
   getKey: GetKey<Variables>,
 ): QueryHook<Result, Variables> {
@@ -125,7 +136,7 @@ function createQueryHook<Result, Variables extends object>(
     useFetchCallbacks(queryKey, options);
     return useQuery({ ...options, meta: { isInFront: use(InFrontContext) }, queryKey, queryFn: () => send(document, variables) });
   }
-  return Object.assign(useOperation, { getKey });
+  return Object.assign(useOperation, { rootKey: [name], getKey });
 }
 
 /** The paged twin of `queryHook`, with a key of its own. */
@@ -134,7 +145,7 @@ export function infiniteQueryHook<Result, Variables extends object>(
   document: GraphQLDocument<Result, Variables>,
 ): InfiniteQueryHook<Result, Variables> {
   const key = `${name}.infinite`;
-  return createInfiniteQueryHook(document, (variables) => (variables === undefined ? [key] : [key, variables]));
+  return createInfiniteQueryHook(key, document, (variables) => (variables === undefined ? [key] : [key, variables]));
 }
 
 /** The paged twin of `queryHookWithVariables`, with a key of its own. */
@@ -142,14 +153,16 @@ export function infiniteQueryHookWithVariables<Result, Variables extends object>
   name: string,
   document: GraphQLDocument<Result, Variables>,
 ): InfiniteQueryHookWithVariables<Result, Variables> {
-  return createInfiniteQueryHook(document, (variables) => [`${name}.infinite`, variables]);
+  const key = `${name}.infinite`;
+  return createInfiniteQueryHook(key, document, (variables) => [key, variables]);
 }
 
 function createInfiniteQueryHook<Result, Variables extends object>(
+  rootKey: string,
   document: GraphQLDocument<Result, Variables>,
   getKey: GetKey<Variables>,
 ): InfiniteQueryHook<Result, Variables> {
-  return function useInfiniteOperation<Data = InfiniteData<Result>>(
+  function useInfiniteOperation<Data = InfiniteData<Result>>(
     variables?: Variables | null,
     options?: InfiniteQueryOptions<Result, Variables, Data>,
   ): UseInfiniteQueryResult<Data, Error> {
@@ -164,7 +177,8 @@ function createInfiniteQueryHook<Result, Variables extends object>(
       initialPageParam: undefined,
       getNextPageParam: options?.getNextPageParam ?? noNextPage,
     });
-  };
+  }
+  return Object.assign(useInfiniteOperation, { rootKey: [rootKey] });
 }
 
 /** Tells whether the screen that asks is in front: each screen provides it. What asks outside the screens always is. */

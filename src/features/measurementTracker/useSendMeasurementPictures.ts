@@ -1,7 +1,8 @@
 import { uploadMeasurementPicture } from '@/api/Images';
 import { refreshOwnPictures } from '@/api/ProgressPictures';
-import { queryClient } from '@/api/queryClient';
+import { refresh } from '@/api/queryClient';
 import { useSendPictures } from '@/components/pictures/useSendPictures';
+import { useInfiniteGetMeasurementHistoriesQuery } from '@/definitions/graphql/generated';
 import type { PictureFile } from '@/utils/images';
 import type { MeasurementHistory } from './measurementEntries';
 
@@ -9,11 +10,7 @@ import type { MeasurementHistory } from './measurementEntries';
 export type PictureSlots = (PictureFile | null | undefined)[];
 
 /** Lists that she returned to meanwhile have the entry without its pictures. */
-const refreshLists = () =>
-  Promise.all([
-    queryClient.invalidateQueries({ queryKey: ['GetMeasurementHistories.infinite'] }),
-    refreshOwnPictures('pictures'),
-  ]);
+const refreshLists = () => Promise.all([refresh(useInfiniteGetMeasurementHistoriesQuery), refreshOwnPictures('pictures')]);
 
 /** An entry is written first, its picture files follow in the background. */
 export function useSendMeasurementPictures() {

@@ -27,15 +27,15 @@ const sortWeeks = ({ program }: GetProgramQuery) => ({
 const SAVE_DELAY_MS = 1500;
 
 /** A programme itself is for everybody: a guest's screen can be loading one. */
-const QUERIES_OF_A_MEMBER = [
-  'GetUserActiveProgramId',
-  'GetCurrentProgramProgressionSummary',
-  'GetMostRecentWorkoutHistoryInWeek',
+const queriesOfMember = [
+  useGetUserActiveProgramIdQuery,
+  useGetCurrentProgramProgressionSummaryQuery,
+  useGetMostRecentWorkoutHistoryInWeekQuery,
 ];
 
 function forgetMember() {
   changes.resetFlags();
-  for (const name of QUERIES_OF_A_MEMBER) queryClient.removeQueries({ queryKey: [name] });
+  for (const { rootKey } of queriesOfMember) queryClient.removeQueries({ queryKey: rootKey });
 }
 
 /** The summary of the active programme. Where the backend has none yet, the programme is begun. */

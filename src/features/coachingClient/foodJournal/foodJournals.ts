@@ -1,12 +1,13 @@
 import { savedOnce } from '@/api/creations';
 import { untilGone } from '@/api/gone';
 import { requestGraphQL, type RequestOptions } from '@/api/graphql';
-import { queryClient } from '@/api/queryClient';
+import { refresh } from '@/api/queryClient';
 import { dropWaitingPictures, keepWaitingPictures } from '@/components/pictures/waitingPictures';
 import {
   CreateFoodJournalDocument,
   DeleteFoodJournalDocument,
   UpdateFoodJournalDocument,
+  useInfinitePaginatedFoodJournalsQuery,
   type CreateFoodJournalInput,
   type FoodJournalFieldsFragment,
   type UpdateFoodJournalInput,
@@ -47,4 +48,4 @@ export async function deleteFoodJournal(id: string): Promise<void> {
 }
 
 /** Lists that show fetch their entries anew. */
-export const refreshFoodJournalLists = () => queryClient.invalidateQueries({ queryKey: ['PaginatedFoodJournals.infinite'] });
+export const refreshFoodJournalLists = () => refresh(useInfinitePaginatedFoodJournalsQuery);

@@ -1,5 +1,16 @@
-import { queryClient } from '@/api/queryClient';
-import { CreateWorkoutHistoryDocument, type CreateWorkoutHistoryInput } from '@/definitions/graphql/generated';
+import { refresh } from '@/api/queryClient';
+import {
+  CreateWorkoutHistoryDocument,
+  useGetCurrentProgramProgressionSummaryQuery,
+  useGetMostRecentWorkoutHistoryInWeekQuery,
+  useGetMostRecentWorkoutHistoryQuery,
+  useGetMuscleGroupsTrainedQuery,
+  useGetProfileWorkoutHistoryQuery,
+  useGetProgramProgressionSummaryQuery,
+  useInfiniteGetProfileWorkoutHistoryQuery,
+  useUserStatsQuery,
+  type CreateWorkoutHistoryInput,
+} from '@/definitions/graphql/generated';
 import { useQueryQueue } from '@/store/modules/queryQueue';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { wait } from '@/utils/wait';
@@ -8,19 +19,17 @@ import { wait } from '@/utils/wait';
 const SENDING_TIMEOUT = 8000;
 
 /** What a new history changes. */
-const QUERIES_WITH_HISTORY = [
-  'GetMostRecentWorkoutHistory',
-  'GetCurrentProgramProgressionSummary',
-  'GetProgramProgressionSummary',
-  'GetMostRecentWorkoutHistoryInWeek',
-  'UserStats',
-  'getMuscleGroupsTrained',
-  'GetProfileWorkoutHistory',
-  'GetProfileWorkoutHistory.infinite',
-];
-
 const refreshHistories = () =>
-  Promise.all(QUERIES_WITH_HISTORY.map((name) => queryClient.invalidateQueries({ queryKey: [name] })));
+  refresh(
+    useGetMostRecentWorkoutHistoryQuery,
+    useGetCurrentProgramProgressionSummaryQuery,
+    useGetProgramProgressionSummaryQuery,
+    useGetMostRecentWorkoutHistoryInWeekQuery,
+    useUserStatsQuery,
+    useGetMuscleGroupsTrainedQuery,
+    useGetProfileWorkoutHistoryQuery,
+    useInfiniteGetProfileWorkoutHistoryQuery,
+  );
 
 const waitAtMost = (milliseconds: number, work: Promise<unknown>) => Promise.race([work, wait(milliseconds)]);
 

@@ -2,21 +2,24 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { notificationsMarkAsRead } from '@/api/notifications';
-import { queryClient } from '@/api/queryClient';
+import { refresh } from '@/api/queryClient';
 import {
+  useFindCoachingNoteQuery,
   useFindCoachingNotesNotificationSummaryQuery,
   useFindLatestPublishedCoachingNoteFullQuery,
+  useInfiniteFindCoachingNotesQuery,
 } from '@/definitions/graphql/generated';
 import { loadCoachingNote } from '../../loadDay';
 import { useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
 
 /** Everything that shows a dot for unread feedback. */
-const getDottedQueries = () => [
-  useFindLatestPublishedCoachingNoteFullQuery.getKey(),
-  useFindCoachingNotesNotificationSummaryQuery.getKey({ params: { limit: 100, offset: 0 } }),
-  ['FindCoachingNote'],
-  ['FindCoachingNotes.infinite', { params: { limit: 10, offset: 0 } }],
-];
+const refreshDots = () =>
+  refresh(
+    useFindLatestPublishedCoachingNoteFullQuery,
+    useFindCoachingNotesNotificationSummaryQuery,
+    useFindCoachingNoteQuery,
+    useInfiniteFindCoachingNotesQuery,
+  );
 
 /** Records that she has read her coach's feedback, once a visit, as the screen goes away or is covered. */
 export function useExerciseFormSubmissionReadNotifications(submissionId: string | undefined, isUnread: boolean) {
@@ -30,7 +33,7 @@ export function useExerciseFormSubmissionReadNotifications(submissionId: string 
     logExerciseFormTaskFeedbackReadEvent();
     // Asked for any earlier, the answers would still carry the dot. When it fails, the next visit tries again.
     await notificationsMarkAsRead([submissionId]).catch(() => undefined);
-    for (const queryKey of getDottedQueries()) void queryClient.invalidateQueries({ queryKey });
+    void refreshDots();
     // She may be back at the dashboard already.
     loadCoachingNote().catch(() => undefined);
   });
