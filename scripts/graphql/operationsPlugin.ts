@@ -1,5 +1,6 @@
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import {
+  getDirectiveValues,
   getNamedType,
   isEnumType,
   isInputObjectType,
@@ -44,6 +45,7 @@ export const plugin: PluginFunction<OperationsPluginConfig> = (schema, documents
     ...inputsOf(operations, schema).map((type) => inputSection(type, types)),
     ...fragments.map((node) => fragmentSection(node, schema, types)),
     ...operations.map((node) => operationSection(node, schema, types, fragmentsByName)),
+    creationsSection(operations, schema),
   ];
   return {
     prepend: [
@@ -60,6 +62,7 @@ const HELPERS = [
   'mutationHook',
   'queryHook',
   'queryHookWithVariables',
+  'type Creation',
   'type GraphQLDocument',
   'type NoVariables',
 ];
@@ -136,6 +139,24 @@ function operationSection(
     ...(isQuery
       ? [accessor('use', `queryHook${suffix}`), accessor('useInfinite', `infiniteQueryHook${suffix}`)]
       : [accessor('use', 'mutationHook')]),
+  ].join('\n');
+}
+
+/** Operations whose field the schema marks with `@creates`. */
+function creationsSection(operations: OperationDefinitionNode[], schema: GraphQLSchema): string {
+  const mark = schema.getDirective('creates');
+  const fields = schema.getMutationType()?.getFields() ?? {};
+  const entries = operations.flatMap(({ name, operation, selectionSet }) => {
+    const [selected] = selectionSet.selections;
+    if (!mark || operation !== 'mutation' || selected.kind !== Kind.FIELD) return [];
+    const field = selected.name.value;
+    const { astNode } = fields[field];
+    const values = astNode && getDirectiveValues(mark, astNode);
+    return values ? [`  ['${name?.value}', { field: '${field}', id: '${values.id}' }],`] : [];
+  });
+  return [
+    '/** By operation: what records something new each time it is sent. */',
+    `export const creations = new Map<string | undefined, Creation>([\n${entries.join('\n')}\n]);`,
   ].join('\n');
 }
 

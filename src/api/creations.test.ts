@@ -4,16 +4,17 @@ import { requestGraphQL } from './graphql';
 import { endSession } from './memberSession';
 import { refused, startTestServer } from './testServer';
 
-type Created = { createEntry: { id: string } };
-const document = 'mutation CreateEntry($weight: Int) { createEntry(weight: $weight) { id } }' as GraphQLDocument<
-  Created,
-  { weight: number }
->;
-const accepted = { data: { createEntry: { id: 'entry' } } };
+type Created = { createMeasurementHistory: { id: string } };
+const document =
+  'mutation CreateMeasurementHistory($weight: Int) { createMeasurementHistory(weight: $weight) { id } }' as GraphQLDocument<
+    Created,
+    { weight: number }
+  >;
+const accepted = { data: { createMeasurementHistory: { id: 'entry' } } };
 
 /** Sends one after the other, each answered in turn, and gives the keys they had. */
 async function keysOf(answers: unknown[], weights: number[], between: () => void = () => undefined) {
-  const received = startTestServer({ CreateEntry: () => answers.shift() as typeof accepted });
+  const received = startTestServer({ CreateMeasurementHistory: () => answers.shift() as typeof accepted });
   for (const weight of weights) {
     await requestGraphQL(document, { weight }).catch(() => undefined);
     between();
@@ -26,7 +27,7 @@ test.each([
   { status: 503 },
   // A gateway on the way, in whatever words.
   { status: 403, errors: [{ message: 'Forbidden' }] },
-  { data: { createEntry: null } },
+  { data: { createMeasurementHistory: null } },
   { data: { other: { id: 'entry' } } },
   {},
 ])('after %j nobody knows whether it exists: the second press is the same creation, the third a new one', async (answer) => {
@@ -43,7 +44,7 @@ test('after a refusal, with other contents and in another session it is a new cr
 });
 
 test('two at once are two creations', async () => {
-  const received = startTestServer({ CreateEntry: () => accepted });
+  const received = startTestServer({ CreateMeasurementHistory: () => accepted });
   await Promise.all([requestGraphQL(document, { weight: 70 }), requestGraphQL(document, { weight: 70 })]);
   expect(new Set(received.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(2);
 });
@@ -76,7 +77,7 @@ test('what she corrects after a lost answer reaches the one record, also when th
 
 test('a first try that never arrived and is refused now gives way to what she has changed since', async () => {
   const answers = ['connection lost' as const, refused(409), accepted];
-  const received = startTestServer({ CreateEntry: () => answers.shift()! });
+  const received = startTestServer({ CreateMeasurementHistory: () => answers.shift()! });
   const save = savedOnce({
     create: (weight: number, options) => requestGraphQL(document, { weight }, options),
     correct: async (saved) => saved,

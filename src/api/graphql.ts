@@ -1,7 +1,9 @@
-import { type GraphQLDocument, registerFetcher } from '@/definitions/graphql/operationHooks';
+import { creations } from '@/definitions/graphql/generated';
+import { type Creation, type GraphQLDocument, registerFetcher } from '@/definitions/graphql/operationHooks';
 import { getEnvironmentVariable } from '@/utils/envVars';
 import { apiInstance, guestApiInstance } from './clients';
 import { underOneKey } from './creations';
+import { getOperationName } from './describeRequest';
 import { currentSession } from './memberSession';
 import { type Envelope, readCreated, readData } from './readEnvelope';
 
@@ -25,8 +27,6 @@ export interface RequestOptions {
 
 /** What these change is shown from the phone's copy of her profile. */
 const CHANGES_OF_PROFILE = /^\s*mutation (UpdateSelfUser|UpdateUserProfile|RemoveSelfUserPinCode|(Add|Delete)Favorite)/;
-/** What these send a second time would stand there twice. */
-const CREATIONS = /^\s*mutation (Create|CompleteRestDay)/;
 
 /** Sends an operation and answers its `data`. */
 export async function requestGraphQL<Result, Variables extends object>(
@@ -34,19 +34,21 @@ export async function requestGraphQL<Result, Variables extends object>(
   variables?: Variables,
   options: RequestOptions = {},
 ): Promise<Result> {
-  if (CREATIONS.test(document)) return create(document, variables, options);
+  const creation = creations.get(getOperationName(document));
+  if (creation) return create(creation, document, variables, options);
   const send = async () => readData(await post(document, variables, options));
   const isHerChange = !options.isUpkeep && CHANGES_OF_PROFILE.test(document);
   return isHerChange ? currentSession().sendChange(send) : send();
 }
 
 function create<Result, Variables extends object>(
+  creation: Creation,
   document: GraphQLDocument<Result, Variables>,
   variables: Variables | undefined,
   options: RequestOptions,
 ): Promise<Result> {
   const send = async (idempotencyKey: string) =>
-    readCreated(document, await post(document, variables, { ...options, idempotencyKey }));
+    readCreated(creation, await post(document, variables, { ...options, idempotencyKey }));
   if (options.idempotencyKey) return send(options.idempotencyKey);
   return underOneKey(`${document}${JSON.stringify(variables)}`, send);
 }

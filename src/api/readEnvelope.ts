@@ -1,3 +1,4 @@
+import type { Creation } from '@/definitions/graphql/operationHooks';
 import { read, record, text } from '@/platform/schema';
 import { type GraphQLErrorRecord, GraphQLErrorResponse } from './GraphQLErrorResponse';
 
@@ -20,10 +21,8 @@ export function readData<Data>(envelope: Envelope<Data>): Data {
 }
 
 /** A record exists once its id has come; anything else leaves open whether the request ever arrived. */
-export function readCreated<Data>(document: string, envelope: Envelope<Data>): Data {
+export function readCreated<Data>({ field, id }: Creation, envelope: Envelope<Data>): Data {
   const data = readData(envelope);
-  const [, field] = /\{\s*(\w+)/.exec(document) ?? [];
-  const { id, userUploadId = id } = read(record, read(record, data)?.[field]) ?? {};
-  if (!read(text, userUploadId)) throw new Error('The answer holds no new record.');
+  if (!read(text, read(record, read(record, data)?.[field])?.[id])) throw new Error('The answer holds no new record.');
   return data;
 }

@@ -30,12 +30,12 @@ jest.mock('@/platform/appState', () => ({
 
 const events = () => jest.mocked(logEvent).mock.calls;
 const eventNames = () => events().map(([name]) => name);
-const query = 'mutation CreateRecord($reps: Int) { createRecord { id } }' as GraphQLDocument<
-  { createRecord: { id: string } },
+const query = 'mutation CreateWorkoutHistory($reps: Int) { createWorkoutHistory { id } }' as GraphQLDocument<
+  { createWorkoutHistory: { id: string } },
   object
 >;
 const workout = { name: 'workoutCompletion', query, variables: { reps: 12 }, options: { tryImmediately: true } };
-const accepted = () => ({ data: { createRecord: { id: 'r1' } } });
+const accepted = () => ({ data: { createWorkoutHistory: { id: 'r1' } } });
 const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
 const { queueQuery } = useQueryQueue.getState();
 let stop: () => void;
@@ -60,12 +60,12 @@ afterEach(() => {
 });
 
 test('a write that succeeds at once answers its result and leaves no trace', async () => {
-  const received = startTestServer({ CreateRecord: accepted });
+  const received = startTestServer({ CreateWorkoutHistory: accepted });
   const onSuccess = jest.fn(() => {
     throw new Error('The follow-up failed.');
   });
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  await expect(queueQuery({ ...workout, onSuccess })).resolves.toEqual({ createRecord: { id: 'r1' } });
+  await expect(queueQuery({ ...workout, onSuccess })).resolves.toEqual({ createWorkoutHistory: { id: 'r1' } });
   await minutes(60);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(received).toHaveLength(1);
@@ -85,11 +85,11 @@ test.each([
   {},
   { data: null },
   { data: {} },
-  { data: { createRecord: null } },
+  { data: { createWorkoutHistory: null } },
   { data: { other: { id: 'r1' } } },
 ])('a workout outlives any number of failures like %j, and is recorded once', async (failure) => {
   let isBack = false;
-  const received = startTestServer({ CreateRecord: () => (isBack ? accepted() : failure) });
+  const received = startTestServer({ CreateWorkoutHistory: () => (isBack ? accepted() : failure) });
   await queueQuery(workout);
   await minutes(24 * 60);
   // Ever more rarely, but not so rarely that a member waits for her history.
@@ -107,7 +107,7 @@ test.each([
 });
 
 test('a write that the backend declines five times is dropped, and the reports tell nothing of it', async () => {
-  const received = startTestServer({ CreateRecord: () => refused(400) });
+  const received = startTestServer({ CreateWorkoutHistory: () => refused(400) });
   await queueQuery(workout);
   expect(useQueryQueue.getState().queries[0].nbTries).toBe(1);
   await minutes(60);
@@ -120,11 +120,11 @@ test('a write that the backend declines five times is dropped, and the reports t
 test.each(['reconnect', 'comeBack'])(
   'a waiting write is sent at once on %s, and what was fetched without it is out of date',
   async (signal) => {
-    startTestServer({ CreateRecord: () => 'connection lost' });
+    startTestServer({ CreateWorkoutHistory: () => 'connection lost' });
     await queueQuery(workout);
     await minutes(60);
     queryClient.setQueryData(['records'], []);
-    startTestServer({ CreateRecord: accepted });
+    startTestServer({ CreateWorkoutHistory: accepted });
     mockSignals[signal]();
     await minutes(0);
     expect(useQueryQueue.getState().queries).toEqual([]);
@@ -133,7 +133,7 @@ test.each(['reconnect', 'comeBack'])(
 );
 
 test('the app can be closed while an answer is awaited', async () => {
-  startTestServer({ CreateRecord: () => new Promise(() => undefined) });
+  startTestServer({ CreateWorkoutHistory: () => new Promise(() => undefined) });
   void queueQuery(workout);
   await minutes(0.1);
   const saved = JSON.parse((await keyValueStorage.getItem('queryQueueStorage')) ?? '');
@@ -141,7 +141,7 @@ test('the app can be closed while an answer is awaited', async () => {
 });
 
 test('nothing is sent twice at a time, and ids differ within a millisecond', async () => {
-  const received = startTestServer({ CreateRecord: () => new Promise(() => undefined) });
+  const received = startTestServer({ CreateWorkoutHistory: () => new Promise(() => undefined) });
   void queueQuery(workout);
   void queueQuery(workout);
   await minutes(0.1);
@@ -153,7 +153,7 @@ test('nothing is sent twice at a time, and ids differ within a millisecond', asy
 });
 
 test('a write waits for its own member', async () => {
-  const received = startTestServer({ CreateRecord: () => 'connection lost' });
+  const received = startTestServer({ CreateWorkoutHistory: () => 'connection lost' });
   await queueQuery(workout);
   signIn(null);
   await minutes(60);
@@ -161,7 +161,7 @@ test('a write waits for its own member', async () => {
   await minutes(60);
   expect(received).toHaveLength(1);
 
-  startTestServer({ CreateRecord: accepted });
+  startTestServer({ CreateWorkoutHistory: accepted });
   signIn(null);
   signIn('anna');
   await minutes(0.1);
@@ -169,14 +169,14 @@ test('a write waits for its own member', async () => {
 });
 
 test('a session that ends over a write does not count against it', async () => {
-  startTestServer({ CreateRecord: () => expired, LoginWithRefreshToken: () => refused(403), DeletePushToken: accepted });
+  startTestServer({ CreateWorkoutHistory: () => expired, LoginWithRefreshToken: () => refused(403), DeletePushToken: accepted });
   await queueQuery(workout);
   expect(useAuthStore.getState().connected).toBe(false);
   expect(useQueryQueue.getState().queries).toMatchObject([{ userId: 'anna', nbTries: 0 }]);
 });
 
 test('an entry that an older version saved is sent for the member who is signed in', async () => {
-  const received = startTestServer({ CreateRecord: accepted });
+  const received = startTestServer({ CreateWorkoutHistory: accepted });
   const entry = { id: 'workoutCompletion-1', name: 'workoutCompletion', query, variables: {}, nbTries: 3 };
   await keyValueStorage.setItem('queryQueueStorage', JSON.stringify({ state: { queries: [entry] }, version: 1 }));
   await useQueryQueue.persist.rehydrate();

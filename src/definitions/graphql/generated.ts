@@ -5,6 +5,7 @@ import {
   mutationHook,
   queryHook,
   queryHookWithVariables,
+  type Creation,
   type GraphQLDocument,
   type NoVariables,
 } from './operationHooks';
@@ -4734,3 +4735,15 @@ query getMuscleGroupsTrained($startDate: DateTime, $endDate: DateTime) {
 userStats(input:{startDate:$startDate endDate:$endDate}){userId startDate endDate mainMuscleGroups{translations{name}slug id}secondaryMuscleGroups{translations{name}slug id}}}` as GraphQLDocument<GetMuscleGroupsTrainedQuery, GetMuscleGroupsTrainedQueryVariables>;
 export const useGetMuscleGroupsTrainedQuery = queryHook('getMuscleGroupsTrained', GetMuscleGroupsTrainedDocument);
 export const useInfiniteGetMuscleGroupsTrainedQuery = infiniteQueryHook('getMuscleGroupsTrained', GetMuscleGroupsTrainedDocument);
+
+/** By operation: what records something new each time it is sent. */
+export const creations = new Map<string | undefined, Creation>([
+  ['CompleteRestDay', { field: 'createRestDayHistory', id: 'id' }],
+  ['CreateCoachingClientDailySurvey', { field: 'createCoachingClientDailySurvey', id: 'id' }],
+  ['CreateExerciseFormSubmission', { field: 'createExerciseFormSubmission', id: 'id' }],
+  ['CreateExerciseFormSubmissionVideoUserUpload', { field: 'createExerciseFormSubmissionVideoUserUpload', id: 'userUploadId' }],
+  ['CreateFoodJournal', { field: 'createFoodJournal', id: 'id' }],
+  ['CreateMeasurementHistory', { field: 'createMeasurementHistory', id: 'id' }],
+  ['CreateWorkoutHistory', { field: 'createWorkoutHistory', id: 'id' }],
+  ['CreateWorkoutSurvey', { field: 'createWorkoutSurvey', id: 'id' }],
+]);

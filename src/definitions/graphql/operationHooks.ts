@@ -22,6 +22,12 @@ import { createContext, use, useEffect, useEffectEvent } from 'react';
 /** The text of an operation. It carries the types of its variables and its result, so that callers need not name them. */
 export type GraphQLDocument<Result, Variables> = string & { readonly types?: (variables: Variables) => Result };
 
+/** Where the answer of an operation that records something new names the record. */
+export interface Creation {
+  field: string;
+  id: string;
+}
+
 /** The variables of an operation that declares none. */
 export type NoVariables = Record<string, never>;
 
