@@ -40,7 +40,9 @@ interface Props {
 /** The card of one exercise: what it is, its sets and the rest after it. */
 export function WorkoutExercise({ item, currentPlaces }: Props) {
   const { circuitExercise, circuitIndex, circuitExerciseIndex, warmup: isWarmup, renderIndicator } = item;
-  const { sets, restAfterLastSet } = circuitExercise;
+  const { sets } = circuitExercise;
+  const lastSet = { circuitIndex, circuitExerciseIndex, exerciseSetIndex: sets.length - 1 };
+  const rest = useWorkoutStore((state) => state.getCircuitExerciseRestingDurationFromSetIndexes(lastSet));
   const isActive = useWorkoutStore((state) => isSameSlot(item, state.getCurrentSetIndexes()));
   const completedSets = useWorkoutStore((state) =>
     state.getNumberOfCompletedSetsForExercise({ circuitIndex, circuitExerciseIndex }),
@@ -50,7 +52,6 @@ export function WorkoutExercise({ item, currentPlaces }: Props) {
 
   const actions = useCircuitExercise({ circuitExercise, circuitIndex, isWarmup });
   const markAllSetsCompleted = () => {
-    const lastSet = { circuitIndex, circuitExerciseIndex, exerciseSetIndex: sets.length - 1 };
     alert({
       title: I18n.t('workoutV2.quickMenu.markAllSetsCompleted'),
       message: I18n.t('app.confirmTitle'),
@@ -118,10 +119,10 @@ export function WorkoutExercise({ item, currentPlaces }: Props) {
           currentRow={currentPlaces.row}
         />
       </View>
-      {restAfterLastSet ? (
+      {rest ? (
         <RestRow
           isLarge
-          duration={restAfterLastSet}
+          duration={rest}
           isRunning={isActive && isCompleted && isResting}
           isOver={isCompleted}
           isWarmup={isWarmup}
@@ -131,12 +132,7 @@ export function WorkoutExercise({ item, currentPlaces }: Props) {
         <View style={styles.noRest} />
       )}
       {renderIndicator ? (
-        <CircuitBar
-          color={accent}
-          isFirst={item.firstOfCircuit}
-          isLast={item.lastOfCircuit}
-          hasRest={Boolean(restAfterLastSet)}
-        />
+        <CircuitBar color={accent} isFirst={item.firstOfCircuit} isLast={item.lastOfCircuit} hasRest={Boolean(rest)} />
       ) : null}
     </View>
   );

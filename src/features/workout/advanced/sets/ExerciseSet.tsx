@@ -27,6 +27,7 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
   const isCompleted = useWorkoutStore((state) => state.getWorkoutSetIndexesFromSetIndexes(position)?.completed ?? false);
   const isCurrent = useWorkoutStore((state) => isSameSet(position, state.getCurrentSetIndexes()));
   const isResting = useWorkoutStore((state) => state.isResting);
+  const rest = useWorkoutStore((state) => state.getCircuitExerciseRestingDurationFromSetIndexes(position));
   // Another exercise in its place begins with other values.
   const exercise = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise);
   const { complete, uncomplete } = useSetCompletion(position, isWarmup);
@@ -71,9 +72,9 @@ export function ExerciseSet({ position, circuitExercise, isWarmup, isToFailure, 
           complete={complete}
         />
       </View>
-      {!isLast && circuitExercise.restBetweenSets ? (
+      {!isLast && rest ? (
         <RestRow
-          duration={circuitExercise.restBetweenSets}
+          duration={rest}
           isRunning={isCurrent && isResting}
           isOver={isCompleted}
           isWarmup={isWarmup}

@@ -8,7 +8,7 @@ import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
 import { SlideInBackdrop } from './SlideInBackdrop';
 
 interface Props {
-  /** In seconds. */
+  /** In milliseconds. */
   duration: number;
   isRunning: boolean;
   isOver: boolean;
@@ -27,7 +27,7 @@ export function RestRow({ duration, isRunning, isOver, isWarmup, backdropColor, 
       <SlideInBackdrop isShown={isRunning} color={backdropColor} />
       <View style={[styles.line, isLarge && styles.longLine, { backgroundColor: color }]} />
       <Text look="label" size={isLarge ? 14 : 13} weight="regular" color={color} style={styles.label}>
-        {`${I18n.t('workoutV2.workout.rest')} ${duration} ${I18n.t('workoutV2.workout.time').toLowerCase()}`}
+        {`${I18n.t('workoutV2.workout.rest')} ${duration / 1000} ${I18n.t('workoutV2.workout.time').toLowerCase()}`}
       </Text>
     </View>
   );
