@@ -12,7 +12,7 @@ import { GRADIENT_COLOR, fixedTabBarWithSearchStyles } from '../theme/styles/fix
 import { HeaderTabs, type HeaderTabsProps } from './HeaderTabs';
 import { HEADER_TAB_BAR_HORIZONTAL_PADDING } from './headerTabBarStyles';
 import { SearchBar } from './SearchBar';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './searchBarMotion';
 
 interface Props extends Pick<HeaderTabsProps, 'tabs' | 'horizontalAnimatedValue' | 'onPressTab'> {
   /** Receives the text once nothing was typed for 400 ms, the first time shortly after the bar shows. */

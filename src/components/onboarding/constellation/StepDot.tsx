@@ -7,7 +7,7 @@ import colors from '../../theme/colors';
 import { titleFont } from '../../theme/fonts';
 import { commonStyles } from '../../theme/styles/commonStyles';
 import { LIGHT_VIOLET, pointRadius, rectRadius, textSize } from './stars';
-import { useCompletion, useRipple } from './useAnimations';
+import { useCompletion, useRipple } from './stepDotMotion';
 
 interface Props {
   x: number;

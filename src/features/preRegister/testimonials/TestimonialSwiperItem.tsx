@@ -12,7 +12,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { isAndroid } from '@/utils/os';
 import { MARGIN_HORIZONTAL, MAX_WIDTH } from '../pageLayout';
 import type { TestimonialEntry } from './testimonialsVariant';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './testimonialMotion';
 
 interface Props {
   item: TestimonialEntry;

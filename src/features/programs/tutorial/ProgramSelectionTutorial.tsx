@@ -15,7 +15,7 @@ import { baseHeaderHeight, isTablet, isXLHeight, isXLWidth } from '@/components/
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { useProgramSelection } from '../selection/useProgramSelection';
-import { finalRy, useAnimations } from './useAnimations';
+import { finalRy, useAnimations } from './spotlightMotion';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 

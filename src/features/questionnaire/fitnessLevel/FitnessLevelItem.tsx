@@ -13,7 +13,7 @@ import { isChinese } from '@/localisation/languages';
 import { ONBOARDING_STEPS_CONTAINER_WIDTH } from '../steps/onboardingStepStyles';
 import { FitnessLevelPagination } from './FitnessLevelPagination';
 import { levels } from './levels';
-import { usePhoneAnimations, useTabletAnimations } from './useAnimations';
+import { usePhoneAnimations, useTabletAnimations } from './levelCardMotion';
 
 interface Props {
   title: string;

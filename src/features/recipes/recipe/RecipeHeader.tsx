@@ -15,7 +15,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { RecipeTags } from './RecipeTags';
-import { RECIPE_HEADER_HEIGHT, useAnimations } from './useAnimations';
+import { RECIPE_HEADER_HEIGHT, useAnimations } from './recipeHeaderMotion';
 
 interface Props {
   recipe: RecipeFieldsFragment;

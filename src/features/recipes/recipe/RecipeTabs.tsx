@@ -21,7 +21,7 @@ import { logEvent } from '@/utils/analytics';
 import { IngredientsTab } from './ingredients/IngredientsTab';
 import { PreparationTab } from './preparation/PreparationTab';
 import { RecipeHeader } from './RecipeHeader';
-import { RECIPE_HEADER_HEIGHT } from './useAnimations';
+import { RECIPE_HEADER_HEIGHT } from './recipeHeaderMotion';
 
 const TAB_NAMES = ['ingredients', 'preparation'];
 const TABS_WIDTH = isXLWidth ? CONTAINER_SIZES.XL + 2 * TAB_BAR_HORIZONTAL_PADDING : viewportWidth;

@@ -18,7 +18,7 @@ import { DebugMenu } from './DebugMenu';
 import { SeekButton } from '../SeekButton';
 import { VideoHiddenMenu } from './VideoHiddenMenu';
 import { VideoProgress } from './VideoProgress';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './controlsMotion';
 
 interface Props {
   status$: VideoStatusStream;

@@ -9,7 +9,7 @@ import { useWorkoutStore } from '../workoutSession';
 import { WorkoutModalNextExerciseBanner } from './banner/WorkoutModalNextExerciseBanner';
 import { WorkoutModalCurrentExercise } from './current/WorkoutModalCurrentExercise';
 import { WorkoutMagicMenu } from './menu/WorkoutMagicMenu';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './guidedEntrance';
 
 /** The player of the guided mode: one exercise at a time. */
 export function WorkoutModal() {

@@ -13,7 +13,7 @@ import { roundToOneDecimal } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
 import { DOT_SIZE, HistorySet, INPUT_CONTAINER_MARGIN, INPUT_CONTAINER_WIDTH } from './HistorySet';
 import type { ExerciseHistorySummary } from './historySummary';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './historyMotion';
 
 interface Props {
   date: string;

@@ -16,7 +16,7 @@ import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import { roundToOneDecimal } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
 import type { ExerciseHistorySummary } from './historySummary';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './historyMotion';
 
 interface Props {
   personalRecords: ExerciseHistorySummary['records'];

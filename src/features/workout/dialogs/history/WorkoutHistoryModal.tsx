@@ -23,7 +23,7 @@ import { useDialogContent } from '../useDialogContent';
 import { HistoryDay } from './HistoryDay';
 import { HistoryRecords } from './HistoryRecords';
 import type { ExerciseHistorySummary } from './historySummary';
-import { HEIGHT } from './useAnimations';
+import { HEIGHT } from './historyMotion';
 
 interface Props {
   currentCircuitExercise: Pick<CircuitExercise, 'type'>;

@@ -20,7 +20,7 @@ import type { Exercise, FullWorkout } from '../../workoutSession';
 import { EllipseSvg } from './EllipseSvg';
 import { ExerciseInfo } from './ExerciseInfo';
 import { Tip } from './Tip';
-import { useAnimations } from './useAnimations';
+import { useAnimations } from './informationMotion';
 
 interface Props {
   exercise: Exercise;

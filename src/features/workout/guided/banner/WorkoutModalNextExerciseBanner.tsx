@@ -16,7 +16,7 @@ import { isAndroid } from '@/utils/os';
 import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
 import { useWorkoutStore } from '../../workoutSession';
 import { guidedModalStyles } from '../guidedModalStyles';
-import { useAnimations } from '../menu/useAnimations';
+import { useAnimations } from '../menu/magicMenuMotion';
 import { useRestModalAnimations } from '../rest/useRestModalAnimations';
 import { useNextStep } from './useNextStep';
 import { WorkoutModalNextExercise } from './WorkoutModalNextExercise';

@@ -14,7 +14,7 @@ import { useWorkoutStore } from '../../workoutSession';
 import { EXERCISE_INFO_FONT_SIZE, EXERCISE_TITLE_FONT_SIZE, guidedModalStyles } from '../guidedModalStyles';
 import { RestModal } from '../rest/RestModal';
 import { ExerciseCircularProgress } from '../ring/ExerciseCircularProgress';
-import { useAnimations } from '../useAnimations';
+import { useAnimations } from '../guidedEntrance';
 import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
 import { useSetTransition } from './useSetTransition';
 import { WorkoutModalVideo } from './WorkoutModalVideo';

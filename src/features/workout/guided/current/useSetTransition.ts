@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useWorkoutStore } from '../../workoutSession';
-import { type Direction, useAnimations } from './useAnimations';
+import { type Direction, useAnimations } from './exerciseTurn';
 
 /**
  * Every move of the session slides the old set out and the new one in; only then does the new set's clock start.

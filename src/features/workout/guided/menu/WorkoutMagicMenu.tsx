@@ -17,7 +17,7 @@ import { I18n } from '@/localisation/I18n';
 import { isAndroid, isIOS } from '@/utils/os';
 import { guidedModalStyles, MAGIC_BTN_PLACE, MAGIC_BTN_SIZE } from '../guidedModalStyles';
 import { type PlayedSet, usePlayedSet } from '../usePlayedSet';
-import { useActionAnimation, useAnimations } from './useAnimations';
+import { useActionAnimation, useAnimations } from './magicMenuMotion';
 import { type MagicMenuAction, useMagicMenuActions } from './useMagicMenuActions';
 
 const ICON_SIZE = 35;
