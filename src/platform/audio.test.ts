@@ -1,0 +1,110 @@
+import { createAudioPlayer, preload } from 'expo-audio';
+
+import { audio } from './audio';
+
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), preload: jest.fn(), setAudioModeAsync: jest.fn() }));
+
+/** What the phone's player was told; as the real one, it throws once it is released. */
+let calls: string[];
+let tell: (status: object) => void;
+let status: { isLoaded: boolean; currentTime: number };
+const arrivals: Record<string, () => void> = {};
+
+beforeEach(() => {
+  calls = [];
+  status = { isLoaded: false, currentTime: 0 };
+  let isReleased = false;
+  const told = (name: string) => (value?: unknown) => {
+    if (isReleased) throw new Error(`${name} of a released player`);
+    calls.push(value === undefined ? name : `${name} ${JSON.stringify(value)}`);
+  };
+  const system = {
+    ...Object.fromEntries(['play', 'pause', 'seekTo', 'remove'].map((name) => [name, told(name)])),
+    replace(source: unknown) {
+      told('replace')(source);
+      status.isLoaded = false;
+    },
+    release() {
+      told('release')();
+      isReleased = true;
+    },
+    addListener: (_: string, listener: typeof tell) => (tell = listener),
+    get currentStatus() {
+      if (isReleased) throw new Error('The status of a released player');
+      return status;
+    },
+    set volume(value: number) {
+      told('volume')(value);
+    },
+  };
+  jest.mocked(createAudioPlayer).mockReturnValue(system as unknown as ReturnType<typeof createAudioPlayer>);
+  jest
+    .mocked(preload)
+    .mockImplementation((source) => new Promise((resolve) => (arrivals[(source as { uri: string }).uri] = resolve)));
+});
+
+/** The phone has read the file. */
+const load = () => tell(Object.assign(status, { isLoaded: true }));
+const cue = (uri: string) => ({ uri });
+
+async function arrive(uri: string) {
+  arrivals[uri]();
+  await Promise.resolve();
+}
+
+test('a sound that is played before its file has come begins with the file, once', () => {
+  const sound = audio.createPlayer(7, { shouldDownloadFirst: true });
+  sound.play();
+  expect(calls).not.toContain('play');
+  load();
+  load();
+  expect(calls.filter((call) => call === 'play')).toHaveLength(1);
+});
+
+test('of several files the latest is heard, whichever comes last', async () => {
+  const sound = audio.createPlayer(cue('squat'), { shouldDownloadFirst: true });
+  await arrive('squat');
+  load();
+  sound.replace(cue('lunge'));
+  sound.replace(cue('plank'));
+  calls = [];
+
+  // The squat's cue is still in the player.
+  sound.play();
+  load();
+  expect([sound.status.isLoaded, calls]).toEqual([false, []]);
+
+  await arrive('plank');
+  await arrive('lunge');
+  load();
+  expect(calls).toEqual(['replace {"uri":"plank"}', 'play']);
+
+  sound.replace(null);
+  calls = [];
+  sound.play();
+  load();
+  expect([sound.status.isLoaded, calls]).toEqual([false, []]);
+});
+
+test('a file that failed is known to a later play, and forgotten with the next file', () => {
+  const sound = audio.createPlayer(7, { shouldDownloadFirst: false });
+  tell({ ...status, error: 'Not a sound' });
+  expect(sound.status.hasFailed).toBe(true);
+  sound.replace(8);
+  expect(sound.status.hasFailed).toBe(false);
+});
+
+test('a removed sound is silent and freed, and whoever still fades it does no harm', async () => {
+  const sound = audio.createPlayer(cue('squat'), { shouldDownloadFirst: true });
+  calls = [];
+  sound.remove();
+  expect(calls).toEqual(['pause', 'remove', 'release']);
+
+  await arrive('squat');
+  sound.volume = 0.5;
+  sound.play();
+  sound.pause();
+  await sound.seekTo(0);
+  sound.remove();
+  expect(sound.status.isLoaded).toBe(false);
+});
