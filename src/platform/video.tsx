@@ -55,6 +55,8 @@ class PhonePlayer implements VideoPlayer {
   private hasEnded = false;
   /** Where a film shall begin that hasn't loaded yet: not every phone remembers. */
   private awaited?: number;
+  /** The speed that it takes up when it plays. */
+  private awaitedRate?: number;
   /** Ends the wait for a film that another one has taken the place of. */
   private endWait = () => {};
 
@@ -67,7 +69,10 @@ class PhonePlayer implements VideoPlayer {
     const report = () => this.report();
     this.system.addListener('timeUpdate', report);
     this.system.addListener('playingChange', ({ isPlaying }) => {
-      if (isPlaying) this.hasEnded = false;
+      if (isPlaying) {
+        this.hasEnded = false;
+        if (this.awaitedRate) this.applyRate(this.awaitedRate);
+      }
       this.report();
     });
     this.system.addListener('mutedChange', report);
@@ -117,8 +122,9 @@ class PhonePlayer implements VideoPlayer {
     this.system.loop = isLooping;
   }
   setRate(rate: number) {
-    this.system.preservesPitch = true;
-    this.system.playbackRate = rate;
+    // On iOS a speed starts the film.
+    if (this.system.playing) this.applyRate(rate);
+    else this.awaitedRate = rate;
   }
   async replace(address: string | null) {
     this.endWait();
@@ -152,6 +158,11 @@ class PhonePlayer implements VideoPlayer {
     this.endWait();
     this.listeners.clear();
     this.system.release();
+  }
+  private applyRate(rate: number) {
+    this.awaitedRate = undefined;
+    this.system.preservesPitch = true;
+    this.system.playbackRate = rate;
   }
   private report() {
     const { status } = this;

@@ -1,0 +1,37 @@
+import { type CastClient, casting } from './casting';
+
+const mockClient = { onMediaProgressUpdated: jest.fn(), loadMedia: jest.fn(), getMediaStatus: jest.fn() };
+jest.mock('react-native-google-cast', () => {
+  const subscribe = () => ({ remove: () => undefined });
+  const getCastDevice = async () => ({ deviceId: 'living-room', friendlyName: 'Living room' });
+  const sessions = {
+    getCurrentCastSession: async () => ({ client: mockClient, getCastDevice }),
+    onSessionStarted: subscribe,
+    onSessionResumed: subscribe,
+    onSessionSuspended: subscribe,
+    onSessionEnded: subscribe,
+  };
+  return { __esModule: true, default: { getDiscoveryManager: () => ({}), getSessionManager: () => sessions } };
+});
+
+const connect = () => new Promise<CastClient>((resolve) => casting.onSession((session) => session && resolve(session.client)));
+
+test('a television that comes to rest leaves the class at the place that it told last', async () => {
+  const positions: number[] = [];
+  (await connect()).onProgress((position) => positions.push(position));
+  const [tell] = mockClient.onMediaProgressUpdated.mock.calls[0];
+  tell(300, 480);
+  // Both systems say so, whatever their package declares.
+  tell(null, 480);
+  expect(positions).toEqual([300]);
+});
+
+test('a film is known again by its address, which an iPhone tells only beside the film', async () => {
+  const client = await connect();
+  const address = 'https://films.test/hips.webm';
+  await client.loadQueue([{ contentId: 'workout-video', address }]);
+  const [{ queueData }] = mockClient.loadMedia.mock.calls[0];
+  const { contentId, customData } = queueData.items[0].mediaInfo;
+  mockClient.getMediaStatus.mockResolvedValue({ playerState: 'playing', mediaInfo: { contentId, customData } });
+  expect(await client.getStatus()).toMatchObject({ isPlaying: true, contentId, address });
+});
