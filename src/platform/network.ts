@@ -17,13 +17,15 @@ export interface NetworkAdapter {
   read(): Promise<NetworkState>;
 }
 
+/** As the phone told last. Until then an app may have started offline, and its first connection counts. */
+let isOnline = false;
+
 export const network: NetworkAdapter = {
   onReconnect(listener) {
-    // The phone tells changes only: an app that started offline hears of its first connection here.
-    let wasConnected = false;
-    const subscription = addNetworkStateListener(({ isConnected }) => {
-      if (isConnected && !wasConnected) listener();
-      wasConnected = isConnected ?? false;
+    let wasOnline = isOnline;
+    const subscription = addNetworkStateListener(({ isConnected = false }) => {
+      if (isConnected && !wasOnline) listener();
+      wasOnline = isOnline = isConnected;
     });
     return () => subscription.remove();
   },
