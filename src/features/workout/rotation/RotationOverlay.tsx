@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -21,11 +21,12 @@ const TURNING_TIME = 100;
 export function RotationOverlay() {
   const navigation = useNavigation();
   const { actionToProtect } = useRoute<RouteProp<RootStackParamList, 'RotationOverlay'>>().params;
-  const { type, isRotating } = useTurningPhone();
+  const { type, isRotating, leaveTurned } = useTurningPhone();
 
   const proceed = () => {
     // The second of two presses comes when the prompt has gone.
     if (!navigation.isFocused()) return;
+    leaveTurned();
     navigation.goBack();
     actionToProtect();
   };
@@ -50,22 +51,27 @@ function useTurningPhone() {
   // A browser's window can be wide from the start.
   const [type, setType] = useState<ScreenOrientation>(width > height ? 'landscape' : 'portrait');
   const [shownType, setShownType] = useState(type);
+  const staysTurned = useRef(false);
 
   useFocusEffect(
-    useCallback(
-      () =>
-        heldOrientation.onChange((orientation) => {
-          screenOrientation.lock(orientation).catch(() => undefined);
-          setType(orientation);
-        }),
-      [],
-    ),
+    useCallback(() => {
+      const turn = (orientation: ScreenOrientation) => {
+        screenOrientation.lock(orientation).catch(() => undefined);
+        setType(orientation);
+      };
+      const stopFollowing = heldOrientation.onChange(turn);
+      return () => {
+        stopFollowing();
+        // Only what is played next is made for landscape, not where the back key leads.
+        if (!staysTurned.current) turn('portrait');
+      };
+    }, []),
   );
   useEffect(() => {
     const timer = setTimeout(() => setShownType(type), TURNING_TIME);
     return () => clearTimeout(timer);
   }, [type]);
-  return { type, isRotating: type !== shownType };
+  return { type, isRotating: type !== shownType, leaveTurned: () => (staysTurned.current = true) };
 }
 
 const styles = StyleSheet.create({
