@@ -117,6 +117,7 @@ const config: ExpoConfig = {
       },
     ],
     './modules/device-transfer/app.plugin.js',
+    './modules/links-open-once/app.plugin.js',
     ['expo-notifications', { icon: './src/static/app/notification.png', color: '#9963F2' }],
   ],
   // A browser build is told nothing of the Android part above.

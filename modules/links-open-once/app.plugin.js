@@ -1,0 +1,34 @@
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+
+/**
+ * Android ends an app that rests in the background. When she returns to it, the app begins with the link or the message
+ * that had opened it days ago, and never hears of one that she has just pressed.
+ */
+const CHANGES = [
+  {
+    tag: 'links-open-once-new',
+    anchor: /^class MainActivity/,
+    offset: 1,
+    newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  },
+  {
+    tag: 'links-open-once-old',
+    anchor: /super\.onCreate\(/,
+    offset: 0,
+    newSrc: `    val isFromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecentApps) setIntent(android.content.Intent(this, javaClass))`,
+  },
+];
+
+module.exports = (config) =>
+  withMainActivity(config, (withActivity) => {
+    for (const change of CHANGES) {
+      const { contents: src } = withActivity.modResults;
+      withActivity.modResults.contents = CodeGenerator.mergeContents({ src, comment: '//', ...change }).contents;
+    }
+    return withActivity;
+  });
