@@ -55,15 +55,15 @@ function useTurningPhone() {
 
   useFocusEffect(
     useCallback(() => {
-      const turn = (orientation: ScreenOrientation) => {
-        screenOrientation.lock(orientation).catch(() => undefined);
+      const lock = (orientation: ScreenOrientation) => void screenOrientation.lock(orientation).catch(() => undefined);
+      const stopFollowing = heldOrientation.onChange((orientation) => {
+        lock(orientation);
         setType(orientation);
-      };
-      const stopFollowing = heldOrientation.onChange(turn);
+      });
       return () => {
         stopFollowing();
         // Only what is played next is made for landscape, not where the back key leads.
-        if (!staysTurned.current) turn('portrait');
+        if (!staysTurned.current) lock('portrait');
       };
     }, []),
   );
