@@ -98,6 +98,12 @@ test('a day that fails on the way to her coach arrives whole, and once', async (
       },
     });
   expect(await dev.receivedRequests({ operation: 'CreateMeasurementHistory' })).toHaveLength(1);
+
+  // Left open overnight it begins with the new day.
+  await device.leave(page);
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await device.comeBack(page);
+  await expect(note).toHaveValue('', settled);
 });
 
 test('whatever would lose a half-filled check-in asks first', async ({ page, backend }) => {
