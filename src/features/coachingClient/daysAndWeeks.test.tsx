@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { startTestServer, type ReceivedRequest } from '@/api/testServer';
+import { refused, startTestServer, type ReceivedRequest } from '@/api/testServer';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { useNutrition } from './nutrition/useNutrition';
@@ -83,6 +83,14 @@ test('a slow day of food never replaces the one she has moved on to, and each is
   ]);
 });
 
+test('a screen that is left open overnight shows the new day, and what she ate on it', async () => {
+  startTestServer(answers);
+  const { result } = renderHook(useNutrition, { wrapper });
+  await waitFor(() => expect(result.current.nutritionCalories).toBe(400));
+  await act(() => jest.advanceTimersByTimeAsync(18 * 3_600_000));
+  await waitFor(() => expect(result.current.nutritionCalories).toBe(500));
+});
+
 test('a day that failed is loaded again when she comes back, and she is told once', async () => {
   dialogs.openToast.mockClear();
   let isDown = true;
@@ -113,7 +121,7 @@ test('without the health app a day of food is only looked at', async () => {
   expect(sent(requests, 'UpsertUserHealthMetrics')).toEqual([]);
 });
 
-test('a week of steps: what she typed wins, empty days have no row, and no day to come is sent', async () => {
+test('a week of steps: what she typed wins, empty days have no row, and the phone’s are sent up to today', async () => {
   const requests = startTestServer(answers);
   const { result } = renderHook(useSteps, { wrapper });
   await waitFor(() => expect(sent(requests, 'UpsertUserHealthMetrics')).toHaveLength(1));
@@ -123,8 +131,15 @@ test('a week of steps: what she typed wins, empty days have no row, and no day t
     [4, 4000],
   ]);
   expect(sent(requests, 'UpsertUserHealthMetrics')[0]?.input).toEqual([
-    { date: '2026-03-02T00:00:00.000Z', steps: 7777 },
     { date: '2026-03-03T00:00:00.000Z', steps: 3000 },
     { date: '2026-03-04T00:00:00.000Z', steps: 4000 },
   ]);
+});
+
+test('days of steps wait for their goals: without one, each would count as reached', async () => {
+  startTestServer({ ...answers, WeeklyUserHealthGoals: () => refused(500) });
+  dialogs.closeLoader.mockClear();
+  const { result } = renderHook(useSteps, { wrapper });
+  await waitFor(() => expect(dialogs.closeLoader).toHaveBeenCalled());
+  expect(result.current.stepsForWeek).toEqual([]);
 });

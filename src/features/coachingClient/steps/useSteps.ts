@@ -19,6 +19,8 @@ interface DayOfSteps {
   /** Local midnight. */
   date: Date;
   steps: number;
+  /** What the phone told of it: only that is news for the backend. */
+  counted?: number;
 }
 
 /**
@@ -31,7 +33,7 @@ async function findSteps(date: Date): Promise<DayOfSteps | undefined> {
   if (!survey?.isStepsManually) {
     if (!isHealthAppConnected) return undefined;
     const { steps } = await fetchEarlierHealthData(['steps'], date);
-    if (steps !== undefined) return { date, steps };
+    if (steps !== undefined) return { date, steps, counted: steps };
   }
   const { coachingClientMetric } = await getCoachingClientMetrics({ date: convertToUTC(date) });
   const steps = coachingClientMetric.userHealthMetrics?.steps;
@@ -55,16 +57,17 @@ export function useSteps() {
       // A week that can't be fetched doesn't show the days of another.
       setStepsForWeek([]);
       const monday = startOfWeek(date, { weekStartsOn: 1 });
-      const days = await Promise.all([0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))));
-      const known = days.filter((day) => day !== undefined);
-      if (!isLatest()) return;
-      setStepsForWeek(known.filter(({ steps }) => steps > 0));
-
       const userId = useProfileStore.getState().id ?? '';
-      const { weeklyUserHealthGoals } = await getCoachingWeeklyGoals({ date: convertToUTC(date), userId });
+      const [{ weeklyUserHealthGoals }, ...days] = await Promise.all([
+        getCoachingWeeklyGoals({ date: convertToUTC(date), userId }),
+        ...[0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))),
+      ]);
       if (!isLatest()) return;
+      const known = days.filter((day) => day !== undefined);
+      // Together: without its goal every day counts as reached.
       setWeeklyStepsGoals(weeklyUserHealthGoals ?? []);
-      await syncHealthDataWithDatabase(known);
+      setStepsForWeek(known.filter(({ steps }) => steps > 0));
+      await syncHealthDataWithDatabase(known.map((day) => ({ date: day.date, steps: day.counted })));
     }),
   );
   useEffect(() => {
