@@ -81,7 +81,7 @@ export function expectEntries() {
             mark: entry.mark,
             version,
             ...(record?.photos && { photos: [entry.mark] }),
-            ...(record?.measured && { measured: version }),
+            ...(record?.beside && { beside: [version, version] }),
           });
         } else if (record) {
           expect(entry.versions).toContain(record.version);

@@ -144,6 +144,7 @@ const telling = [
   'CreateMeasurementHistory',
   'CreateFoodJournal',
   'FindCoachingClientDailySurvey',
+  'FindLatestPublishedCoachingNoteSummary',
   'CreateExerciseFormSubmissionVideoUserUpload',
 ];
 

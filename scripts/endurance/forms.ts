@@ -12,8 +12,8 @@ interface Found {
   mark: string;
   version: number;
   photos?: (string | null)[];
-  /** Of the measurement that is written beside a check-in. */
-  measured?: number;
+  /** The versions of what a check-in writes into other records: its measurement and its steps. */
+  beside?: number[];
 }
 
 interface Kind {
@@ -54,6 +54,16 @@ async function sendPhoto(app: App, send: () => Promise<unknown>) {
 
 const photo = ({ mark }: Entry) => ({ path: mark, filename: `${mark}.jpg` });
 const kilos = 30;
+const walked = 10_000;
+
+/** As each return to the app does it: between its question whose steps count and its end she can type her own. */
+async function sendCountedSteps(app: App, day: Date): Promise<void> {
+  const session = app.currentSession();
+  const { findCoachingClientDailySurvey: survey } = await app.getDailySurvey(app.convertToUTC(day));
+  await app.findLatestPublishedCoachingNoteSummary();
+  session.check();
+  if (!survey?.isStepsManually) await app.syncHealthDataWithDatabase([{ date: day, steps: 1 }]);
+}
 
 export const kinds: Record<string, Kind> = {
   measurement: {
@@ -117,11 +127,11 @@ export const kinds: Record<string, Kind> = {
           measurementNote: `check-in-of-${entry.mark}`,
           note: `${entry.mark} ${version}`,
           pictures: [photo(entry)],
+          steps: String(walked + version),
         };
-        const sending: Promise<void>[] = [];
+        const sending = [sendCountedSteps(app, entry.day).catch(() => undefined)];
         await app.saveCheckIn(
           entry.day,
-          {},
           { values, starting, unitSystem: 'metric' },
           {
             sendMeasurementPictures: () => undefined,
@@ -137,10 +147,12 @@ export const kinds: Record<string, Kind> = {
     read: (data, accountId) =>
       data.checkIns
         .filter((entry) => entry.accountId === accountId)
-        .map(({ note, pictures }) => {
+        .map(({ date, note, pictures }) => {
           const found = split(note);
           const measurement = data.measurements.find(({ notes }) => notes === `check-in-of-${found.mark}`);
-          return { ...found, photos: namesOf(data, pictures), measured: Number(measurement?.weight) - kilos };
+          const metrics = data.healthMetrics.find((other) => other.accountId === accountId && other.day === date.slice(0, 10));
+          const beside = [Number(measurement?.weight) - kilos, Number(metrics?.values.steps) - walked];
+          return { ...found, photos: namesOf(data, pictures), beside };
         }),
   },
 
@@ -167,7 +179,7 @@ export const kinds: Record<string, Kind> = {
         app.upsertUserHealthMetrics({ date: app.convertToUTC(day), water: version }),
     read: (data, accountId) =>
       data.healthMetrics
-        .filter((metrics) => metrics.accountId === accountId)
+        .filter(({ accountId: owner, values }) => owner === accountId && values.water !== null)
         .map(({ day, values }) => ({ mark: day, version: values.water ?? 0 })),
   },
 

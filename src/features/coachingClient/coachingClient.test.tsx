@@ -9,7 +9,6 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { forgetPersonalData } from '@/store/personalData';
 import { logEvent } from '@/utils/analytics';
-import { useQuickWater } from './dashboard/useQuickWater';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
@@ -115,20 +114,6 @@ test('a whole day that failed comes with her return to the app', async () => {
   startTestServer({ ...answers, GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: today } }) });
   await loads().fetchAndSynchronizeHealthData('become-active');
   expect(useCoachingClient.getState()).toMatchObject({ foodJournals });
-});
-
-test('water that she adds before the day has loaded comes on top of what she drank', async () => {
-  const today = { userHealthGoals: goals, userHealthMetrics: metrics, measurementHistory: null, foodJournals: [] };
-  const requests = startTestServer({
-    ...answers,
-    GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: today } }),
-  });
-  const { result } = renderHook(useQuickWater, { wrapper });
-  result.current(250);
-  result.current(500);
-  await waitFor(() => expect(useCoachingClient.getState().water).toBe(1500));
-  const date = expect.any(String);
-  expect(sent(requests)).toEqual([[{ date, water: 1000 }], [{ date, water: 1500 }]]);
 });
 
 test('a load that fails writes nothing, and only the dashboard tells her', async () => {

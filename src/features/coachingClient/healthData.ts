@@ -3,6 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 
 import { getCoachingClientMetrics, getHealthMetricsAndGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
 import { getDailySurvey } from '@/api/daily-check-in';
+import { currentSession } from '@/api/memberSession';
 import type {
   GetCoachingClientMetricsQuery,
   UserHealthGoalsFieldsFragment,
@@ -69,6 +70,7 @@ export const fetchHealthDataForDate = (date: Date): Promise<HealthValues> =>
 
 /** Sends what the phone knows of this week, without the steps of days on which she typed her own. */
 export async function syncLastWeekHealthData(): Promise<void> {
+  const session = currentSession();
   const keys = ['calories', 'carbs', 'fats', 'proteins', 'steps'] as const;
   const week = await healthManager.getValuesForWeek(keys, new Date(now()));
   const days = await Promise.all(
@@ -78,5 +80,6 @@ export async function syncLastWeekHealthData(): Promise<void> {
       return { date, ...(survey?.isStepsManually ? excludeFromRecord(values, ['steps']) : values) };
     }),
   );
+  session.check();
   await syncHealthDataWithDatabase(days);
 }

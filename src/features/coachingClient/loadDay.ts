@@ -17,41 +17,41 @@ export async function loadCoachingNote(): Promise<void> {
   if (session.isCurrent) useCoachingClient.getState().setLatestPublishedCoachingNote(latestPublishedCoachingNote);
 }
 
-/** Fills the client's day from the backend, then from her phone, whose values go back to the backend if asked. */
-export async function loadDay(dataType: DataType, shouldSynchronize: boolean): Promise<void> {
-  const client = useCoachingClient.getState();
-  const { waterSaves, day: shownDay } = client;
-  const { isHealthAppConnected } = useSettingsStore.getState();
-  const date = new Date(now());
-  const day = toDayKey(date);
-  const session = currentSession();
+/**
+ * Fills the client's day from the backend, then from her phone, whose values go back to the backend if asked. What she
+ * saves meanwhile is newer than the answers: then it begins again.
+ */
+export const loadDay = (dataType: DataType, shouldSynchronize: boolean): Promise<void> =>
+  currentSession().withLatest(async (check) => {
+    const client = useCoachingClient.getState();
+    const { isHealthAppConnected } = useSettingsStore.getState();
+    const date = new Date(now());
+    const day = toDayKey(date);
 
-  // After midnight yesterday's meals and measurement go as well.
-  const server = await fetchCoachingClientDataFromServer(date, shownDay && shownDay !== day ? 'all-data' : dataType);
-  const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
-  const { latestPublishedCoachingNote: note } = await findLatestPublishedCoachingNoteSummary();
+    // After midnight yesterday's meals and measurement go as well.
+    const server = await fetchCoachingClientDataFromServer(date, client.day && client.day !== day ? 'all-data' : dataType);
+    const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
+    const { latestPublishedCoachingNote: note } = await findLatestPublishedCoachingNoteSummary();
+    check();
 
-  // She has signed out meanwhile.
-  if (!session.isCurrent) return;
+    const { goals, metrics, measurementHistory, foodJournals } = server;
+    if (goals) client.setGoals(withoutGaps(goals));
+    if (measurementHistory !== undefined) client.setMeasurement(measurementHistory);
+    if (foodJournals) client.setFoodJournals(foodJournals);
+    client.setLatestPublishedCoachingNote(note);
+    client.setKnownWater(day, metrics?.water ?? 0);
 
-  const { goals, metrics, measurementHistory, foodJournals } = server;
-  if (goals) client.setGoals(withoutGaps(goals));
-  if (measurementHistory !== undefined) client.setMeasurement(measurementHistory);
-  if (foodJournals) client.setFoodJournals(foodJournals);
-  client.setLatestPublishedCoachingNote(note);
-  if (useCoachingClient.getState().waterSaves === waterSaves) client.setKnownWater(day, metrics?.water ?? 0);
+    const isStepsManually = survey?.isStepsManually ?? false;
+    client.setStepsManually(isStepsManually);
+    if (isStepsManually) client.setMetrics({ steps: metrics?.steps ?? 0 });
 
-  const isStepsManually = survey?.isStepsManually ?? false;
-  client.setStepsManually(isStepsManually);
-  if (isStepsManually) client.setMetrics({ steps: metrics?.steps ?? 0 });
-
-  if (!isHealthAppConnected) return;
-  const ofPhone = await fetchHealthDataForDate(date);
-  if (!session.isCurrent) return;
-  const values: HealthValues = isStepsManually ? excludeFromRecord(ofPhone, ['steps']) : ofPhone;
-  // Where the phone has no record, the backend's figure stands.
-  const shown = healthValueKeys.map((key) => [key, values[key] ?? metrics?.[key] ?? 0]);
-  client.setMetrics(Object.fromEntries(shown));
-  // Nobody waits for it: the next return to the app sends the day again.
-  if (shouldSynchronize) syncHealthDataWithDatabase([{ date, ...values }]).catch(() => undefined);
-}
+    if (!isHealthAppConnected) return;
+    const ofPhone = await fetchHealthDataForDate(date);
+    check();
+    const values: HealthValues = isStepsManually ? excludeFromRecord(ofPhone, ['steps']) : ofPhone;
+    // Where the phone has no record, the backend's figure stands.
+    const shown = healthValueKeys.map((key) => [key, values[key] ?? metrics?.[key] ?? 0]);
+    client.setMetrics(Object.fromEntries(shown));
+    // Nobody waits for it: the next return to the app sends the day again.
+    if (shouldSynchronize) syncHealthDataWithDatabase([{ date, ...values }]).catch(() => undefined);
+  });

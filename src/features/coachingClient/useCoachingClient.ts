@@ -30,8 +30,6 @@ export interface CoachingClientState extends HealthMetrics {
   isStepsManually: boolean;
   /** The local day that the backend has told of, "2024-03-05"; none until then. */
   day: string | undefined;
-  /** How often she changed today's water here: a load that began before such a change brings an older figure. */
-  waterSaves: number;
   setKnownWater: (day: string, water: number) => void;
   /** Quick taps add to what is known here: an older total would take away what she saved elsewhere. */
   setSavedWater: (date: Date, water: number) => void;
@@ -56,11 +54,9 @@ export const useCoachingClient = create<CoachingClientState>()((set) => ({
   isDayMissing: false,
   isStepsManually: false,
   day: undefined,
-  waterSaves: 0,
 
   setKnownWater: (day, water) => set({ day, water }),
-  setSavedWater: (date, water) =>
-    set(({ day, waterSaves }) => (day === toDayKey(date) ? { water, waterSaves: waterSaves + 1 } : {})),
+  setSavedWater: (date, water) => set(({ day }) => (day === toDayKey(date) ? { water } : {})),
   setMetrics: (metrics) => set(metrics),
   setGoals: (changed) => set(({ goals }) => ({ goals: { ...goals, ...changed } })),
   setMeasurement: (measurement) => set({ measurement }),

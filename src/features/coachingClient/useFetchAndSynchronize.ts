@@ -1,3 +1,4 @@
+import { currentSession } from '@/api/memberSession';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
@@ -39,6 +40,7 @@ export function useFetchAndSynchronize() {
   const { openLoader, closeLoader, openToast } = useDialog();
 
   async function load({ withLoader, ...request }: Load) {
+    const session = currentSession();
     const { setLoading, isDayMissing } = useCoachingClient.getState();
     if (withLoader) openLoader();
     setLoading(true);
@@ -48,6 +50,7 @@ export function useFetchAndSynchronize() {
       if (dataType === 'all-data') useCoachingClient.setState({ isDayMissing: false });
       hasToldFailure = false;
     } catch (error) {
+      if (!session.isCurrent) return;
       if (dataType === 'all-data') useCoachingClient.setState({ isDayMissing: true });
       if (request.from === 'dashboard' && !hasToldFailure) {
         hasToldFailure = true;
@@ -55,9 +58,10 @@ export function useFetchAndSynchronize() {
       }
       const errorMessage = error instanceof Error ? error.message : String(error);
       void logEvent('fetch_health_data_error', { errorMessage, withLoader, ...request });
+    } finally {
+      if (withLoader) closeLoader();
+      setLoading(false);
     }
-    if (withLoader) closeLoader();
-    setLoading(false);
   }
 
   return {

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { currentSession } from '@/api/memberSession';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
 
-/** Tells whether no newer load has begun. */
+/** Tells whether no newer load has begun and she is still signed in. */
 type IsLatest = () => boolean;
 type Load = (isLatest: IsLatest) => Promise<void>;
 
@@ -21,10 +22,11 @@ export function useLoadUnderLoader() {
 
   const run = async (load: Load): Promise<boolean> => {
     const mine = ++latest.current;
+    const session = currentSession();
     const isLatest = () => latest.current === mine;
     failed.current = undefined;
     openLoader();
-    const hasSucceeded = await load(isLatest).then(
+    const hasSucceeded = await load(() => isLatest() && session.isCurrent).then(
       () => true,
       () => false,
     );

@@ -89,10 +89,7 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
           }
           footer={
             isDirty && isReady ? (
-              <CheckInCTA
-                {...{ dailySurvey, measurement, date, navigateToSection, refetch }}
-                isShown={() => shownDate.current === date}
-              />
+              <CheckInCTA {...{ measurement, date, navigateToSection, refetch }} isShown={() => shownDate.current === date} />
             ) : null
           }
         >

@@ -15,8 +15,8 @@ export function useWaterField(stored: number | null | undefined) {
 
   return {
     text,
-    /** She has written the total herself; otherwise it grows with what the backend knows. */
-    isTyped: typed !== undefined,
+    /** To be saved: the total, once she has written it herself, or what she added to what she sees. */
+    entered: typed === undefined ? { added, shown: stored } : Number(typed),
     isDirty: text !== storedText,
     type(next: string) {
       if (!WHOLE_NUMBER.test(next)) return;
