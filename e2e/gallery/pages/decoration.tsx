@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnimatedArrowText } from '@/components/decoration/AnimatedArrowText';
 import { ConfettiForeground } from '@/components/decoration/ConfettiForeground';
+import { DarknessAround } from '@/components/decoration/DarknessAround';
 import { OutlineText } from '@/components/decoration/OutlineText';
 import { StrokedText } from '@/components/decoration/TextStroke';
 import { SvgCalendar } from '@/components/icons/SvgCalendar';
@@ -12,6 +13,7 @@ import { BaseModal } from '@/components/modals/BaseModal';
 import { useModal } from '@/components/modals/useModal';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
+import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
 import { I18n } from '@/localisation/I18n';
@@ -42,6 +44,22 @@ export function Decoration() {
           <AnimatedArrowText arrowColor={colors.pink2} textStyle={{ color: colors.pink2 }}>
             {I18n.t('global.today')}
           </AnimatedArrowText>
+        </State>
+      </Section>
+      <Section title="DarknessAround" note="Inside what it leaves light, in a view that clips.">
+        <State name="round">
+          <View style={styles.room}>
+            <View style={styles.light}>
+              <DarknessAround color={withAlpha(colors.v2.black3, 0.65)} />
+            </View>
+          </View>
+        </State>
+        <State name="radius={12}">
+          <View style={styles.room}>
+            <View style={styles.light}>
+              <DarknessAround color={withAlpha(colors.v2.black3, 0.65)} radius={12} />
+            </View>
+          </View>
         </State>
       </Section>
       <Section title="Drawings" note="Coloured by `fill`.">
@@ -80,6 +98,8 @@ function Celebration() {
 const styles = StyleSheet.create({
   party: { paddingHorizontal: 24, paddingVertical: 14, borderRadius: 28, backgroundColor: colors.v2.purple },
   celebration: { alignItems: 'center', gap: 10, paddingHorizontal: 36, paddingVertical: 56 },
+  room: { width: 120, height: 90, justifyContent: 'center', alignItems: 'center', overflow: 'hidden' },
+  light: { width: 50, height: 50 },
   stroked: { fontFamily: titleFont.bold, fontSize: 34, color: colors.white },
   arrow: { gap: 34 },
 });

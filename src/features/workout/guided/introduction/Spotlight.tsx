@@ -1,33 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { viewportHeight } from '@/components/theme/metrics';
+import { DarknessAround } from '@/components/decoration/DarknessAround';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { finalRight, finalY } from './spotlightPlace';
 
 interface Props {
-  /** The diameter of the hole. */
+  /** The diameter of the light. */
   size: SharedValue<number>;
   color: string;
 }
 
-/** Reaches every corner of the window. */
-const DIMMING = 2 * viewportHeight;
-
-/** Dims the screen but for a round hole over the menu button: the dimming is the hole's own border. */
+/** Dims the screen but for a round light on the menu button. */
 export function Spotlight({ size, color }: Props) {
-  const hole = useAnimatedStyle(() => {
-    const outerSize = Math.max(size.get(), 0) + 2 * DIMMING;
-    return { right: finalRight - outerSize / 2, top: finalY - outerSize / 2, width: outerSize, height: outerSize };
+  const light = useAnimatedStyle(() => {
+    const diameter = Math.max(size.get(), 0);
+    return { right: finalRight - diameter / 2, top: finalY - diameter / 2, width: diameter, height: diameter };
   });
   return (
     <View style={[commonStyles.absoluteFill, styles.window]}>
-      <Animated.View style={[styles.dimming, { borderColor: color }, hole]} />
+      <Animated.View style={[styles.light, light]}>
+        <DarknessAround color={color} />
+      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  dimming: { position: 'absolute', borderWidth: DIMMING, borderRadius: 2 * DIMMING },
+  light: { position: 'absolute' },
 });
