@@ -17,7 +17,8 @@ interface Options extends Pick<ModalParams, 'position' | 'disableAnimations' | '
 const ENTER = { duration: 380, easing: Easing.bezier(0.22, 1, 0.36, 1) };
 /** The navigator removes a closed modal after 250 ms. */
 const LEAVE = { duration: 220, easing: Easing.in(Easing.quad) };
-const DRAG_START = 10;
+/** On iOS a list under the finger scrolls after 10 points, and whoever moves first keeps the finger. */
+const DRAG_START = 16;
 
 /** The movement of a modal's content and overlay, all of it on the interface thread. */
 export function useModalAnimation({
@@ -53,7 +54,7 @@ export function useModalAnimation({
     .activeOffsetY(direction * DRAG_START)
     .failOffsetX([-20, 20])
     .onUpdate(({ translationY }) => {
-      const outwards = translationY * direction - DRAG_START;
+      const outwards = translationY * direction;
       // Against the way out the content gives way only a little.
       dragged.set(direction * (outwards > 0 ? outwards : outwards / 8));
     })

@@ -33,7 +33,7 @@ export function ChallengeInformations({ challenge }: { challenge: OngoingChallen
     <BaseModal position="bottom" withHandle>
       <View style={shared.sheet}>
         <Gradient colors={TOP_GRADIENT} style={shared.topFade} />
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[shared.content, styles.content]}>
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={[shared.content, styles.content]}>
           <Text look="title" weight="semibold" align="center" accessibilityRole="header">
             {translations.title}
           </Text>

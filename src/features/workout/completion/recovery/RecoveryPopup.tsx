@@ -23,7 +23,7 @@ export function RecoveryPopup({ fetchMethod }: Props) {
       <View style={styles.panel}>
         <Fetched query={query}>
           {(workouts) => (
-            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+            <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
               <Text look="title" weight="semibold" align="center" accessibilityRole="header" style={styles.title}>
                 {I18n.t('recovery.title')}
               </Text>

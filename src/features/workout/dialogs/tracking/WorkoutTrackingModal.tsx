@@ -75,6 +75,7 @@ export function WorkoutTrackingModal(props: WorkoutTrackingModalProps) {
       <Backdrop testID="tracking-layer" onPress={close} />
       <BaseModal>
         <ScrollView
+          bounces={false}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           showsVerticalScrollIndicator={false}

@@ -54,7 +54,11 @@ export function TVsPopup({ onStartCasting }: Props) {
   return (
     <BaseModal position="bottom" withHandle>
       <View style={sheet}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, isLandscape && styles.centred]}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, isLandscape && styles.centred]}
+        >
           <Text look="title" align="center" style={styles.title}>
             {I18n.t('followAlong.castWorkout')}
           </Text>
