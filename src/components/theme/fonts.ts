@@ -1,7 +1,8 @@
-/** A weight is chosen by its family: never set `fontWeight` beside these. */
+/** Weight and slant are chosen by the family: beside `fontWeight` or `fontStyle` Android takes a font of its own. */
 export const titleFont = {
   black: 'WorkSans-Black',
   bold: 'WorkSans-Bold',
+  boldItalic: 'WorkSans-BoldItalic',
   semibold: 'WorkSansRoman-SemiBold',
   light: 'WorkSans-Light',
   thin: 'WorkSans-Thin',
