@@ -11,5 +11,8 @@ interface Props extends TextInputProps {
 /** The platform's text field; what is typed grows as every `Text` does. */
 export function TextField({ style, ...props }: Props) {
   const limit = props.maxFontSizeMultiplier ?? getGrowthLimit(StyleSheet.flatten(style)?.fontSize);
-  return <TextInput {...props} maxFontSizeMultiplier={limit} style={enlargeText(style, limit)} />;
+  return <TextInput {...props} maxFontSizeMultiplier={limit} style={[styles.field, enlargeText(style, limit)]} />;
 }
+
+// Android has a padding of its own, which cuts the letters of a low field.
+const styles = StyleSheet.create({ field: { padding: 0 } });
