@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TouchableScale } from '@/components/press/TouchableScale';
@@ -41,7 +41,6 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
     open: isResting,
     closeAnimationFinishedCallback: () => setIsInSight(false),
   });
-  const groupStyle = useAnimatedStyle(() => ({ opacity: animation.opacity.get() }));
   const isAfterWarmup = useHeldValue(
     useWorkoutStore((state) => state.isLastSetOfWarmup()),
     isResting,
@@ -70,7 +69,7 @@ export function RestModal({ isWarmup, openLogLastSetPopup }: Props) {
         style={[styles.lower, { marginBottom: NEXT_EXERCISE_HEIGHT_DURING_REST + (isAndroid ? insets.bottom : 0) }]}
       >
         <TimeLeft buttonInterpolations={animation.buttonInterpolations} />
-        <Animated.View pointerEvents={touches} style={[styles.group, groupStyle]}>
+        <Animated.View pointerEvents={touches} style={[styles.group, animation.groupInterpolation]}>
           {isInWarmup ? null : <LogLastSet open={openLogLastSetPopup} />}
           {isAfterWarmup ? <WarmupComplete /> : null}
           <SkipRest />

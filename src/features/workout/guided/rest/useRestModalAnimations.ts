@@ -91,7 +91,7 @@ export function useRestModalAnimations({ open, openAnimationStartedCallback, clo
       timerInterpolation: useRise(clock, 70),
       FFInterpolation: useRise(plus, 70),
     },
-    opacity: plus,
+    groupInterpolation: useAnimatedStyle(() => ({ opacity: plus.get() })),
     hamburgerInterpolation: useAnimatedStyle(() => ({ opacity: magicButton.get() })),
     magicMenuButtonInterpolation: useAnimatedStyle(() => ({
       opacity: magicButton.get(),
