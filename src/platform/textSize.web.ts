@@ -16,3 +16,5 @@ export const enlargeText: typeof phone.enlargeText = (style, limit = Infinity) =
   });
   return [style, Object.fromEntries(enlarged)];
 };
+
+export const keepLine: typeof phone.keepLine = () => undefined;

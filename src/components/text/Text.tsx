@@ -2,7 +2,7 @@ import { createContext, use, type Ref } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { enlargeText } from '@/platform/textSize';
+import { enlargeText, keepLine } from '@/platform/textSize';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
 import { getTextStyle, looks, type Look, type TextWeight } from '../theme/looks';
@@ -30,18 +30,16 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
   const ownLimit = props.maxFontSizeMultiplier ?? getGrowthLimit(fontSize, isPart ? undefined : looks[look].growth);
   const frameLimit = use(GrowthLimit);
   const limit = ownLimit && frameLimit ? Math.min(ownLimit, frameLimit) : ownLimit;
+  const letters = [
+    isPart ? weight && { fontFamily: baseFont[weight] } : getTextStyle(look, { size, weight }),
+    { color: color ?? (isPart ? undefined : colors.v2.black3), textAlign: align },
+    style,
+  ];
   return (
     <PlainText
       {...props}
       maxFontSizeMultiplier={limit}
-      style={enlargeText(
-        [
-          isPart ? weight && { fontFamily: baseFont[weight] } : getTextStyle(look, { size, weight }),
-          { color: color ?? (isPart ? undefined : colors.v2.black3), textAlign: align },
-          style,
-        ],
-        limit,
-      )}
+      style={[props.children ? keepLine(letters, limit) : undefined, enlargeText(letters, limit)]}
     />
   );
 }
