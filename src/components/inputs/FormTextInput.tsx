@@ -196,7 +196,6 @@ const styles = StyleSheet.create({
   icon: { width: 14, alignItems: 'center', marginRight: 14 },
   textArea: { flex: 1 },
   text: {
-    padding: 0,
     fontFamily: baseFont.bold,
     fontSize: 13,
     color: colors.v2.black3,

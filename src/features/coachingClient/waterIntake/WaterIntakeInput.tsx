@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.v2.gray3,
   },
-  input: { ...getTextStyle('hero', { size: 50, weight: 'semibold' }), height: 76, padding: 0, color: colors.v2.black3 },
+  input: { ...getTextStyle('hero', { size: 50, weight: 'semibold' }), height: 76, color: colors.v2.black3 },
   goal: { marginBottom: 18 },
 });

@@ -31,7 +31,6 @@ export const exerciseSetStyles = StyleSheet.create({
   input: {
     width: INPUT_WIDTH,
     height: 40,
-    padding: 0,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: withAlpha(colors.v2.black2, 0.16),

@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
   field: {
     width: 44,
     height: isIOS ? 30 : 34,
-    padding: 0,
     borderRadius: 8,
     fontFamily: titleFont.semibold,
     fontSize: 15,
