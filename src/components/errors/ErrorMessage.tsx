@@ -114,7 +114,7 @@ export class ErrorMessage extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  container: { borderRadius: 18, overflow: 'hidden' },
+  container: { maxWidth: '100%', borderRadius: 18, overflow: 'hidden' },
   box: {
     flexDirection: 'row',
     paddingHorizontal: 24,
@@ -129,7 +129,14 @@ const styles = StyleSheet.create({
     overflow: isIOS ? 'hidden' : undefined,
   },
   backgroundDark: { opacity: 0.4 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  content: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  },
   icon: { marginRight: 14 },
   message: { flexShrink: 1, letterSpacing: 1 },
 });

@@ -61,7 +61,8 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
 const BLEED = 50;
 
 const styles = StyleSheet.create({
-  container: { flexShrink: 1 },
+  // In a column a phone stretches a sheet that scrolls to all the height there is.
+  container: { flexShrink: 1, flexDirection: 'row' },
   sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: colors.white },
   roundTop: { borderTopLeftRadius: 40, borderTopRightRadius: 40 },
   roundBottom: { borderBottomLeftRadius: 40, borderBottomRightRadius: 40 },

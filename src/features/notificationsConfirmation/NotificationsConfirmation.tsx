@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   picture: { alignSelf: 'center' },
   title: { marginTop: isXLHeight ? 24 : 12, lineHeight: isXLHeight ? 36 : 32, textTransform: 'capitalize' },
-  benefits: { alignSelf: 'center', gap: isXLHeight ? 10 : 6, marginVertical: isXLHeight ? 28 : 14 },
+  benefits: { maxWidth: '100%', alignSelf: 'center', gap: isXLHeight ? 10 : 6, marginVertical: isXLHeight ? 28 : 14 },
   benefit: { flexDirection: 'row' },
   check: { flexShrink: 0, marginTop: 3 },
   benefitText: { flexShrink: 1, marginLeft: 12 },

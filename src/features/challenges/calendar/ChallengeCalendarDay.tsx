@@ -96,7 +96,8 @@ export function ChallengeCalendarDay({ onPress, label, context, ...day }: Props)
 
 const styles = StyleSheet.create({
   place: { marginTop: 18, marginHorizontal: 7.5 },
-  lower: { top: 10 },
+  // Among things that wrap, a phone forgets `top`.
+  lower: { marginTop: 28, marginBottom: -10 },
   disc: {
     width: CHALLENGE_CALENDER_ITEM_SIZE,
     height: CHALLENGE_CALENDER_ITEM_SIZE,

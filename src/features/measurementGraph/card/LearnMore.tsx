@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
+import { FadeInImage } from '@/components/images/FadeInImage';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
@@ -22,7 +23,7 @@ export const LearnMore = ({ onPress }: { onPress: () => void }) => (
     containerStyle={styles.target}
     style={styles.block}
   >
-    <Image source={picture} resizeMode="cover" style={styles.picture} />
+    <FadeInImage source={picture} imageStyle={styles.picture} style={commonStyles.absoluteFill} />
     <DrawnThree />
     <Text look="cardTitle" size={isMWidth ? 14 : 12} color={colors.white} style={styles.text}>
       {I18n.t('profile.measurementTracker.learnMoreDescription')}
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 19,
     boxShadow: dropShadow(20, 22, colors.pureBlack, 0.25),
   },
-  picture: { ...commonStyles.absoluteFill, width: '100%', height: '100%', borderRadius: 19 },
+  picture: { borderRadius: 19 },
   text: { maxWidth: isMWidth ? 160 : 130 },
   pill: {
     position: 'absolute',
