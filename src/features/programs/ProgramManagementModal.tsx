@@ -13,6 +13,7 @@ import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isMWidth, viewportWidth } from '@/components/theme/metrics';
+import { frameUpTo } from '@/components/theme/styles/frameUpTo';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { useProgramManagement } from './management/useProgramManagement';
@@ -161,9 +162,7 @@ const styles = StyleSheet.create({
   columnTitle: { minHeight: 42, marginTop: 4, textTransform: 'capitalize' },
   middle: { width: '100%', height: MIDDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   thumbnail: {
-    width: '100%',
-    maxWidth: 190,
-    aspectRatio: 1.8,
+    ...frameUpTo(190, 1.8),
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: colors.v2.purpleLight2,

@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
+import { frameUpTo } from '@/components/theme/styles/frameUpTo';
 import { I18n } from '@/localisation/I18n';
 import { isIOS } from '@/utils/os';
 import { HEALTH_APP_NAME } from '../useConnectHealthApp';
@@ -62,9 +63,7 @@ function SettingRow({ name, isStrong = false }: { name: string; isStrong?: boole
 
 const styles = StyleSheet.create({
   phone: {
-    width: '100%',
-    maxWidth: WIDTH,
-    aspectRatio: WIDTH / HEIGHT,
+    ...frameUpTo(WIDTH, WIDTH / HEIGHT),
     alignSelf: 'center',
     gap: 16,
     padding: 22,

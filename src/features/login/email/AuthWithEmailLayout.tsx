@@ -15,6 +15,7 @@ import {
   isLHeight,
   isXLWidth,
 } from '@/components/theme/metrics';
+import { frameUpTo } from '@/components/theme/styles/frameUpTo';
 import { pageTransition } from '../InputsContainer';
 import { AuthWithEmailSubmitButton } from './AuthWithEmailSubmitButton';
 
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     maxHeight: isXLWidth ? 700 : undefined,
   },
   pictureArea: { alignItems: 'center' },
-  picture: { width: 315, maxWidth: '100%', aspectRatio: 1.575 },
+  picture: frameUpTo(315, 1.575),
   title: { marginTop: 14 },
   subtitle: { marginTop: 8 },
   footer: { marginTop: 20, marginBottom: 20 },
