@@ -7,6 +7,6 @@ export const enlargeText = (style: StyleProp<TextStyle>, _limit?: number) => sty
 
 /** In a low box a phone squeezes a text and cuts off what a browser draws beyond the box: one line keeps its height. */
 export const keepLine = (style: StyleProp<TextStyle>, limit = Infinity): TextStyle | undefined => {
-  const { lineHeight = 0 } = StyleSheet.flatten(style) ?? {};
-  return { minHeight: lineHeight * Math.min(deviceFacts.textScale, limit) };
+  const { height, lineHeight = 0 } = StyleSheet.flatten(style) ?? {};
+  return height === undefined ? { minHeight: lineHeight * Math.min(deviceFacts.textScale, limit) } : undefined;
 };

@@ -79,7 +79,16 @@ function CurvedArrow({ style, fill }: { style: ViewStyle; fill: string }) {
 }
 
 const styles = StyleSheet.create({
-  tilted: { width: 60, height: 50, justifyContent: 'flex-end', transform: [{ rotate: '-20deg' }] },
-  text: { marginBottom: 3, fontFamily: titleFont.bold, fontSize: 9, textAlign: 'center', color: colors.yellow2 },
+  tilted: { width: 60, height: 50, transform: [{ rotate: '-20deg' }] },
+  text: {
+    position: 'absolute',
+    right: 0,
+    bottom: 3,
+    left: 0,
+    fontFamily: titleFont.bold,
+    fontSize: 9,
+    textAlign: 'center',
+    color: colors.yellow2,
+  },
   arrow: { position: 'absolute', top: 40, transform: [{ rotate: '20deg' }] },
 });

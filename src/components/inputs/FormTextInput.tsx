@@ -85,8 +85,8 @@ export default function FormTextInput(props: FormTextInputProps) {
       >
         <Borders {...props} borderRadius={borderRadius} isFocused={isFocused} hasText={hasText} />
         {icon ? <View style={styles.icon}>{icon(iconColor)}</View> : null}
-        <View style={[styles.textArea, { marginRight: roomForButtons }]}>
-          {hasText ? null : <Placeholder {...props} isFocused={isFocused} textAlignVertical={textAlignVertical} />}
+        <View style={[styles.textArea, { marginRight: roomForButtons, justifyContent: placements[textAlignVertical] }]}>
+          {hasText ? null : <Placeholder {...props} isFocused={isFocused} />}
           <TextField
             accessibilityLabel={props.accessibilityLabel ?? props.placeholderText}
             {...textInputProps}
@@ -163,14 +163,14 @@ function Borders(props: FormTextInputProps & FieldState) {
 const placements = { top: 'flex-start', bottom: 'flex-end', center: 'center', auto: 'center' } as const;
 
 function Placeholder(props: FormTextInputProps & { isFocused: boolean }) {
-  const { placeholderText, showAsterisk, renderPlaceholder, isFocused, textAlignVertical = 'center' } = props;
+  const { placeholderText, showAsterisk, renderPlaceholder, isFocused } = props;
   const placeholder = (
     <Animated.View
       entering={FadeIn.duration(100)}
       pointerEvents="none"
       // Said once: as the field's name.
       aria-hidden
-      style={[commonStyles.absoluteFill, { justifyContent: placements[textAlignVertical] }]}
+      style={styles.overField}
     >
       <Text look="body" size={13} color={withAlpha(colors.v2.black3, 0.55)} numberOfLines={2} style={styles.placeholder}>
         {placeholderText}
@@ -204,5 +204,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   dateText: { maxHeight: 15 },
+  // Not as high as the field: two lines reach beyond it.
+  overField: { position: 'absolute', right: 0, left: 0 },
   placeholder: { bottom: 1 },
 });

@@ -50,7 +50,14 @@ export function useThemeFonts({ isStarting = false } = {}): boolean {
     // A browser draws a text anew when its font comes; a phone has to have it before.
     if (!ready || (isStarting && !textsNeedFontFiles)) return;
     // After the first fonts: of two that draw the same letter, a browser takes the later one.
-    emboldenChinese([titleFont.black, titleFont.bold, titleFont.semibold, baseFont.bold, baseFont.semibold]);
+    emboldenChinese([
+      titleFont.black,
+      titleFont.bold,
+      titleFont.boldItalic,
+      titleFont.semibold,
+      baseFont.bold,
+      baseFont.semibold,
+    ]);
     loadAsync(laterFonts)
       .catch(() => {})
       .then(() => fetchFontFiles(Object.keys({ ...firstFonts, ...laterFonts })));

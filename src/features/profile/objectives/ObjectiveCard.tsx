@@ -8,6 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { useModal } from '@/components/modals/useModal';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { useHaptics } from '@/components/press/useHaptics';
+import { isMWidth } from '@/components/theme/metrics';
 import { statBlockStyles } from '@/components/theme/styles/statBlockConstants';
 import { I18n } from '@/localisation/I18n';
 import { logEvent, setUserProperty } from '@/utils/analytics';
@@ -116,5 +117,5 @@ function EnteringFrame({ style, children }: FrameProps) {
 
 const styles = StyleSheet.create({
   half: { flex: 1 },
-  card: { paddingHorizontal: 16, paddingVertical: 16 },
+  card: { paddingHorizontal: isMWidth ? 16 : 10, paddingVertical: 16 },
 });

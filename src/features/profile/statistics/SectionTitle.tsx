@@ -57,7 +57,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingBottom: 20,
+    // The space below it lends its height to a note of two lines.
+    marginTop: -10,
+    marginBottom: 10,
     paddingHorizontal: 9,
   },
   title: { flexShrink: 1, textTransform: 'capitalize' },

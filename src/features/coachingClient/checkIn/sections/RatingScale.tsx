@@ -57,7 +57,8 @@ export function RatingScale({ name, ratings, accessibilityLabel }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 2, marginTop: 13, marginHorizontal: -6 },
+  // On a small phone a word is as wide as its place.
+  row: { flexDirection: 'row', marginTop: 13, marginHorizontal: -8 },
   place: { flex: 1, maxWidth: 84 },
   item: { alignItems: 'center', gap: 6 },
 });
