@@ -59,10 +59,30 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
   const isFavorite = useFavoritesStore((favorites) => isFavoriteIn(favorites, workout.id, 'workout'));
   const { switchFavoriteState } = useFavoriteToggles();
 
+  const televisionName = (
+    <Text look="caption" size={12} weight="semibold" color={colors.white} numberOfLines={1} style={styles.shrinking}>
+      {television.name}
+    </Text>
+  );
+  const stopKey = (
+    <CastRemoteButton
+      accessibilityLabel={I18n.t('followAlong.stopCasting')}
+      borderColor={withAlpha('#FF4D4D', 0.32)}
+      onPress={felt(remote.stopCasting)}
+    >
+      <Text look="caption" size={12} weight="semibold" color={STOP_COLOR} style={styles.stop}>
+        {I18n.t('followAlong.stopCasting')}
+      </Text>
+    </CastRemoteButton>
+  );
+
+  // A television may take its time.
   if (remote.isLoading) {
     return (
-      <View style={[styles.screen, commonStyles.centerContent]}>
+      <View style={[styles.screen, styles.waiting]}>
+        {televisionName}
         <Loader color={colors.yellow2} />
+        {stopKey}
       </View>
     );
   }
@@ -80,9 +100,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <View style={styles.device}>
           <View style={styles.name}>
-            <Text look="caption" size={12} weight="semibold" color={colors.white} numberOfLines={1} style={styles.shrinking}>
-              {television.name}
-            </Text>
+            {televisionName}
             <CheckMark width={12} height={8} fill={colors.green} />
           </View>
           <TouchableScale
@@ -114,15 +132,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
             >
               <Icon name="sound-off" size={20} color={colors.white} />
             </CastRemoteButton>
-            <CastRemoteButton
-              accessibilityLabel={I18n.t('followAlong.stopCasting')}
-              borderColor={withAlpha('#FF4D4D', 0.32)}
-              onPress={felt(remote.stopCasting)}
-            >
-              <Text look="caption" size={12} weight="semibold" color={STOP_COLOR} style={styles.stop}>
-                {I18n.t('followAlong.stopCasting')}
-              </Text>
-            </CastRemoteButton>
+            {stopKey}
             <CastRemoteButton
               accessibilityLabel={I18n.t('favorites.favorite', { title: workout.translations.title })}
               downState={isFavorite}
@@ -156,6 +166,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.v2.black5 },
+  waiting: { ...commonStyles.centerContent, gap: 40, paddingHorizontal: 25 },
   column: {
     flexGrow: 1,
     width: '100%',
