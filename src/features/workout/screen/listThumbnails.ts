@@ -1,9 +1,9 @@
-import { getExerciseClip } from '../exercisePicture';
+import { getExerciseStill } from '../exercisePicture';
 import type { WorkoutStore } from '../workoutSession';
 
-/** The still of each exercise film of the session, once; of the alternative where she chose one. */
+/** The still of each exercise of the session, once; of the alternative where she chose one. */
 export function listThumbnails({ workout, exercisesAlternatives }: Pick<WorkoutStore, 'workout' | 'exercisesAlternatives'>) {
   const slots = workout?.circuits.flatMap(({ circuit }) => circuit.circuitExercises) ?? [];
-  const addresses = slots.map(({ id, exercise }) => getExerciseClip(exercisesAlternatives[id] ?? exercise)?.thumbnailUrl);
+  const addresses = slots.map(({ id, exercise }) => getExerciseStill(exercisesAlternatives[id] ?? exercise));
   return [...new Set(addresses.filter((address) => typeof address === 'string'))];
 }

@@ -7,7 +7,7 @@ import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { getExerciseClip } from '../../exercisePicture';
+import { getExerciseStill } from '../../exercisePicture';
 import { getWorkoutSetLabel } from '../../workoutLabels';
 import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';
 import { gradient1, gradient2 } from './planMeasures';
@@ -25,7 +25,7 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const { circuitExercise, exerciseSetIndex, warmup } = item;
   const alternative = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id]);
   const exercise = alternative ?? circuitExercise.exercise;
-  const still = getExerciseClip(exercise)?.thumbnailUrl;
+  const still = getExerciseStill(exercise);
   const reps = circuitExercise.sets[exerciseSetIndex]?.reps ?? 0;
   const unit = I18n.t(circuitExercise.type === CircuitExerciseType.Time ? 'workout.sec' : 'workout.reps');
   const outline = warmup ? gradient1 : gradient2;
