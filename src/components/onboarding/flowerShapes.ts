@@ -47,10 +47,10 @@ export const blossom = (x: number, y: number, scale: number, turn: number, tone:
 /** Around the middle of a square of 1400: a portrait tablet shows x 316 to 1084. */
 export const TABLET_FLOWERS: Placed[] = [
   leaf(930, 330, 2.3, -62, 0),
-  leaf(990, 430, 2.2, -118, 1),
+  leaf(1085, 430, 2.2, -118, 1),
   leaf(880, 240, 1.7, -20, 1),
   blossom(1030, 290, 1.75, 14, 1),
-  blossom(880, 420, 0.95, 40, 0),
+  blossom(975, 445, 0.95, 40, 0),
   blossom(800, 270, 0.6, 8, 2),
   leaf(380, 520, 1.7, 38, 0),
   leaf(360, 560, 1.5, 84, 1),

@@ -2,19 +2,21 @@ import { StyleSheet } from 'react-native';
 
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isLHeight, isXXLHeight } from '@/components/theme/metrics';
+import { growing } from '@/components/theme/textGrowth';
 
 const PORTRAIT_SIZE = isLHeight ? 280 : 170;
 
 /** The trainer's words over her portrait. */
 export const welcomeStyles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', backgroundColor: colors.prim, overflow: 'hidden' },
+  page: { flex: 1, justifyContent: isLHeight ? 'center' : 'flex-start', backgroundColor: colors.prim, overflow: 'hidden' },
   column: {
     alignSelf: 'center',
     width: '100%',
     maxWidth: CONTAINER_SIZES.L,
     // Room for the button that is pinned below.
     paddingBottom: isXXLHeight ? 0 : 60,
-    paddingTop: isLHeight ? 0 : 50,
+    // Enlarged words stay below the back arrow.
+    paddingTop: isLHeight ? growing(130) - 130 : 82,
   },
   speech: { paddingHorizontal: isLHeight ? 57 : 40, gap: isLHeight ? 20 : 10 },
   portrait: { alignSelf: 'center', width: PORTRAIT_SIZE, height: PORTRAIT_SIZE },
