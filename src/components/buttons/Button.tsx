@@ -5,6 +5,7 @@ import { Gradient, type GradientProps } from '../decoration/Gradient';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
+import { isMWidth } from '../theme/metrics';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '../theme/styles/sharedButtonStyles';
 import { pillStyles } from './pillStyles';
 
@@ -28,7 +29,7 @@ interface Props {
 
 /** The pill of the newer screens. */
 export function Button(props: Props) {
-  const { children, type = 'primary', onPress, icon, iconPosition = 'right', gap = 15 } = props;
+  const { children, type = 'primary', onPress, icon, iconPosition = 'right', gap = isMWidth ? 15 : 8 } = props;
   const { gradientProps, textStyle, style, containerStyle } = props;
   const look = looks[type];
   // In a frame of its own, or a browser paints the gradient over it.
@@ -53,7 +54,7 @@ export function Button(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  pill: { ...StyleSheet.flatten(pillStyles.pill), paddingHorizontal: 18 },
+  pill: { ...StyleSheet.flatten(pillStyles.pill), paddingHorizontal: isMWidth ? 18 : 12 },
 });
 
 const looks: Record<ButtonType, { face?: ViewStyle; label?: TextStyle }> = {

@@ -4,7 +4,7 @@ import { isAndroid } from '@/utils/os';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
-import { viewportWidth } from '../theme/metrics';
+import { isMWidth, viewportWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { FOOTER_HEIGHT, PADDING_HORIZONTAL, PANEL_BLEED } from './filterMeasures';
 
@@ -21,7 +21,7 @@ export const filterButtonsStyles = StyleSheet.create({
     minHeight: FOOTER_HEIGHT,
     paddingTop: 15,
     paddingBottom: 12,
-    paddingHorizontal: PADDING_HORIZONTAL,
+    paddingHorizontal: isMWidth ? PADDING_HORIZONTAL : 20,
     borderTopWidth: 1,
     borderTopColor: '#D9D9D9',
     backgroundColor: isAndroid ? colors.background : undefined,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import colors from '../theme/colors';
 import { baseFont } from '../theme/fonts';
 import { getTextStyle } from '../theme/looks';
-import { CONTAINER_SIZES, viewportHeight, viewportWidth } from '../theme/metrics';
+import { CONTAINER_SIZES, isMWidth, viewportHeight, viewportWidth } from '../theme/metrics';
 import { PADDING_HORIZONTAL, PANEL_BLEED } from './filterMeasures';
 
 export const CONFIRM_BUTTON_GRADIENT = [colors.v2.purple2, colors.v2.purple] as const;
@@ -99,7 +99,7 @@ export const filterModalStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 18,
-    paddingHorizontal: 12,
+    paddingHorizontal: isMWidth ? 12 : 6,
     borderRadius: 40,
   },
   bottomButtonClear: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.background },
@@ -109,5 +109,5 @@ export const filterModalStyles = StyleSheet.create({
   bottomButtonLabelClear: { color: colors.v2.purple },
   bottomButtonLabelConfirm: { color: colors.white },
   bottomButtonConfirmGradient: { top: -1, right: -1, bottom: -1, left: -1, borderRadius: 40 },
-  bottomButtonShape: { marginLeft: 10 },
+  bottomButtonShape: { marginLeft: isMWidth ? 10 : 6 },
 });

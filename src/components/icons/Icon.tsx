@@ -13,8 +13,8 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A browser would paint an icon beneath a gradient that fills the button, and shrink it beside a long text. */
-const AS_ON_PHONES = { position: 'relative', flexShrink: 0 } as const;
+/** A browser would paint an icon beneath a gradient that fills the button. */
+const AS_ON_PHONES = { position: 'relative' } as const;
 
 /** `<Icon name="heart" color={colors.red} />` */
 export function Icon({ name, size = 24, color = colors.v2.black3, strokeWidth = 1.75, style }: IconProps) {

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 100, height: PICTURE_HEIGHT, borderRadius: 20, overflow: 'hidden' },
   // A narrow phone keeps the room for the words.
-  widePicture: { width: isMWidth ? PICTURE_HEIGHT : 100 },
+  widePicture: isMWidth ? { width: PICTURE_HEIGHT } : { height: 100 },
   texts: { flex: 1, gap: 6, paddingVertical: 12, paddingLeft: 16, paddingRight: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },

@@ -40,7 +40,7 @@ export function ArticleGroupItem({ articleGroup, index }: { articleGroup: Articl
           <Text look="subtitle" weight="bold" numberOfLines={3}>
             {translations.title}
           </Text>
-          <Text look="note" numberOfLines={3}>
+          <Text look="note" numberOfLines={4}>
             {translations.description}
           </Text>
         </View>
@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
   colors: {
     width: COLORS_WIDTH,
     height: '100%',
-    alignItems: 'center',
+    // Of the round light only the left part shows.
+    alignItems: 'flex-start',
     justifyContent: 'center',
     overflow: 'hidden',
     borderTopRightRadius: RADIUS,

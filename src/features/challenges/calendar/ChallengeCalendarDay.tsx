@@ -8,6 +8,7 @@ import { SvgForwardArrowThin } from '@/components/icons/SvgForwardArrowThin';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { colorLocked, slate, type CalendarContext } from './calendarLook';
 
@@ -94,10 +95,13 @@ export function ChallengeCalendarDay({ onPress, label, context, ...day }: Props)
   );
 }
 
+/** On a narrow phone three stand in a row, and so a lower one above a higher one. */
+const ROOM_ABOVE = viewportWidth < 375 ? 26 : 18;
+
 const styles = StyleSheet.create({
-  place: { marginTop: 18, marginHorizontal: 7.5 },
+  place: { marginTop: ROOM_ABOVE, marginHorizontal: 7.5 },
   // Among things that wrap, a phone forgets `top`.
-  lower: { marginTop: 28, marginBottom: -10 },
+  lower: { marginTop: ROOM_ABOVE + 10, marginBottom: -10 },
   disc: {
     width: CHALLENGE_CALENDER_ITEM_SIZE,
     height: CHALLENGE_CALENDER_ITEM_SIZE,

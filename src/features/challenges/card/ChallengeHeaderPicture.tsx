@@ -31,7 +31,8 @@ const SHADE = [
 const CIRCLE = 635;
 const SQUASHED = 320 / CIRCLE;
 const TOP = -190;
-const PICTURE_HEIGHT = (viewportWidth * 56) / 75;
+// On a narrow phone it would end above the round edge.
+const PICTURE_HEIGHT = Math.max((viewportWidth * 56) / 75, TOP + (CIRCLE * (1 + SQUASHED)) / 2);
 /** From the middle of the ellipse to the middle of the picture, as the squashed circle measures. */
 const OFFSET = (PICTURE_HEIGHT / 2 - (TOP + CIRCLE / 2)) / SQUASHED;
 

@@ -8,7 +8,7 @@ import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
-import { isXLWidth, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
+import { isMWidth, isXLWidth, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { OngoingChallengeDaysCounter } from '../parts/OngoingChallengeDaysCounter';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
@@ -30,7 +30,7 @@ export function OngoingChallengeTitle({ challenge }: { challenge: OngoingChallen
           </Text>
         </View>
         <TouchableScale onPress={openLearnMoreModal}>
-          <Text look="title" size={26} color={color} align={isXLWidth ? 'center' : 'left'} style={styles.name}>
+          <Text look="title" {...NAME_SIZE} color={color} align={isXLWidth ? 'center' : 'left'} style={styles.name}>
             {`${title ?? ''}\u00a0`}
             <Icon name="info" size={20} color={color} />
           </Text>
@@ -56,6 +56,8 @@ export function OngoingChallengeTitle({ challenge }: { challenge: OngoingChallen
 const HINT_ON_WHITE = { textStyle: { color: colors.v2.purple }, arrowColor: colors.v2.purple };
 
 const COUNTER_WIDTH = 165;
+/** A narrow phone has no room for it to grow. */
+const NAME_SIZE = isMWidth ? { size: 26 } : { size: 22, maxFontSizeMultiplier: 1 };
 
 const styles = StyleSheet.create({
   block: { minHeight: 150 },

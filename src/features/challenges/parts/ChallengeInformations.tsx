@@ -37,7 +37,7 @@ export function ChallengeInformations({ challenge }: { challenge: OngoingChallen
           <Text look="title" weight="semibold" align="center" accessibilityRole="header">
             {translations.title}
           </Text>
-          <Text look="overline" align="center" color={colors.red}>
+          <Text look="overline" align="center" color={colors.red} style={styles.dates}>
             {`${t('challenge.dates')}: ${dates.join('~')}`}
           </Text>
           <FadeInImage
@@ -101,6 +101,7 @@ const Tile = ({ icon, title, value, legend }: TileProps) => (
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingTop: 50, paddingBottom: 40, gap: 8 },
+  dates: { paddingHorizontal: 20 },
   picture: { marginTop: 14 },
   tiles: { flexDirection: 'row', justifyContent: 'center', marginTop: 18 },
   tileTitle: { marginTop: 8, marginBottom: 2 },

@@ -6,6 +6,7 @@ import { FadeInImage } from '@/components/images/FadeInImage';
 import { Loader } from '@/components/loaders/Loader';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import type { FirstStepItem } from './useFirstSteps';
 
@@ -81,7 +82,7 @@ const Friend = ({ x, y, color }: { x: number; y: number; color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { width: 100, height: 80, overflow: 'hidden', borderRadius: 12 },
+  box: { width: isMWidth ? 100 : 84, height: 80, overflow: 'hidden', borderRadius: 12 },
   shape: { position: 'absolute', right: 0, bottom: 0 },
   loader: { ...commonStyles.absoluteFill, ...commonStyles.centerContent },
   disc: {

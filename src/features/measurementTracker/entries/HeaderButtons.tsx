@@ -13,6 +13,7 @@ import { CONTAINER_SIZES, isMWidth, isTablet } from '@/components/theme/metrics'
 import { shadows } from '@/components/theme/shadows';
 import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
+import { BUTTON_GAP, SWITCH_WIDTH } from './listMeasures';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 
 const comeIn = (delay: number) => slideIntoView({ direction: 'horizontal', translation: 40, delay });
@@ -66,8 +67,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingRight: isTablet ? 0 : 20,
   },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', gap: BUTTON_GAP },
   pill: { height: 42, borderRadius: 21, backgroundColor: colors.white, boxShadow: shadows.button },
   select: { width: 42 },
-  switch: { width: isMWidth ? 110 : 42, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  switch: { width: SWITCH_WIDTH, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -5,10 +5,11 @@ import { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withSpring 
 import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import type { MeasurementHistory } from '../measurementEntries';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
-import { SELECT_SHIFT } from './listMeasures';
+import { BUTTON_GAP, SELECT_SHIFT, SWITCH_WIDTH } from './listMeasures';
 
 /** Where the buttons stop as the list scrolls away under them. */
 const BUTTONS_CLIMB = 71;
+const PENCIL_WAY = SWITCH_WIDTH + BUTTON_GAP;
 
 type ScrollAnimationValue = ReturnType<typeof useEntriesScroll>;
 
@@ -46,7 +47,7 @@ function useEntriesScroll() {
 
   const header = useAnimatedStyle(() => ({ transform: [{ translateY: -offset.get() }] }));
   const buttons = useAnimatedStyle(() => ({
-    transform: [{ translateY: -Math.min(offset.get(), BUTTONS_CLIMB) }, { translateX: 110 * selecting.get() }],
+    transform: [{ translateY: -Math.min(offset.get(), BUTTONS_CLIMB) }, { translateX: PENCIL_WAY * selecting.get() }],
   }));
   const topShape = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(0, 1 - offset.get() / 200)) }));
   /** Rows fade out under the close button once the title has gone. */

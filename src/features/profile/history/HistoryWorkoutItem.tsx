@@ -103,6 +103,10 @@ export function HistoryWorkoutItem({ item, index, onPress, isLastItem }: Props) 
 export const ITEM_HEIGHT = growing(120);
 export const ITEMS_VERTICAL_SPACING = 24;
 
+// A narrow phone keeps the room for the facts; a higher frame would cut off heads.
+const PICTURE_WIDTH = isMWidth ? 100 : 64;
+const PICTURE_HEIGHT = PICTURE_WIDTH * (isMWidth ? 1.2 : 1);
+
 const DATE_WIDTH = 48;
 /** A finger's width around the heart. */
 const HEART_AREA = 44;
@@ -130,8 +134,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
-  // A narrow phone keeps the room for the facts.
-  thumbnail: { width: isMWidth ? 100 : 72, height: ITEM_HEIGHT, borderRadius: 20, overflow: 'hidden' },
+  thumbnail: {
+    width: PICTURE_WIDTH,
+    height: PICTURE_HEIGHT,
+    // Clear of the card's edge where it doesn't fill the card's height.
+    marginLeft: Math.min(8, (ITEM_HEIGHT - PICTURE_HEIGHT) / 2),
+    borderRadius: isMWidth ? 20 : 14,
+    overflow: 'hidden',
+  },
   texts: { flex: 1, gap: 6 },
   tag: { maxWidth: '100%', alignSelf: 'flex-start', paddingHorizontal: 7, paddingVertical: 2, borderRadius: 8 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },

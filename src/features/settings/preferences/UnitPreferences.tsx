@@ -4,6 +4,7 @@ import { updateUser } from '@/api/userProfile';
 import { Switch } from '@/components/buttons/Switch';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
 import { UnitSystems } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { type UnitSystem, useSettingsStore } from '@/store/modules/userSettings';
@@ -78,7 +79,7 @@ function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 8 : 4 },
   title: { flex: 1 },
   unit: { minWidth: 26, textAlign: 'center' },
 });

@@ -6,13 +6,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { defaultSpringParameters } from '@/components/animations/defaultSpring';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
-import { isLHeight, viewportWidth } from '@/components/theme/metrics';
+import { isLHeight, isMWidth, viewportWidth } from '@/components/theme/metrics';
 import { shadows } from '@/components/theme/shadows';
 import { isAndroid } from '@/utils/os';
 import { TabButtons } from './TabButtons';
 
 export const TAB_BAR_HEIGHT = 102;
-const SIDE = 30;
+const SIDE = isMWidth ? 30 : 16;
 const BUTTON_WIDTH = viewportWidth / 2 - SIDE;
 /** The selection's distance from the left edge, a tab each. */
 const BACKGROUND_POSITIONS = [SIDE, viewportWidth - SIDE - BUTTON_WIDTH];

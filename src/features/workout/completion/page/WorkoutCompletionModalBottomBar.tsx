@@ -11,7 +11,7 @@ import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
-import { CONTAINER_SIZES, iosHomeIndicatorOffset, isTablet } from '@/components/theme/metrics';
+import { CONTAINER_SIZES, iosHomeIndicatorOffset, isMWidth, isTablet } from '@/components/theme/metrics';
 import { WorkoutType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     zIndex: 2,
     width: '100%',
     paddingTop: 15,
-    paddingHorizontal: 25,
+    paddingHorizontal: isMWidth ? 25 : 12,
     paddingBottom: 15 + EXTRA_SPRING_PADDING + iosHomeIndicatorOffset / 1.5,
     borderTopLeftRadius: 40,
     borderTopRightRadius: 40,
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     height: BUTTON_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: isMWidth ? 12 : 6,
     borderWidth: 1,
     borderRadius: 50,
   },

@@ -6,6 +6,7 @@ import { titleFont } from '@/components/theme/fonts';
 import {
   CONTAINER_SIZES,
   headerHeight,
+  isMWidth,
   isTablet,
   statusBarOffset,
   viewportHeight,
@@ -93,7 +94,7 @@ const completionStyles = StyleSheet.create({
 
   title: { ...label, fontSize: 15, textAlign: 'center', color: colors.yellow2 },
   workoutName: { ...label, fontSize: 22, textAlign: 'center', textTransform: 'uppercase' },
-  totalContainer: { flexDirection: 'row', justifyContent: 'center', gap: 30, marginTop: 20 },
+  totalContainer: { flexDirection: 'row', justifyContent: 'center', gap: isMWidth ? 30 : 14, marginTop: 20 },
   completionTotalContainer: { alignItems: 'center' },
   totalTitle: { ...label, fontFamily: titleFont.regular, fontSize: 13 },
   totalValueContainer: { flexDirection: 'row', alignItems: 'baseline' },

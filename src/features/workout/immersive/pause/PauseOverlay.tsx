@@ -9,6 +9,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
+import { isMWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { formatTimer } from '@/utils/durations';
@@ -145,5 +146,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 20, marginTop: 16 },
   elapsed: { position: 'absolute', top: HEADER_TOP_OFFSET, left: 0 },
   side: { position: 'absolute', top: HEADER_TOP_OFFSET, flexDirection: 'row', alignItems: 'center', gap: 14 },
-  bottom: { position: 'absolute', right: SIDE_MARGIN, bottom: 30, left: SIDE_MARGIN },
+  bottom: { position: 'absolute', right: SIDE_MARGIN, bottom: isMWidth ? 30 : 14, left: SIDE_MARGIN },
 });
