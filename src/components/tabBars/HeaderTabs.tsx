@@ -32,6 +32,9 @@ export interface HeaderTabsProps {
   backgroundStyles?: StyleProp<ViewStyle>;
 }
 
+/** Of a capital at its plain size, with some air. */
+const LETTER_WIDTH = 11;
+
 /** A row of tabs above a pager; the active pill slides along with the pages. */
 export function HeaderTabs({
   tabs,
@@ -49,6 +52,7 @@ export function HeaderTabs({
   const row = { numberOfTabs: tabs.length, tabBarWidth: width - 2 * horizontalPadding, frameWidth };
   const tabWidth = getTabWidth(row);
   const { animatedTabStyles } = useAnimation(horizontalAnimatedValue, row);
+  const longestLabel = Math.max(...tabs.map(({ title }) => (typeof title === 'string' ? title.length : 0)));
   const selected = useShownPage(horizontalAnimatedValue, frameWidth);
 
   return (
@@ -74,7 +78,7 @@ export function HeaderTabs({
           animatedTabStyles,
         ]}
       />
-      <GrowthLimit value={tabs.length < 3 ? undefined : 1}>
+      <GrowthLimit value={tabs.length < 3 ? undefined : Math.max(1, tabWidth / (LETTER_WIDTH * longestLabel))}>
         <View style={[headerTabsStyles.tabs, styles.centred]}>
           {tabs.map((tab, index) => (
             <HeaderTab

@@ -36,12 +36,15 @@ const info = (
   </View>
 );
 
+/** A Chinese unit would break in two. */
+const WORD_JOINER = '\u2060';
+
 /** Over a field of the tracker. */
 export const InputLabel = ({ children, renderIcon, renderInfo }: Props) => (
   <View style={styles.row}>
     {renderIcon(ICON)}
     <Text look="note" weight="semibold" style={styles.text}>
-      {children}
+      {typeof children === 'string' ? children.replace(/\(.+\)/, (unit) => [...unit].join(WORD_JOINER)) : children}
     </Text>
     {renderInfo?.(info)}
   </View>

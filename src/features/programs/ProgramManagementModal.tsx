@@ -14,6 +14,7 @@ import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isMWidth, viewportWidth } from '@/components/theme/metrics';
 import { frameUpTo } from '@/components/theme/styles/frameUpTo';
+import { growing } from '@/components/theme/textGrowth';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { useProgramManagement } from './management/useProgramManagement';
@@ -137,7 +138,7 @@ function ResetButton({ text, isFilled = false, onPress }: { text: string; isFill
   const color = isFilled ? colors.white : colors.red;
   return (
     <TouchableScale onPress={onPress} containerStyle={styles.resetPlace} style={[styles.reset, isFilled && styles.resetFilled]}>
-      <Text look="label" size={isMWidth ? 11 : 9} numberOfLines={1} color={color} style={styles.resetLabel}>
+      <Text look="label" size={isMWidth ? 11 : 9} align="center" color={color} style={styles.resetLabel}>
         {text}
       </Text>
       <Icon name="close" size={11} strokeWidth={2.6} color={color} />
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   column: { flex: 1, alignItems: 'center', paddingHorizontal: 6 },
-  columnTitle: { minHeight: 42, marginTop: 4, textTransform: 'capitalize' },
+  columnTitle: { minHeight: growing(42), marginTop: 4, textTransform: 'capitalize' },
   middle: { width: '100%', height: MIDDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   thumbnail: {
     ...frameUpTo(190, 1.8),
@@ -190,7 +191,8 @@ const styles = StyleSheet.create({
   },
   resetPlace: { flex: 1 },
   reset: {
-    height: 44,
+    minHeight: 44,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 
 import { Text } from '@/components/text/Text';
-import { TABBAR_HEIGHT } from '@/components/theme/metrics';
+import { isMWidth, TABBAR_HEIGHT } from '@/components/theme/metrics';
 
 interface Props {
   icon: ReactNode;
@@ -56,7 +56,7 @@ export function Tab({ icon, title, color, focused, onPress, onLongPress, testID 
     >
       <View style={styles.titleWindow}>
         <Animated.View style={titleStyle}>
-          <Text look="body" weight="bold" numberOfLines={1} maxFontSizeMultiplier={1.2} style={{ color }}>
+          <Text look="body" weight="bold" numberOfLines={1} maxFontSizeMultiplier={isMWidth ? 1.2 : 1.05} style={{ color }}>
             {title}
           </Text>
         </Animated.View>

@@ -19,10 +19,10 @@ export function Macro({ macro, isConnected = false, displayGoal = false }: Props
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor }]} />
-      <Text look="note" color={colors.gray3} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
+      <Text look="note" color={colors.gray3} numberOfLines={1} maxFontSizeMultiplier={1.15} style={styles.name}>
         {name}
       </Text>
-      <Text look="note" weight="semibold">
+      <Text look="note" weight="semibold" maxFontSizeMultiplier={1.15}>
         {displayGoal ? `${isConnected ? current : ''}/${goal}${grams}` : `${current}${grams}`}
       </Text>
     </View>

@@ -78,7 +78,7 @@ test('a long note unfolds, a short one needs no button', () => {
     fireEvent(screen.getByText(/that is all/).parent!, 'layout', { nativeEvent: { layout: { height } } });
   measure(60);
   expect(screen.queryByRole('button')).toBeNull();
-  measure(80);
+  measure(120);
   fireEvent.press(screen.getByText(I18n.t('global.readMore')));
   expect(screen.getByText(I18n.t('global.readLess'))).toBeOnTheScreen();
 });

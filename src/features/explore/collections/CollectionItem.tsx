@@ -7,6 +7,7 @@ import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
 import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { growing } from '@/components/theme/textGrowth';
 import type { Collection } from '../exploreCollections';
 
 interface Props extends Omit<Collection, 'key'> {
@@ -39,6 +40,11 @@ export function CollectionItem({ gradient, label, shape, trainer, textPosition }
 const styles = StyleSheet.create({
   card: { height: 125, justifyContent: 'center', borderRadius: 24 },
   ground: { overflow: 'hidden', borderRadius: 24 },
-  label: { maxWidth: isMWidth ? 200 : 120, marginHorizontal: 22, textShadowColor: 'rgba(38, 44, 69, 0.35)', textShadowRadius: 6 },
+  label: {
+    maxWidth: growing(isMWidth ? 200 : 120),
+    marginHorizontal: 22,
+    textShadowColor: 'rgba(38, 44, 69, 0.35)',
+    textShadowRadius: 6,
+  },
   right: { alignSelf: 'flex-end' },
 });

@@ -117,5 +117,6 @@ function EnteringFrame({ style, children }: FrameProps) {
 
 const styles = StyleSheet.create({
   half: { flex: 1 },
-  card: { paddingHorizontal: isMWidth ? 16 : 10, paddingVertical: 16 },
+  // Both are as high as the higher one.
+  card: { flexGrow: 1, paddingHorizontal: isMWidth ? 16 : 10, paddingVertical: 16 },
 });

@@ -31,7 +31,7 @@ export function GlobalStats() {
   };
   return (
     <Animated.View style={[styles.row, animatedStyles]}>
-      <View style={styles.column}>
+      <View style={[styles.column, styles.oneWord]}>
         <Figure label={I18n.t('profile.egoStats.workouts')}>{stats?.numberOfWorkoutDone || '-'}</Figure>
       </View>
       <View style={styles.column}>
@@ -90,15 +90,17 @@ const WORD_JOINER = '\u2060';
 const FIGURE_SIZE = isMWidth ? 26 : 21;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'stretch', marginBottom: 26, paddingHorizontal: 9 },
-  column: { flex: 1, minHeight: 84, justifyContent: 'center' },
-  figure: { alignItems: 'center', gap: 2 },
-  loader: { alignSelf: 'center' },
+  row: { flexDirection: 'row', alignItems: 'stretch', gap: 6, marginBottom: 26, paddingHorizontal: 9 },
+  // As wide as its figure needs. The figures stand side by side, however many lines their labels take.
+  column: { flexGrow: 1, flexShrink: 1, minHeight: 84 },
+  oneWord: { flexShrink: 0 },
+  figure: { alignItems: 'center', gap: 2, marginTop: 16 },
+  loader: { alignSelf: 'center', marginTop: 30 },
   unit: { fontSize: 13 },
   programs: {
     minHeight: 84,
-    justifyContent: 'center',
-    paddingVertical: 8,
+    paddingBottom: 8,
+    paddingHorizontal: 6,
     borderRadius: 20,
     backgroundColor: colors.white,
     boxShadow: shadows.card,

@@ -27,7 +27,7 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
         look="title"
         size={isMWidth ? 20 : 17}
         accessibilityRole="header"
-        numberOfLines={1}
+        numberOfLines={subtitle ? 1 : 2}
         style={[styles.title, subtitle ? styles.whole : null]}
       >
         {title}
@@ -53,7 +53,7 @@ export function SectionTitle({ title, subtitle, animationDelay = 0, icon, subtit
 
 const styles = StyleSheet.create({
   row: {
-    height: TITLE_CONTAINER_HEIGHT,
+    minHeight: TITLE_CONTAINER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

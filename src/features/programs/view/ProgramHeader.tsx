@@ -7,7 +7,7 @@ import { SvgDumbbellOutlineTilted } from '@/components/icons/SvgDumbbellOutlineT
 import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
 import { ProgressRing } from '@/components/progress/ProgressRing';
 import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
-import { Text } from '@/components/text/Text';
+import { GrowthLimit, Text } from '@/components/text/Text';
 import { VerticalTitle } from '@/components/text/VerticalTitle';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -84,14 +84,16 @@ export function ProgramHeader(props: Props) {
           style={commonStyles.absoluteFill}
         />
         <Animated.View aria-hidden={!current} style={[commonStyles.absoluteFill, styles.veil, overlayStyles]}>
-          <VerticalTitle
-            title={I18n.t('program.currentIndicator')}
-            width={28}
-            height={THUMBNAIL_HEIGHT}
-            textStyle={styles.currentTitle}
-            innerStyleHorizontal={styles.centredTurned}
-            innerStyleVertical={styles.centredUpright}
-          />
+          <GrowthLimit value={1}>
+            <VerticalTitle
+              title={I18n.t('program.currentIndicator')}
+              width={28}
+              height={THUMBNAIL_HEIGHT}
+              textStyle={styles.currentTitle}
+              innerStyleHorizontal={styles.centredTurned}
+              innerStyleVertical={styles.centredUpright}
+            />
+          </GrowthLimit>
         </Animated.View>
       </Animated.View>
     </View>

@@ -113,7 +113,7 @@ export function WeekPlanner() {
 /** It belongs to the place: the workouts move under it. */
 const DayLabel = ({ index }: { index: number }) => (
   <View pointerEvents="none" style={[styles.day, { top: index * WEEK_PLANNER_LINE_HEIGHT + 4 }]}>
-    <Text look="caption" size={9} weight="bold" color={colors.gray3}>
+    <Text look="caption" size={9} weight="bold" maxFontSizeMultiplier={1.1} color={colors.gray3}>
       {I18n.t('weekPlanner.day', { dayNumber: index + 1 })}
     </Text>
   </View>

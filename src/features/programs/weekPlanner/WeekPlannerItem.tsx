@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { GrowthLimit, Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isMWidth, isTallerThan6s } from '@/components/theme/metrics';
 import { dropShadow } from '@/components/theme/shadows';
@@ -25,12 +25,15 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
   return (
     <View style={styles.line}>
       <View style={[styles.card, isActive && styles.activeCard]}>
-        <Text look="cardTitle" numberOfLines={isTallerThan6s ? 2 : 1} color={done ? colors.v2.purple2 : undefined}>
-          {workoutInfo.translations.title}
-        </Text>
-        <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
-          {workoutInfo.equipments ? `${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}` : minutes}
-        </Text>
+        {/* Seven days fill the screen. */}
+        <GrowthLimit value={1.1}>
+          <Text look="cardTitle" numberOfLines={isTallerThan6s ? 2 : 1} color={done ? colors.v2.purple2 : undefined}>
+            {workoutInfo.translations.title}
+          </Text>
+          <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
+            {workoutInfo.equipments ? `${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}` : minutes}
+          </Text>
+        </GrowthLimit>
       </View>
       <Icon name="drag-handle" size={28} color={isActive ? colors.v2.purple : colors.v2.black3} />
     </View>

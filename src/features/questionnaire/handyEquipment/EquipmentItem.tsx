@@ -58,10 +58,11 @@ const BADGE = { top: -10, right: -12 };
 const styles = StyleSheet.create({
   place: { marginHorizontal: isXLWidth ? 0 : isLHeight ? 35 : 24 },
   card: {
-    height: isXLHeight ? 113 : isLHeight ? 93 : 84,
+    minHeight: isXLHeight ? 113 : isLHeight ? 93 : 84,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    paddingVertical: 8,
     paddingLeft: 6,
     paddingRight: 18,
     borderRadius: 26,

@@ -43,11 +43,11 @@ export function GoalItem({ index, title, image, color, topOffsetPx, selected, fa
               <GoalShape color={colors.white} />
             </Animated.View>
             <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} />
+            {selected ? <CheckBadge color={color} placement={BADGE} /> : null}
           </View>
           <Text look="subtitle" weight="bold" size={isXLHeight ? 16 : 14} align="center" style={styles.title}>
             {title}
           </Text>
-          {selected ? <CheckBadge color={color} placement={BADGE} /> : null}
         </Pressable>
       </Animated.View>
     </Animated.View>
@@ -68,7 +68,7 @@ function GoalShape({ color }: { color: string }) {
   );
 }
 
-const BADGE = { right: 5, bottom: 25 };
+const BADGE = { right: 5, bottom: -6 };
 
 const styles = StyleSheet.create({
   card: { width: itemSize },

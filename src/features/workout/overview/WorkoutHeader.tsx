@@ -5,7 +5,7 @@ import { slideIntoView } from '@/components/animations/intoView';
 import { FadeInImage } from '@/components/images/FadeInImage';
 import { AnimatedText, Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
-import { isTablet } from '@/components/theme/metrics';
+import { isMWidth, isTablet } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { PAGE_ENTERING_ANIMATION_DELAY } from './overviewMotion';
 
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     marginTop: 60,
     marginBottom: 30,
     paddingLeft: isTablet ? 0 : 40,
-    paddingRight: isTablet ? 0 : 100,
+    paddingRight: isTablet ? 0 : isMWidth ? 100 : 40,
     alignItems: isTablet ? 'center' : 'flex-start',
   },
   title: { textTransform: 'capitalize', textAlign: isTablet ? 'center' : 'left' },

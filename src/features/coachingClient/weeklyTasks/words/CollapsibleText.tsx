@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { HtmlText } from '@/components/html/HtmlText';
 import { Text } from '@/components/text/Text';
+import { growing } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { links } from '@/platform/links';
 import { captureException } from '@/utils/analytics';
@@ -30,7 +31,7 @@ const openLink = (address: string) =>
 export function CollapsibleText({ text, pictures = [], lineHeight = 20, collapsedLines = 3 }: Props) {
   const [expanded, setExpanded] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
-  const collapsedHeight = Math.min(collapsedLines * lineHeight, contentHeight);
+  const collapsedHeight = Math.min(collapsedLines * growing(lineHeight), contentHeight);
   const heightStyle = useAnimation({ expanded, contentHeight, collapsedHeight });
 
   return (

@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { growing } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
 
 const EQUIPMENT_GRADIENT_COLORS = [0, 0.6, 1].map((opacity) => withAlpha(colors.v2.lightBlue, opacity));
 
-const ITEM_WIDTH = 58;
+const ITEM_WIDTH = growing(60);
 const GAP = 12;
 /** Under the fade. */
 const END = 40;

@@ -23,7 +23,7 @@ export function SubTitle({ rating, layout, title, label }: Props) {
     weight: layout === 'header' ? 'semibold' : 'bold',
   } as const;
   return (
-    <View style={[styles.row, layout === 'dark' && styles.centred]}>
+    <View style={[styles.row, isRated && styles.wrapping, layout === 'dark' && styles.centred]}>
       {isRated && layout !== 'dark' ? (
         <Icon name={layout === 'light' ? 'check' : 'play'} size={13} color={colors.v2.purple} />
       ) : null}
@@ -44,8 +44,9 @@ export function SubTitle({ rating, layout, title, label }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  wrapping: { flexWrap: 'wrap' },
   centred: { justifyContent: 'center' },
-  text: { textTransform: 'capitalize' },
+  text: { flexShrink: 1, textTransform: 'capitalize' },
   band: { paddingHorizontal: 5, backgroundColor: colors.v2.purple },
 });
