@@ -33,9 +33,9 @@ test('the introduction leads to her first entry, whose pictures come from the li
   await page.getByRole('button', { name: /reasons to start tracking/ }).click();
   await expect(page.getByText('reason 1')).toBeInViewport();
   for (const reason of ['reason 2', 'reason 3']) {
-    // A press right after another counts as one with it.
+    // A press right after another counts as one with it, also where the last page begins.
     await expect(async () => {
-      await page.getByRole('button', { name: 'Next' }).click();
+      await page.getByRole('button', { name: 'Next' }).dblclick();
       await expect(page.getByText(reason)).toBeInViewport({ timeout: 3000 });
     }).toPass();
   }

@@ -188,13 +188,14 @@ export async function answerQuestions(page: Page, { goal, equipment, swipe, dura
     await expect.poll(async () => Math.round((await heading.boundingBox())?.x ?? 0), { timeout: 20_000 }).toBe(30);
     await atEachStep?.(title);
   };
+  // Some tap twice: that doesn't answer the next question.
   const choose = page.getByRole('button', { name: 'Choose', exact: true });
   await page.getByRole('button', { name: "Let's go!" }).click();
 
   await reach('What is your main goal?');
   await expect(choose).toBeDisabled();
   await page.getByRole('radio', { name: goal }).click();
-  await choose.click();
+  await choose.dblclick();
 
   await reach('What is your fitness level?');
   if (swipe) {
@@ -209,11 +210,11 @@ export async function answerQuestions(page: Page, { goal, equipment, swipe, dura
     await page.mouse.up();
     await expect(cards).toHaveAttribute('aria-valuenow', swipe === 'left' ? '2' : '3');
   }
-  await choose.click();
+  await choose.dblclick();
 
   await reach('What is your ideal workout duration?');
   if (duration) await page.getByRole('radio', { name: duration }).click();
-  await choose.click();
+  await choose.dblclick();
 
   await reach('What equipment do you have handy?');
   await page.getByRole('radio', { name: equipment }).click();

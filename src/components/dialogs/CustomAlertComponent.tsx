@@ -8,6 +8,7 @@ import { useDialogFocus } from '../modals/useDialogFocus';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { Backdrop } from '../press/Backdrop';
 import { TouchableScale } from '../press/TouchableScale';
+import { ArrivalShield } from '../screen/ArrivalShield';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -72,6 +73,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
           ))}
         </ButtonRow>
       </Animated.View>
+      <ArrivalShield key={`${title} ${message}`} />
     </Animated.View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/text/Text';
+import { ArrivalShield } from '@/components/screen/ArrivalShield';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, defaultBottomOffset } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
@@ -48,6 +49,7 @@ export function WelcomePageFinalStep({ item, isActive, lineId, onCtaPress }: Pro
           {I18n.t(lineId ? 'welcomePage.contactYourCoach' : 'global.close')}
         </Button>
       </View>
+      {isActive ? <ArrivalShield /> : null}
     </View>
   );
 }

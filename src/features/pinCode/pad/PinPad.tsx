@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ArrivalShield } from '@/components/screen/ArrivalShield';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isMHeight } from '@/components/theme/metrics';
@@ -68,6 +69,7 @@ export function PinPad({ status, titles, subtitles, onFinish, onMissing, onLocke
       </View>
       <PinDots count={count} isWrong={isWrong} />
       <Keypad onType={entry.type} onDelete={entry.remove} />
+      <ArrivalShield key={step} />
     </View>
   );
 }

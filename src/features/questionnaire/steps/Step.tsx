@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { OnboardingButton } from '@/components/buttons/OnboardingButton';
 import { OnboardingButtonIcon } from '@/components/buttons/OnboardingButtonIcon';
+import { ArrivalShield } from '@/components/screen/ArrivalShield';
 import { OUT_OF_REACH } from '@/components/screen/outOfReach';
 import { GrowthLimit, Text } from '@/components/text/Text';
 import { I18n } from '@/localisation/I18n';
@@ -12,7 +13,7 @@ import { setCurrentScreen } from '@/utils/analytics';
 import { onboardingStepStyles } from './onboardingStepStyles';
 import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
 import { LAST_STEP, steps } from './steps';
-import { useTitleAnimations } from './useStepAnimations';
+import { BUTTON_ARRIVAL_MS, useTitleAnimations } from './useStepAnimations';
 
 export type AnimatedStyle = ComponentProps<typeof Animated.View>['style'];
 
@@ -79,6 +80,7 @@ export function Step(props: Props) {
           />
         </Animated.View>
       </View>
+      {isCurrent ? <ArrivalShield duration={BUTTON_ARRIVAL_MS} /> : null}
     </View>
   );
 }

@@ -7,6 +7,8 @@ import { useRecommendationQuestions } from './RecommendationQuestionsProvider';
 export const stepAppearanceDelay = 180;
 
 const FADE = { duration: 100 };
+/** The button that goes on comes last; she presses it once it is there. */
+export const BUTTON_ARRIVAL_MS = 2 * stepAppearanceDelay + FADE.duration;
 const LEAVE = { duration: 100, easing: Easing.bezier(0.64, 0, 0.78, 0) };
 const TITLE_SPRING = { mass: 1, damping: 22, stiffness: 200 };
 
