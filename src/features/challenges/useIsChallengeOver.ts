@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useModal } from '@/components/modals/useModal';
@@ -6,7 +7,7 @@ import { challengeKeys, forgetJoined, type JoinedChallengeRecord } from './model
 import { ChallengeIsOverModal } from './popups/ChallengeIsOverModal';
 import type { OngoingChallengeState } from './useOngoingChallenge';
 
-/** Tells once that the challenge she joined has ended: another has taken its place, or none. */
+/** Tells once, where the challenge shows, that the one she joined has ended: another has taken its place, or none. */
 export function useIsChallengeOver(challenge?: OngoingChallengeState): void {
   const { openModal } = useModal();
   const isChecking = useRef(false);
@@ -27,7 +28,8 @@ export function useIsChallengeOver(challenge?: OngoingChallengeState): void {
   });
   const isKnown = Boolean(challenge && !challenge.isLoading && !challenge.isError);
   const currentId = challenge?.challengeProgram?.id;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isKnown) void check(currentId);
-  }, [isKnown, currentId]);
+    if (isKnown && isFocused) void check(currentId);
+  }, [isKnown, currentId, isFocused]);
 }

@@ -52,4 +52,14 @@ test('one popup at a time: the next one waits until it is closed', async () => {
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
   expect(mockScreen.opened.at(-1)).toBe('firstStepsCompletion');
   expect(useOnboardingStore.getState().firstStepsCompletionPopupSeen).toBe(true);
+
+  // The next week ends while a link has her in another workout: the celebration waits for her.
+  mockScreen.isCovered = false;
+  mockScreen.isFocused = false;
+  mockHome = { ...mockHome, isProgramCompleted: true };
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened).toHaveLength(3);
+  mockScreen.isFocused = true;
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened.at(-1)).toBe('programCompletion');
 });

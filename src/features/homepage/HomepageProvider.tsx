@@ -87,6 +87,8 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
   const decide = useEffectEvent(() => {
     if (isFocused && !isPopupInFront()) introduce();
     if (news === toldNews || isPopupInFront()) return;
+    // A link can have led her into the next workout before the last one counted.
+    if (!isFocused && (isWeekCompleted || isProgramCompleted)) return;
     toldNews = news;
     tellNews();
   });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -29,27 +30,25 @@ export function useWorkoutCompletionGoals({ openedFrom }: { openedFrom: 'workout
 
   const isReady = Boolean(week && workoutsPerWeekObjective && activeTimePerWeekObjective) && displayedThisWeek === false;
   const isDecided = useRef(false);
-  const popup = useRef<ReturnType<typeof setTimeout>>(undefined);
   const decide = useEffectEvent(() => {
     if (isDecided.current || !week) return;
     isDecided.current = true;
     const workoutsCompleted = Number(week.numberOfWorkoutDone);
     const activeMinutes = Number(week.secondsSpentInWorkout) / 60;
     if (workoutsCompleted < workoutsPerWeekObjective! || activeMinutes < activeTimePerWeekObjective!) return;
-    popup.current = setTimeout(
-      () =>
-        openModal({
-          ModalComponent: WeeklyGoalsCompletion,
-          modalProps: { workoutsCompleted, activeMinutes },
-          ModalForeground: WeeklyGoalsConfetti,
-          position: 'center',
-          disableOverlayAction: true,
-        }),
-      POPUP_DELAY,
-    );
+    openModal({
+      ModalComponent: WeeklyGoalsCompletion,
+      modalProps: { workoutsCompleted, activeMinutes },
+      ModalForeground: WeeklyGoalsConfetti,
+      position: 'center',
+      disableOverlayAction: true,
+    });
   });
+  // A link can lead her into the next workout from here.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isReady) decide();
-  }, [isReady]);
-  useEffect(() => () => clearTimeout(popup.current), []);
+    if (!isReady || !isFocused) return undefined;
+    const popup = setTimeout(() => decide(), POPUP_DELAY);
+    return () => clearTimeout(popup);
+  }, [isReady, isFocused]);
 }

@@ -8,6 +8,8 @@ import { useWorkoutPerWeek } from './weeklyObjectives';
 
 const mockOpenModal = jest.fn();
 let mockProgram: { minDays: number } | null;
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
 jest.mock('@/features/progression/useProgression', () => ({ useProgression: () => ({ currentProgram: mockProgram }) }));
 jest.mock('@/platform/audio', () => require('@/features/workout/sound/testAudio'));
@@ -65,6 +67,20 @@ test('no popup from the history, without a programme, before the workout is reco
   useWorkoutStore.setState({ workoutHistoryId: 'history' });
   mockProgram = null;
   expect(await finish()).toBe(0);
+});
+
+test('over the next workout, where a link has led her, nothing is celebrated; back on the page it is', async () => {
+  week(9, 900);
+  const page = renderHook(() => useWorkoutCompletionGoals({ openedFrom: 'workout' }));
+  const show = async (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    page.rerender({});
+    await act(async () => jest.advanceTimersByTimeAsync(3000));
+    return mockOpenModal.mock.calls.length;
+  };
+  expect(await show(false)).toBe(0);
+  expect(await show(true)).toBe(1);
+  page.unmount();
 });
 
 test('once a calendar week, and again when she has set a new goal', async () => {
