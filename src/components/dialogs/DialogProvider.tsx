@@ -19,9 +19,9 @@ interface Props {
   fullScreenLoaderProps?: LoaderProps;
 }
 
-/** One cause can make many requests fail: it is told once. What a press would do is each toast's own. */
+/** One cause can make many requests fail: it is told once, unless a press would do something else. */
 const isSameMessage = (open: ToastRequest, { toastProps }: ToastRequest) =>
-  open.toastProps.message === toastProps.message && !open.toastProps.onPress && !toastProps.onPress;
+  open.toastProps.message === toastProps.message && open.toastProps.onPress === toastProps.onPress;
 
 /** Draws the loader, the toasts and the alert, in this order, above the whole app. Screen readers skip what they cover. */
 export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
