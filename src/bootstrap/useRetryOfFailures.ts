@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 
 import { refetchFailedQueries, refetchFailedQueriesInFront } from '@/api/queryClient';
 import { navigationRef } from '@/navigation/navigationRef';
-import { appState } from '@/platform/appState';
-import { network } from '@/platform/network';
+import { onReturn } from '@/utils/keepTrying';
 
 /** What failed once is asked for again when its screen comes into view, she returns to the app or the connection does. */
 export function useRetryOfFailures(): void {
@@ -17,10 +16,7 @@ export function useRetryOfFailures(): void {
         shown = route.key;
         void refetchFailedQueriesInFront();
       }),
-      appState.onChange((state) => {
-        if (state === 'active') void refetchFailedQueries();
-      }),
-      network.onReconnect(() => void refetchFailedQueries()),
+      onReturn(() => void refetchFailedQueries()),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

@@ -21,35 +21,33 @@ export async function applyMember(user: SelfUserFieldsFragment, check: () => voi
   applyOnboarding(user);
 }
 
-/** Tells the backend and the outside services about her, and gets her hearts. Answers how many workouts she has done. */
-export async function fetchWhatBelongsToHer(
-  user: SelfUserFieldsFragment,
-  locale: string,
-  check: () => void,
-): Promise<number | null> {
-  await identifyMember({
+/** Tells the outside services who she is. */
+export const introduceMember = (user: SelfUserFieldsFragment, locale: string): Promise<void> =>
+  identifyMember({
     id: user.id,
     email: user.email,
     name: getName(user, locale),
     createdAt: user.createdAt,
     supportChatToken: isIOS ? user.credentials.intercomJwtIOS : user.credentials.intercomJwtAndroid,
   });
-  check();
-  const [{ numberOfWorkoutDone }, { workoutIds, articleIds, recipeIds }] = await Promise.all([
-    fetchUserStats(),
-    fetchFavorites(),
-    bringBackendUpToDate(user, locale),
-  ]);
+
+export async function countWorkouts(check: () => void): Promise<number | null> {
+  const { numberOfWorkoutDone } = await fetchUserStats();
   check();
   applyFirstWorkout(numberOfWorkoutDone);
+  return numberOfWorkoutDone;
+}
+
+export async function bringHearts(check: () => void): Promise<void> {
+  const { workoutIds, articleIds, recipeIds } = await fetchFavorites();
+  check();
   const favorites = useFavoritesStore.getState();
   favorites.setFavoriteWorkouts(workoutIds);
   favorites.setFavoriteArticles(articleIds);
   favorites.setFavoriteRecipes(recipeIds);
-  return numberOfWorkoutDone;
 }
 
-async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string): Promise<void> {
+export async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale: string): Promise<void> {
   if (user.settings.locale !== locale) await updateUser({ settings: { locale } }, { isUpkeep: true });
 
   const platform = isIOS ? SupportedPlatforms.Ios : SupportedPlatforms.Android;

@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { currentSession } from '@/api/memberSession';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
-import { appState } from '@/platform/appState';
-import { network } from '@/platform/network';
+import { onReturn } from '@/utils/keepTrying';
 
 /** Tells whether no newer load has begun and she is still signed in. */
 type IsLatest = () => boolean;
@@ -43,10 +42,7 @@ export function useLoadUnderLoader() {
     if (isFocused && failed.current) void run(failed.current);
   });
   useEffect(() => retry(), [isFocused]);
-  useEffect(() => {
-    const stops = [appState.onChange((state) => state === 'active' && retry()), network.onReconnect(() => retry())];
-    return () => stops.forEach((stop) => stop());
-  }, []);
+  useEffect(() => onReturn(() => retry()), []);
 
   return async (load: Load): Promise<boolean> => {
     const hasSucceeded = await run(load);

@@ -153,11 +153,14 @@ export const useAuthStore = create<AuthState>()(
         session.check();
         guestAnswers = useOnboardingStore.getState().onboardingMatchingAnswers;
         await storeTokens(tokens);
-        const fetchRest = await useProfileStore.getState().fetchMember();
+        await useProfileStore.getState().fetchMember();
         // Her first screen comes whole where the connection is good. Nobody is kept out for the rest.
         await waitAtMost(
           2000,
-          fetchRest().catch(() => undefined),
+          useProfileStore
+            .getState()
+            .fetchRest()
+            .catch(() => undefined),
         );
         session.check();
       } catch (error) {
@@ -182,7 +185,11 @@ export const useAuthStore = create<AuthState>()(
     }
 
     const register = <Input>(call: (input: Input) => Promise<AuthResult>) =>
-      signIn(call, () => useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true));
+      signIn(call, () => {
+        useInterfaceStore.getState().setDisplayNotificationsConfirmationPage(true);
+        // Her first steps stand there at once, although her workouts couldn't be counted yet.
+        useProfileStore.setState(({ workoutsDoneAllTime }) => ({ workoutsDoneAllTime: workoutsDoneAllTime ?? 0 }));
+      });
 
     const signInByLink = signIn(loginWithMagicToken, ({ openNewPasswordPopup = false }: MagicLink) =>
       useProfileStore.setState({ openNewPasswordPopup }),

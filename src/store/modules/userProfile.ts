@@ -11,7 +11,7 @@ import { captureException } from '@/utils/analytics';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
-import { applyMember, fetchWhatBelongsToHer } from '../profileSideEffects';
+import { applyMember, bringBackendUpToDate, bringHearts, countWorkouts, introduceMember } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
 
 /** What the store holds: how each field looks, and what it is until it is known. */
@@ -37,10 +37,15 @@ const coachingFields = {
 const noCoaching = readAll(coachingFields);
 type CoachingProfile = typeof noCoaching;
 
+/** Of what follows from her profile: it comes, fails and is asked for again by itself. */
+type Part = (check: () => void) => Promise<unknown>;
+
 interface ProfileActions {
   fetchProfile: () => Promise<void>;
-  /** The least that she needs to be signed in. The rest follows with what it answers. */
-  fetchMember: () => Promise<() => Promise<void>>;
+  /** The least that she needs to be signed in. `fetchRest` follows. */
+  fetchMember: () => Promise<void>;
+  /** Asks for what has not come yet, and for nothing else. */
+  fetchRest: () => Promise<void>;
   fetchProfilePicture: () => Promise<void>;
   reset: () => void;
   /** For what she does here: it is newer than any answer that is on its way. */
@@ -108,8 +113,8 @@ export const useProfileStore = create<ProfileState>()(
       ...noCoaching,
 
       fetchProfile: async () => {
-        const fetchRest = await get().fetchMember();
-        await fetchRest();
+        await get().fetchMember();
+        await get().fetchRest();
       },
       fetchMember: async () => {
         const session = currentSession();
@@ -121,16 +126,38 @@ export const useProfileStore = create<ProfileState>()(
             ...readCoaching(answer),
             lastFetchedDate: new Date().toISOString(),
             isPartial: true,
+            fetchRest: get().fetchProfile,
           });
           await applyMember(answer, check);
           return answer;
         });
-        return () =>
-          session.withLatest(async (check) => {
-            const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
-            set({ workoutsDoneAllTime: await fetchWhatBelongsToHer(user, locale, check), isPartial: false });
-          });
+        const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
+        const missing = new Set<Part>([
+          () => introduceMember(user, locale),
+          async (check) => set({ workoutsDoneAllTime: await countWorkouts(check) }),
+          bringHearts,
+          () => bringBackendUpToDate(user, locale),
+        ]);
+        const fetchPart = async (part: Part) => {
+          await session.withLatest(part);
+          missing.delete(part);
+        };
+        let underway: Promise<void> | undefined;
+        const fetchMissing = async () => {
+          const outcomes = await Promise.allSettled([...missing].map(fetchPart));
+          const failure = outcomes.find(({ status }) => status === 'rejected');
+          if (failure) throw (failure as PromiseRejectedResult).reason;
+          set({ isPartial: false });
+        };
+        set({
+          fetchRest: () =>
+            (underway ??= fetchMissing().finally(() => {
+              underway = undefined;
+            })),
+        });
       },
+      // After a start nobody knows what was missing.
+      fetchRest: () => get().fetchProfile(),
       fetchProfilePicture: () =>
         currentSession().withLatest(async (check) => {
           const profilePicture = await fetchUserProfilePicture();
