@@ -19,5 +19,5 @@ export const useHomepage = () => use(HomepageContext);
 /** Her first workout is still among the first steps, so these stand above her week. */
 export function useIsFirstWorkoutAhead(): boolean {
   const { withFirstSteps = false, firstSteps } = useHomepage();
-  return withFirstSteps && Boolean(firstSteps?.steps.some(({ copilotData, current }) => copilotData && current));
+  return withFirstSteps && Boolean(firstSteps?.steps.some(({ copilotData }) => copilotData));
 }

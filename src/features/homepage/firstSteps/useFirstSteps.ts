@@ -22,7 +22,7 @@ export interface FirstStepItem {
   onPress?: () => void;
   /** The one to do next. */
   current?: boolean;
-  /** The tour points at it. */
+  /** The tour points at it: on a new phone a member of months has done it. */
   copilotData?: boolean;
   loading?: boolean;
   error?: boolean;
@@ -64,7 +64,7 @@ export function useFirstSteps(): { steps: FirstStepItem[] } {
         duration: workout ? inMinutes(workout.actualDuration || workout.estimatedDuration || 0) : '',
         onPress: completeFirstWorkout === 'unlocked' ? openFirstWorkout : undefined,
         current: completeFirstWorkout !== 'completed',
-        copilotData: true,
+        copilotData: completeFirstWorkout !== 'completed',
         loading: progression.isProgramLoading || progression.isMutationLoading || customWeek.loading,
         error: isFailure,
         retry: retryFailedQueries,

@@ -3,7 +3,7 @@ import type { HomepageVariables } from './useHomepageVariables';
 
 const newcomer = {
   withFirstSteps: true,
-  firstSteps: { steps: [{ state: 'completed' }, { state: 'unlocked' }, { state: 'locked' }] },
+  firstSteps: { steps: [{ state: 'completed' }, { state: 'unlocked', copilotData: true }, { state: 'locked' }] },
 } as unknown as HomepageVariables;
 const isDone = { firstSteps: { steps: [{ state: 'completed' }] } } as unknown as HomepageVariables;
 const hasSeenTour = { welcomeVideoPopupSeen: true, firstStepsTourGuideSeen: true };
@@ -15,6 +15,7 @@ test.each<[string | null, Partial<HomepageVariables>]>([
   ['welcomeVideo', {}],
   ['firstStepsTour', { welcomeVideoPopupSeen: true }],
   ['ongoingWorkout', hasSeenTour],
+  ['firstStepsCompletion', { ...isDone, welcomeVideoPopupSeen: true }],
   ['firstStepsCompletion', { ...hasSeenTour, ...isDone }],
   ['weekSliderTour', { ...hasSeenTour, ...isDone, firstStepsCompletionPopupSeen: true }],
   // After the next start the first steps are gone, and what she hasn't seen goes with them.

@@ -7,7 +7,7 @@ export function getNextIntroduction(home: HomepageVariables) {
   if (home.isWeekCompleted || home.isProgramCompleted) return null;
   if (home.withFirstSteps) {
     if (!home.welcomeVideoPopupSeen) return 'welcomeVideo';
-    if (!home.firstStepsTourGuideSeen) return 'firstStepsTour';
+    if (!home.firstStepsTourGuideSeen && home.firstSteps.steps.some(({ copilotData }) => copilotData)) return 'firstStepsTour';
     const isDone = home.firstSteps.steps.every(({ state }) => state === 'completed');
     if (isDone && !home.firstStepsCompletionPopupSeen) return 'firstStepsCompletion';
   }
