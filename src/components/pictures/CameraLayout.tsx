@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '@/localisation/I18n';
 import { IconButton } from '../buttons/IconButton';
+import { usePinnedArea } from '../dialogs/pinnedAreas';
 import { usePageFocus } from '../header/usePageFocus';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
@@ -27,6 +28,7 @@ interface Props {
 export function CameraLayout({ header, children, footer, onClose }: Props) {
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
   const { top, bottom } = useSafeAreaInsets();
+  const pinned = usePinnedArea();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={[styles.header, header.style]}>
@@ -42,7 +44,9 @@ export function CameraLayout({ header, children, footer, onClose }: Props) {
         />
       </View>
       <View style={styles.body}>{children}</View>
-      <View style={[styles.footer, footer.style]}>{footer.element}</View>
+      <View ref={pinned} style={[styles.footer, footer.style]}>
+        {footer.element}
+      </View>
     </View>
   );
 }

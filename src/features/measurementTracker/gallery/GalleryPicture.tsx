@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { Gradient } from '@/components/decoration/Gradient';
 import { Icon } from '@/components/icons/Icon';
+import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
 import { CameraLayout } from '@/components/pictures/CameraLayout';
 import { FullSizePicturesCarousel } from '@/components/pictures/FullSizePicturesCarousel';
 import { Text } from '@/components/text/Text';
@@ -26,6 +27,7 @@ const GROUND = '#151617';
 export function GalleryPicture() {
   const { pictures, measurementHistory, handleClose, handleOpenEntry } = useGalleryPicture();
   const { bottom } = useSafeAreaInsets();
+  const pinned = usePinnedArea();
   return (
     <CameraLayout
       onClose={handleClose}
@@ -44,7 +46,7 @@ export function GalleryPicture() {
         initialScrollIndex={pictures.initialImageIndex}
         onChange={pictures.handleChangePosition}
       />
-      <View style={styles.actions}>
+      <View ref={pinned} style={styles.actions}>
         <Gradient colors={[withAlpha(GROUND, 0), GROUND]} />
         <PictureActions {...pictures} />
       </View>
