@@ -46,10 +46,12 @@ export function useModal() {
   const closeModal = () => {
     if (!isFirstClosing()) return;
     if (!navigation.isFocused()) {
-      const { key: target, routes } = navigation.getState()!;
-      const covered = isModal(routes.at(-1)!) ? undefined : routes.findLast(isModal);
+      const { key: target, routes, type } = navigation.getState()!;
+      const modal = routes.findLast(isModal);
+      // She has closed it while it was at work.
+      if (!modal && type === 'stack') return;
       // A link has opened another screen over the modal, which closes by itself: that screen must stay.
-      if (covered) return navigation.dispatch({ ...CommonActions.goBack(), source: covered.key, target });
+      if (modal && !isModal(routes.at(-1)!)) return navigation.dispatch({ ...CommonActions.goBack(), source: modal.key, target });
     }
     navigation.goBack();
   };

@@ -4,6 +4,7 @@ import { updateUser } from '@/api/userProfile';
 import type { AlertProps } from '@/components/dialogs/alert';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
 import { restartApp } from '@/platform/restart';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
 import { type LanguageContext, useLanguageSelect } from './useLanguageSelect';
@@ -16,7 +17,8 @@ jest.mock('@/platform/supportChat', () => ({
 }));
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined) }));
 
-const dialogs = { openAlert: jest.fn(), openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const { openLoader } = useInterfaceStore.getState();
+const dialogs = { openAlert: jest.fn(), openLoader, closeLoader: jest.fn(), openToast: jest.fn() };
 const storedLocale = () => useSettingsStore.getState().locale;
 
 beforeEach(() => {

@@ -6,6 +6,7 @@ import { I18n } from '@/localisation/I18n';
 import { getIntercomOverrideLanguage, getLanguageFromLocale, LANGUAGES, type Locale } from '@/localisation/languages';
 import { restartApp } from '@/platform/restart';
 import { supportChat } from '@/platform/supportChat';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
 import { isAndroid } from '@/utils/os';
@@ -33,7 +34,8 @@ export function useLanguageSelect(context: LanguageContext) {
     if (context === 'settings') await updateUser({ settings: { locale: chosen } });
     setLocale(chosen);
     await wait(SAVING_MS);
-    await restartApp();
+    // Whoever hasn't waited is at something else: it waits for the next start.
+    if (useInterfaceStore.getState().displayLoader) await restartApp();
     logChoice(chosen);
   };
 

@@ -8,6 +8,7 @@ import { I18n } from '@/localisation/I18n';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { useAuthStore } from '@/store/modules/auth';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { useOnboardingStore } from '@/store/modules/onboarding';
 import { profileAnswers } from '@/store/testMember';
 import { logEvent } from '@/utils/analytics';
@@ -103,7 +104,7 @@ test.each([
   expect(useAuthStore.getState().connected).toBe(connected);
   expect(events()).toEqual(connected ? ['register_success'] : []);
   expect(shownToasts()).toEqual(toasts);
-  expect(dialogs.closeLoader).toHaveBeenCalledTimes(1);
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
 });
 
 test('an Apple sheet without a token ends in one toast, and the next registration uses the remembered one', async () => {

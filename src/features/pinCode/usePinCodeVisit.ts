@@ -19,6 +19,8 @@ export function openInPlaceOfPinCode(
   navigation: PinCodeNavigation,
   { protectedRouteName, protectedRouteNavigationParams }: PinCodeRouteParams,
 ): void {
+  // The back button may have been quicker.
+  if (!navigation.isFocused()) return;
   const { routes } = navigation.getState();
   const screenBehind = routes[routes.findIndex(({ name }) => name === 'PinCode') - 1];
   // The settings open the PIN screen and wait behind it.
@@ -61,7 +63,7 @@ export function usePinCodeVisit(params: PinCodeRouteParams) {
 
   const openProtectedRoute = () => {
     onFinishProcessCallback?.();
-    if (navigation.isFocused()) openInPlaceOfPinCode(navigation, params);
+    openInPlaceOfPinCode(navigation, params);
   };
 
   const finish = async (pinCode: string) => {

@@ -7,7 +7,7 @@ import { I18n } from '@/localisation/I18n';
 import { ConfirmNewPassword } from './screens/ConfirmNewPassword';
 import { SetNewPassword } from './screens/SetNewPassword';
 
-const mockNavigation = { navigate: jest.fn(), dispatch: jest.fn(), goBack: jest.fn() };
+const mockNavigation = { navigate: jest.fn(), dispatch: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({ params: { password: 'Training1' } }),

@@ -99,13 +99,23 @@ test('on the very first start the coaching dashboard opens once the flags have c
   jest.useRealTimers();
 });
 
-test("what she didn't wait for opens nothing when it comes", async () => {
-  mockAnswers.GetWorkoutTypeById = { workout: { type: 'GENERIC', categories: [] } };
-  handleDeepLink({ url: 'veza://workouts/legs' });
+test.each([
+  ['veza://workouts/legs', { GetWorkoutTypeById: { workout: { type: 'GENERIC', categories: [] } } }],
+  ['veza://challenge/c1', { GetClosestTimeLimitedProgram: { closestTimeLimitedProgram: { id: 'c1' } }, JoinChallenge: {} }],
+  [
+    'veza://challenge/c0',
+    { GetClosestTimeLimitedProgram: { closestTimeLimitedProgram: { id: 'c1' } }, GetProgram: { program: {} } },
+  ],
+  ['veza://addMeasurementEntry', { GetMeasurementHistoriesCount: { measurementHistories: { total: 1 } } }],
+  ['veza://recipes/r1', {}],
+])("what she didn't wait for leaves her where she is: %s", async (url, answers) => {
+  Object.assign(mockAnswers, answers);
+  handleDeepLink({ url });
   expect(useInterfaceStore.getState().displayLoader).toBe(true);
   useInterfaceStore.getState().dismissLoader();
+  mockShown = [{ name: 'Workout' }];
   await settle();
-  expect(shown()).toBe('');
+  expect(shown()).toBe('Workout');
   expect(useInterfaceStore.getState()).toMatchObject({ displayLoader: false, flashToasts: [] });
 });
 

@@ -14,7 +14,7 @@ export function usePromptDailyCheckInNotifications() {
   const { openAlert } = useDialog();
 
   const promptDailyCheckInNotifications = async (): Promise<void> => {
-    if (appState.current() !== 'active') return;
+    if (appState.current() !== 'active' || !navigation.isFocused()) return;
     const isPermitted = await areNotificationsPermitted('prompt-daily-check-in-notifications-status');
     const getsReminders = isPermitted && isReminderEnabled(useRemindersStore.getState().reminders.dailyCheckInReminder);
     const { dailyCheckInNotificationPopupSeen, setDailyCheckInNotificationPopupSeen } = useSettingsStore.getState();

@@ -27,6 +27,15 @@ const dialogs = {
 const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 
+const openLogin = () =>
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <DialogContext value={dialogs}>
+        <Login />
+      </DialogContext>
+    </SafeAreaProvider>,
+  );
+
 async function submit(label: string | RegExp, text?: string) {
   if (text) await fireEvent.changeText(screen.getByLabelText(label), text);
   const { onSubmitEditing } = screen.getByLabelText(label).props;
@@ -35,6 +44,24 @@ async function submit(label: string | RegExp, text?: string) {
     await new Promise((resolve) => setTimeout(resolve, 30));
   });
 }
+
+test('a name greets only whom it was found for', async () => {
+  I18n.locale = 'en-US';
+  startTestServer({
+    GetUserConnectionMethods: () => ({ data: { userConnectionMethods: { connectionMethods: ['CLAIMABLE'] } } }),
+    GetUserFirstName: ({ variables }) => ({
+      data: { userFirstName: { firstName: variables?.email === 'clara@veza.test' ? 'Clara' : null } },
+    }),
+  });
+  await openLogin();
+  const greetings = [];
+  for (const email of ['clara@veza.test', 'noname@veza.test', 'clara@veza.test']) {
+    await submit('Email', email);
+    greetings.push(screen.queryByText(/Clara/) !== null);
+    await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  }
+  expect(greetings).toEqual([true, false, true]);
+});
 
 test('an account that was claimed while its profile could not be fetched is signed in to on the next try', async () => {
   I18n.locale = 'en-US';
@@ -46,13 +73,7 @@ test('an account that was claimed while its profile could not be fetched is sign
     LoginWithEmail: () => ({ data: { login: tokens } }),
   };
   const received = startTestServer({ ...answers, GetSelfUser: () => 'connection lost' });
-  await render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <DialogContext value={dialogs}>
-        <Login />
-      </DialogContext>
-    </SafeAreaProvider>,
-  );
+  await openLogin();
   await submit('Email', 'clara@veza.test');
   await submit(/^Password/, 'long-enough-1');
   expect(received.map(({ operation }) => operation)).toContain('ClaimAccount');

@@ -24,7 +24,8 @@ export type LoginStep = 'email' | 'password' | 'claim' | 'social';
 /** Leads from an e-mail address to being signed in; the navigator then takes the sign-in screens away. */
 export function useLoginWithEmail() {
   const [step, setStep] = useState<LoginStep>('email');
-  const [firstName, setFirstName] = useState<string>();
+  /** It greets only whom it was found for. */
+  const [found, setFound] = useState<{ email: string; firstName: string }>();
   const [social, setSocial] = useState<SocialMethod>();
   const [shouldOfferMagicLink] = useState(createMagicLinkRule);
   const lastEmail = useProfileStore((state) => state.email);
@@ -39,17 +40,19 @@ export function useLoginWithEmail() {
     return underLoader(
       async () => {
         const account = await lookUpAccount(email);
-        if ('firstName' in account && account.firstName) setFirstName(account.firstName);
-        if (account.kind === 'email') setStep('password');
-        if (account.kind === 'claim') setStep('claim');
-        if (account.kind === 'social') {
-          setSocial(account.method);
-          setStep('social');
-        }
-        if (account.kind === 'facebook') {
-          openModal({ ModalComponent: ForgotPasswordModal, modalProps: { email }, position: 'bottom', blurOverlay: true });
-          openAlert({ title: I18n.t('app.loginMethods.facebook'), message: I18n.t('deprecations.fbAuthDropped') });
-        }
+        return () => {
+          if ('firstName' in account && account.firstName) setFound({ email, firstName: account.firstName });
+          if (account.kind === 'email') setStep('password');
+          if (account.kind === 'claim') setStep('claim');
+          if (account.kind === 'social') {
+            setSocial(account.method);
+            setStep('social');
+          }
+          if (account.kind === 'facebook') {
+            openModal({ ModalComponent: ForgotPasswordModal, modalProps: { email }, position: 'bottom', blurOverlay: true });
+            openAlert({ title: I18n.t('app.loginMethods.facebook'), message: I18n.t('deprecations.fbAuthDropped') });
+          }
+        };
       },
       () => showToast('warning', I18n.t('app.authError')),
       { minDuration: 800 },
@@ -105,5 +108,6 @@ export function useLoginWithEmail() {
     if (step === 'password') passwordInputRef.current?.focus();
   }, [step, passwordInputRef]);
 
+  const firstName = found && found.email === email ? found.firstName : undefined;
   return { ...form, submitDisabled: step === 'email' ? !email : !password, step, setStep, firstName, social };
 }

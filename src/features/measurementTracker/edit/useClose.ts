@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { closeRoute } from '@/navigation/navigationRef';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { closeWithoutSavingConfirm } from '../measurementAlerts';
 import type { HandleSubmit } from './useSubmit';
@@ -16,7 +17,7 @@ interface Editor {
 /** Whatever leads back, the button, the phone's own or a swipe, asks before it drops what she typed. */
 export function useClose({ handleSubmit, isSaving, hasUnsavedChanges }: Editor) {
   const navigation = useNavigation<StackNavigationProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
-  const { params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
+  const { key, params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
   const mayLeave = useRef(false);
 
   const leave = (go: () => void) => {
@@ -26,7 +27,9 @@ export function useClose({ handleSubmit, isSaving, hasUnsavedChanges }: Editor) 
 
   const handleCloseOnSubmit = () =>
     leave(() => {
-      if (params?.isOpenFromProfile) navigation.replace('MeasurementTrackerEntries');
+      // A link may have led her elsewhere while it was being saved.
+      if (!navigation.isFocused()) closeRoute(key);
+      else if (params?.isOpenFromProfile) navigation.replace('MeasurementTrackerEntries');
       else navigation.goBack();
     });
 

@@ -35,7 +35,8 @@ export function WeekPlanner() {
     try {
       await saveWeek(weekPlannerItems ?? undefined);
       triggerHaptic('impactMedium');
-      exit();
+      // She can send the loader away and leave by herself.
+      if (navigation.isFocused()) exit();
     } catch {
       openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 2000 });
     }

@@ -17,7 +17,8 @@ export function ConfirmNewPassword() {
     underLoader(
       async () => {
         await updateUser({ credentials: { password } });
-        navigation.dispatch(StackActions.popToTop());
+        // She can send the loader away and leave by herself.
+        if (navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
       },
       () => showToast('error', I18n.t('app.fetchError')),
     );
