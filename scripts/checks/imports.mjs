@@ -40,8 +40,13 @@ function resolveImport(from, name) {
   return [base, `${base}.ts`, `${base}.tsx`].find((file) => existsSync(file) && statSync(file).isFile());
 }
 
-/** It names every screen, and a screen runs when it is first opened: that closes no circle. */
-const ROUTE_TABLE = path.join(source, 'navigation/routes.ts');
+/** These name screens, and what links open. A feature's file runs when it is first used: that closes no circle. */
+const DOORS = [
+  'navigation/routes.ts',
+  'navigation/deepLinks/challengeDeeplinkHandler.ts',
+  'navigation/deepLinks/placeDeeplinkHandlers.ts',
+  'navigation/deepLinks/workoutDeeplinkHandler.ts',
+];
 
 /** Static imports only: a `require` inside a function loads later and closes no circle; types vanish. */
 function importsOf(file) {
@@ -86,7 +91,13 @@ function roomProblem(from, target) {
   return undefined;
 }
 
-const graph = new Map(listFiles(source).map((file) => [file, file === ROUTE_TABLE ? [] : importsOf(file)]));
+const isFeature = ({ target }) => relative(target).startsWith('features/');
+const graph = new Map(
+  listFiles(source).map((file) => {
+    const imports = importsOf(file);
+    return [file, DOORS.includes(relative(file)) ? imports.filter((one) => !isFeature(one)) : imports];
+  }),
+);
 const problems = [];
 
 for (const [file, imports] of graph) {

@@ -4,6 +4,7 @@ import { useOnboardingStore } from '@/store/modules/onboarding';
 import { useProfileStore } from '@/store/modules/userProfile';
 import type { RouteName } from './routeParams';
 import { editProfileRoute, modalRoute, notificationsConfirmationRoute, type Route, stackRoutes } from './routes';
+import { TabNavigator } from './tabBar/TabNavigator';
 
 /** Which screens exist at all for the visitor. */
 export type ScreenSet = 'guest' | 'onboarding' | 'missingName' | 'notifications' | 'member';
@@ -28,10 +29,7 @@ const routes = Object.entries(stackRoutes).map(([name, route]) => ({ ...route, n
 const guestRoutes = routes.filter(({ visitors }) => visitors !== 'members');
 const memberRoutes = routes.filter(({ visitors }) => visitors !== 'guests');
 
-const tabs: NamedRoute = {
-  name: 'TabNavigator',
-  screen: () => (require('./tabBar/TabNavigator') as typeof import('./tabBar/TabNavigator')).TabNavigator,
-};
+const tabs: NamedRoute = { name: 'TabNavigator', screen: () => TabNavigator };
 const modal: NamedRoute = { name: 'Modal', ...modalRoute };
 
 /** The first one is the first screen; a modal can open over every set. */

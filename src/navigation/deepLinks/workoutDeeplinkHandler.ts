@@ -6,6 +6,7 @@ import {
   GetWorkoutTypeByIdDocument,
   type GetWorkoutTypeByIdQuery,
 } from '@/definitions/graphql/generated';
+import { navigateToWorkout } from '@/features/workout/navigateToWorkout';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { navigationRef } from '../navigationRef';
 import type { DeepLink } from './DeepLink';
@@ -59,10 +60,6 @@ export async function workoutDeeplinkHandler({ args: [workoutId = ''] }: DeepLin
       workoutType: answer.workout.type,
       ...findInProgram(await fetchProgramAround(answer), workoutId),
     };
-    return () => {
-      const { navigateToWorkout } =
-        require('@/features/workout/navigateToWorkout') as typeof import('@/features/workout/navigateToWorkout');
-      navigateToWorkout({ navigation: navigationRef, workoutOrigin: 'deeplink', ...workout });
-    };
+    return () => navigateToWorkout({ navigation: navigationRef, workoutOrigin: 'deeplink', ...workout });
   });
 }
