@@ -15,7 +15,7 @@ import {
 } from '@/platform/schema';
 import { captureException } from '@/utils/analytics';
 import { now } from '@/utils/clock';
-import type { FullWorkout, SetIndexes } from './sessionState';
+import type { Exercise, FullWorkout, SetIndexes } from './sessionState';
 
 /** The running workout as the device remembers it. */
 export interface OngoingWorkout {
@@ -33,6 +33,8 @@ export interface OngoingWorkout {
   /** As fetched, not as played. */
   workout: FullWorkout;
   workoutSetIndexes: SetIndexes[];
+  /** What she did in place of an exercise; missing in records of older versions. */
+  exercisesAlternatives?: Record<string, Exercise>;
   /** Its history can't be lost any more: only the completion page still reads this. */
   isHandedOver?: boolean;
 }
@@ -102,6 +104,8 @@ const drawnWorkout = whole({
   image: orNull(whole({ url: text.optional(), thumbnailUrl: orNull(text).optional() })).optional(),
 });
 
+const drawnExercise = whole({ id: text, repDuration: number, translations: whole({ title: text }) });
+
 const recordFields: Fields<OngoingWorkout> = {
   currentIndex: number,
   lastTimerState: number,
@@ -114,6 +118,10 @@ const recordFields: Fields<OngoingWorkout> = {
   isHandedOver: flag,
   workout: record.assert(
     (workout): workout is FullWorkout & Record<string, unknown> => read(drawnWorkout, workout) !== undefined,
+  ),
+  // Whole or not at all: without one of them its sets would count for another exercise.
+  exercisesAlternatives: record.assert((swaps): swaps is Record<string, Exercise> =>
+    Object.values(swaps).every((exercise) => read(drawnExercise, exercise)),
   ),
   workoutSetIndexes: listOf(
     whole({

@@ -1,7 +1,10 @@
+import { startTestServer } from '@/api/testServer';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { OngoingWorkoutManager } from './ongoingWorkout';
+import { prepareExerciseHistoryForAPI } from './playOrder';
 import type { FullWorkout } from './sessionState';
 import {
+  answers,
   currentSet,
   doneSets,
   openWorkout,
@@ -13,7 +16,7 @@ import {
   holdClock,
   warmCircuits,
 } from './testSession';
-import { testCircuit, testWorkout } from './testWorkouts';
+import { testCircuit, testExercise, testWorkout } from './testWorkouts';
 
 holdClock();
 
@@ -74,6 +77,85 @@ test('the saved play order follows a workout that was changed since', async () =
   expect(workoutSetIndexes).toHaveLength(workoutTotalNumberOfSets!);
   expect(workoutSetIndexes.filter(({ completed }) => completed)).toHaveLength(4);
   expect(getCurrentSetIndexes()).toMatchObject({ circuitIndex: 2, exerciseSetIndex: 1, history: { scored: 15 } });
+});
+
+describe('what she logged stays under the exercise that she did', () => {
+  const bench = testExercise('push-up');
+  const swap = () =>
+    session().selectAlternativeForExercise({
+      circuitIndex: 0,
+      circuitExerciseIndex: 0,
+      circuitExerciseId: 'ab.0',
+      selectedAlternative: bench,
+    });
+  const lost = () => 'connection lost' as const;
+  const accept = { SwapUserExercise: () => ({ data: { swapUserExercise: { id: 'swap' } } }) };
+  const logWeight = (weight: number) => {
+    session().setSetHistory({ ...setNamed('A1'), history: { weight } });
+    session().completeCurrentSet(WITHOUT_REST);
+  };
+  function recorded() {
+    const { fullWorkout, workoutSetIndexes, exercisesAlternatives } = session();
+    const played = { completedWorkout: fullWorkout!, completedSetIndexes: workoutSetIndexes, exercisesAlternatives };
+    return prepareExerciseHistoryForAPI(played).map(({ exerciseId, setHistories }) => `${exerciseId} ${setHistories[0].weight}`);
+  }
+
+  test.each([
+    ['a swap that is not told at the next start', accept, { UserSwappedExercises: lost }, 'push-up 33'],
+    [
+      'a swap whose answer was lost',
+      { SwapUserExercise: lost },
+      {
+        UserSwappedExercises: () => ({
+          data: { userSwappedExercises: { data: [{ circuitExerciseId: 'ab.0', exercise: bench }] } },
+        }),
+      },
+      'ab.0 33',
+    ],
+  ])('after %s', async (_, then, later, expected) => {
+    startTestServer({ ...answers, ...then });
+    await play(warmCircuits, { isWarmupWanted: false });
+    await swap().catch(() => undefined);
+    logWeight(33);
+    await seconds(1);
+    startTestServer({ ...answers, ...later });
+    await openWorkout(warmCircuits);
+    expect(recorded()).toEqual([expected]);
+  });
+
+  test('when she swaps or takes it back before she goes on', async () => {
+    startTestServer({
+      ...answers,
+      ...accept,
+      ResetUserSwappedExercises: () => ({ data: { resetUserSwappedExercises: { affectedRows: 1 } } }),
+    });
+    await play(warmCircuits, { isWarmupWanted: false });
+    logWeight(12);
+    await seconds(20);
+    await openWorkout(warmCircuits);
+    await swap();
+    await openWorkout(warmCircuits);
+    expect(recorded()).toEqual(['push-up 0']);
+    await session().resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
+    expect(session().timer).toBe(15_000);
+    session().setSetHistory({ ...setNamed('A1'), history: { weight: 33 } });
+    session().putAside();
+    await openWorkout(warmCircuits);
+    expect(recorded()).toEqual(['push-up 33']);
+    await session().resetSwappedExercises();
+    expect(recorded()).toEqual(['ab.0 0']);
+  });
+
+  test('when the workout is changed between two starts', async () => {
+    await play(warmCircuits, { isWarmupWanted: false });
+    logWeight(12);
+    const changed = { ...warmCircuits, circuits: [testCircuit('new', -1, [{ sets: [5] }]), ...warmCircuits.circuits] };
+    await openWorkout(changed, { isWarmupWanted: false });
+    await session().resumeWorkout({ resumeFromStart: true, shouldRehydrateTimer: true });
+    await seconds(8);
+    await openWorkout(changed);
+    expect(recorded()).toEqual(['ab.0 12']);
+  });
 });
 
 test.each([

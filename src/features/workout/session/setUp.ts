@@ -76,6 +76,15 @@ async function readRecord(manager: OngoingWorkoutManager): Promise<Partial<Ongoi
   }
 }
 
+/** The exercises that she did, as the backend tells of them today. */
+function keepSwaps(done: Record<string, Exercise>, fetched: Record<string, Exercise>): Record<string, Exercise> {
+  const entries = Object.entries(done).map(([slot, exercise]) => [
+    slot,
+    fetched[slot]?.id === exercise.id ? fetched[slot] : exercise,
+  ]);
+  return Object.fromEntries(entries);
+}
+
 /** The saved session on top of the workout as it is today. Nothing when the record can't be used. */
 function continueSession(fullWorkout: FullWorkout, record: Partial<OngoingWorkout> | null) {
   if (!record?.workout?.circuits || !record.workoutSetIndexes) return undefined;
@@ -101,13 +110,21 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     async init({ fullWorkout, isWarmupWanted, redo = false, eventHandlers, ...program }) {
       const mine = (latest = {});
       const ongoingWorkoutManager = new OngoingWorkoutManager();
-      const exercisesAlternatives = await fetchSwaps(fullWorkout.id);
+      const fetchedSwaps = await fetchSwaps(fullWorkout.id);
       // Last: a completion that is still at work can take the record away meanwhile.
       const record = await readRecord(ongoingWorkoutManager);
       if (mine !== latest) return;
 
       const savedWorkoutId = record?.workout?.id;
       const continued = savedWorkoutId === fullWorkout.id ? continueSession(fullWorkout, record) : undefined;
+      const doneSwaps = continued && record?.exercisesAlternatives;
+      const exercisesAlternatives = doneSwaps ? keepSwaps(doneSwaps, fetchedSwaps) : fetchedSwaps;
+      if (continued) {
+        // From here on it is saved by the places of today's workout.
+        const { workoutSetIndexes, currentIndex } = continued;
+        await ongoingWorkoutManager.update({ workout: fullWorkout, workoutSetIndexes, currentIndex });
+        if (mine !== latest) return;
+      }
       get().subscription?.unsubscribe();
       set({
         ...initialSession,
@@ -139,7 +156,7 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     async startWorkout() {
       if (get().isStarted) return;
       get().toggleWorkoutStarted();
-      const { ongoingWorkoutManager, fullWorkout, workoutSetIndexes, programLocation, ...session } = get();
+      const { ongoingWorkoutManager, fullWorkout, workoutSetIndexes, exercisesAlternatives, programLocation, ...session } = get();
       if (!ongoingWorkoutManager || !fullWorkout) return;
       const { programWeekId, weekItemPosition, programId, programTitle } = session;
       try {
@@ -152,6 +169,7 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
           programTitle,
           location: programLocation,
           workoutSetIndexes,
+          exercisesAlternatives,
         });
         await ongoingWorkoutManager.save();
       } catch (error) {
@@ -224,13 +242,14 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
     },
 
     async updateOngoingWorkout(totalTime) {
-      const { ongoingWorkoutManager, workoutSetIndexes, currentIndex, timer, isCompleted } = get();
+      const { ongoingWorkoutManager, workoutSetIndexes, exercisesAlternatives, currentIndex, timer, isCompleted } = get();
       // The completion screen has taken the record of a completed session away.
       if (!ongoingWorkoutManager || isCompleted) return;
       set({ lastSavedTimer: timer });
       try {
         await ongoingWorkoutManager.update({
           workoutSetIndexes,
+          exercisesAlternatives,
           currentIndex: currentIndex ?? 0,
           lastTimerState: totalTime ?? timer,
         });

@@ -1,7 +1,6 @@
 import { requestGraphQL } from '@/api/graphql';
 import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '@/definitions/graphql/generated';
-import { isSameSlot } from './playOrder';
-import type { Exercise, SetPosition } from './sessionState';
+import type { CircuitExercise, Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
 interface Swap extends Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex'> {
@@ -15,7 +14,28 @@ export interface SwapActions {
   resetSwappedExercises: () => Promise<void>;
 }
 
+const getPlayedId = ({ id, exercise }: CircuitExercise, swaps: Record<string, Exercise>) => (swaps[id] ?? exercise).id;
+
 export function createSwaps(set: SetState, get: GetState): SwapActions {
+  /** What she logged of a replaced exercise goes; it stays where she does the same one as before. */
+  function play(exercisesAlternatives: Record<string, Exercise>) {
+    const { workoutSetIndexes: list, exercisesAlternatives: before, currentIndex, isStarted, isResumable, ...session } = get();
+    const workoutSetIndexes = list.map((entry) => {
+      const { circuitExercise: slot, set: planned } = session.getWorkoutItemsFromSetIndexes(entry);
+      if (!slot || getPlayedId(slot, before) === getPlayedId(slot, exercisesAlternatives)) return entry;
+      return { ...entry, history: { scored: planned?.reps ?? 0, weight: 0 } };
+    });
+    const isReplaced = (index: number) => workoutSetIndexes[index] !== list[index];
+    set({
+      exercisesAlternatives,
+      ...(list.some((_, index) => isReplaced(index)) && { workoutSetIndexes }),
+      ...(isReplaced(currentIndex ?? 0) && { currentSetTimer: 0 }),
+    });
+    // A running session is saved by itself; one that waits must go on with the exercises that she chose now.
+    const { ongoingWorkoutManager, updateOngoingWorkout } = session;
+    if (isResumable && !isStarted) void updateOngoingWorkout(ongoingWorkoutManager?.ongoingWorkout?.lastTimerState);
+  }
+
   return {
     async selectAlternativeForExercise({ circuitIndex, circuitExerciseIndex, circuitExerciseId, selectedAlternative }) {
       const { fullWorkout } = get();
@@ -30,34 +50,17 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
       }
       // Another workout was opened meanwhile.
       if (get().fullWorkout !== fullWorkout) return;
-
-      // Read now: the clocks and sets went on.
-      const { exercisesAlternatives, workout, workoutSetIndexes, getCurrentSetIndexes } = get();
+      const { exercisesAlternatives, workout } = get();
       const slot = workout?.circuits[circuitIndex]?.circuit.circuitExercises[circuitExerciseIndex];
-      const { [circuitExerciseId]: present, ...others } = exercisesAlternatives;
+      const { [circuitExerciseId]: _, ...others } = exercisesAlternatives;
       const isBackToOwn = slot?.exercise.id === alternativeExerciseId;
-      const swapped = {
-        exercisesAlternatives: isBackToOwn ? others : { ...others, [circuitExerciseId]: selectedAlternative },
-      };
-      // What she logged stays when she chose the exercise that she is doing.
-      if ((present ?? slot?.exercise)?.id === alternativeExerciseId) {
-        set(swapped);
-        return;
-      }
-      const isOfSlot = (entry?: SetPosition) => isSameSlot(entry, { circuitIndex, circuitExerciseIndex });
-      set({
-        ...swapped,
-        ...(isOfSlot(getCurrentSetIndexes()) && { currentSetTimer: 0 }),
-        workoutSetIndexes: workoutSetIndexes.map((entry) =>
-          isOfSlot(entry) ? { ...entry, history: { scored: slot?.sets[entry.exerciseSetIndex]?.reps ?? 0, weight: 0 } } : entry,
-        ),
-      });
+      play(isBackToOwn ? others : { ...others, [circuitExerciseId]: selectedAlternative });
     },
 
     async resetSwappedExercises() {
       const { fullWorkout } = get();
       await requestGraphQL(ResetUserSwappedExercisesDocument, { workoutId: fullWorkout?.id ?? '' });
-      if (get().fullWorkout === fullWorkout) set({ exercisesAlternatives: {} });
+      if (get().fullWorkout === fullWorkout) play({});
     },
   };
 }
