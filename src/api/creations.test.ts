@@ -73,6 +73,12 @@ test('what she corrects after a lost answer reaches the one record, also when th
   isConnected = true;
   await save(73);
   expect([...records.values()]).toEqual([73]);
+  isConnected = false;
+  await expect(save(74)).rejects.toBe(lost);
+  isConnected = true;
+  // Taken back: the lost correction may have arrived.
+  await save(73);
+  expect([...records.values()]).toEqual([73]);
 });
 
 test('a first try that never arrived and is refused now gives way to what she has changed since', async () => {

@@ -61,6 +61,8 @@ export function savedOnce<Input, Saved>({ create, correct }: Writes<Input, Saved
     saved ??= await createAs(input);
     if (isSent(input)) return saved;
     session.check();
+    // Until it is answered nobody knows what the record holds.
+    sent = undefined;
     saved = await correct(saved, input);
     sent = input;
     return saved;
