@@ -56,31 +56,17 @@ export async function changeProfile(app: App): Promise<void> {
   }
 }
 
-/** As a heart does it: the phone first, and back when the backend refuses. */
+/** Once or twice, the second press while the first is still on its way. */
 export async function toggleHeart(app: App, random: Random): Promise<void> {
   const member = whoIsIn(app);
-  if (!member || member.isChanging) return;
+  if (!member) return;
   const type = random.pick(['workout', 'article', 'recipe'] as const);
   const id = random.pick(member.hearts[type]);
-  const store = app.useFavoritesStore.getState();
-  const { add, remove, ids } = {
-    workout: { add: store.addFavoriteWorkout, remove: store.removeFavoriteWorkout, ids: store.workoutIds },
-    article: { add: store.addFavoriteArticle, remove: store.removeFavoriteArticle, ids: store.articleIds },
-    recipe: { add: store.addFavoriteRecipe, remove: store.removeFavoriteRecipe, ids: store.recipeIds },
-  }[type];
   const session = app.currentSession();
-  const [toggle, undo] = ids.includes(id) ? [remove, add] : [add, remove];
-  member.isChanging = true;
   member.knownHearts.delete(id);
-  toggle(id);
-  try {
-    await (ids.includes(id) ? app.removeFavorite : app.addFavorite)(type, id);
-    member.knownHearts.set(id, !ids.includes(id));
-  } catch {
-    if (session.isCurrent) undo(id);
-  } finally {
-    member.isChanging = false;
-  }
+  const presses = Array.from({ length: 1 + random.upTo(2) }, () => app.toggleFavorite(type, id));
+  const isTold = (await Promise.all(presses)).every(Boolean);
+  if (isTold && session.isCurrent) member.knownHearts.set(id, app.isFavoriteIn(app.useFavoritesStore.getState(), id, type));
 }
 
 export async function finishWorkout(app: App): Promise<void> {

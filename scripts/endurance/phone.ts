@@ -62,6 +62,7 @@ function loadApp() {
     ...(require('@/api/graphql') as typeof import('@/api/graphql')),
     ...(require('@/api/Images') as typeof import('@/api/Images')),
     ...(require('@/api/ProgressPictures') as typeof import('@/api/ProgressPictures')),
+    ...(require('@/components/favorites/toggleFavorite') as typeof import('@/components/favorites/toggleFavorite')),
     ...(require('@/features/coachingClient/checkIn/checkInForm') as typeof import('@/features/coachingClient/checkIn/checkInForm')),
     ...(require('@/features/coachingClient/checkIn/saveCheckIn') as typeof import('@/features/coachingClient/checkIn/saveCheckIn')),
     ...(require('@/features/coachingClient/foodJournal/foodJournals') as typeof import('@/features/coachingClient/foodJournal/foodJournals')),

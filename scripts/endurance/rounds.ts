@@ -103,7 +103,10 @@ function expectMember(app: App) {
   expect(app.useOnboardingStore.getState().onboardingMatchingAnswers).toEqual({ programGoal: member.mark });
   expect(phone.secure.get(PIN_KEY)?.[0] ?? member.digit).toBe(member.digit);
   const hearts = allHearts(app);
-  for (const [id, isOn] of member.knownHearts) expect([id, hearts.includes(id)]).toEqual([id, isOn]);
+  const stored = data.favourites.filter(({ accountId }) => accountId === account.id).map(({ itemId }) => itemId);
+  for (const [id, isOn] of member.knownHearts) {
+    expect([id, hearts.includes(id), stored.includes(id)]).toEqual([id, isOn, isOn]);
+  }
   if (!member.firstName) return;
   expect({ firstName: profile.firstName, pinCode: phone.secure.get(PIN_KEY) }).toEqual({
     firstName: member.firstName,

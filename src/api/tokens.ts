@@ -1,17 +1,12 @@
 import { secureStorage } from '@/platform/secureStorage';
+import { createTurns } from '@/utils/turns';
 import type { AuthTokens } from './session';
 
 const ACCESS_TOKEN_KEY = 'JWT_ACCESS_TOKEN';
 const REFRESH_TOKEN_KEY = 'JWT_REFRESH_TOKEN';
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** The two tokens belong together: one who reads or writes them waits for the one before. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(work, work);
-  lastTurn = turn;
-  return turn;
-}
+const inTurn = createTurns();
 
 export const readAccessToken = () => inTurn(() => secureStorage.getItem(ACCESS_TOKEN_KEY));
 export const readRefreshToken = () => inTurn(() => secureStorage.getItem(REFRESH_TOKEN_KEY));

@@ -94,6 +94,30 @@ test.each([
   expect(screen.queryByText('An error occured when editing your favorites')).toBeNull();
 });
 
+test.each([
+  ['answered', () => ({ data: { createArticleFavorite: {} } })],
+  // Nobody knows whether it arrived.
+  ['lost', () => 'connection lost' as const],
+])('a heart pressed twice is empty at the backend, too, however late the first press is %s', async (_, end) => {
+  let answer = () => {};
+  const requests = startTestServer({
+    AddFavoriteArticle: () => new Promise((resolve) => (answer = () => resolve(end()))),
+    DeleteFavoriteArticle: () => ({ data: { deleteArticleFavorite: {} } }),
+  });
+  renderHearts();
+  for (const isOn of [true, false]) {
+    fireEvent.press(hearts()[0]);
+    await wait(100);
+    expect(states()).toEqual([isOn, isOn, false]);
+  }
+  expect(requests).toHaveLength(1);
+  answer();
+  await wait(0);
+  expect(requests.map(({ operation }) => operation)).toEqual(['AddFavoriteArticle', 'DeleteFavoriteArticle']);
+  expect(states()).toEqual([false, false, false]);
+  expect(screen.queryByText('An error occured when editing your favorites')).toBeNull();
+});
+
 test('a removal that must be confirmed waits for the answer', async () => {
   useFavoritesStore.setState({ articleIds: ['first-push-up'] });
   const requests = startTestServer({ DeleteFavoriteArticle: () => ({ data: { deleteArticleFavorite: {} } }) });

@@ -17,7 +17,8 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { shadows } from '../theme/shadows';
 import { commonStyles } from '../theme/styles/commonStyles';
-import { isFavoriteIn, useFavoriteToggles } from './useFavorites';
+import { isFavoriteIn } from './toggleFavorite';
+import { useFavoriteToggles } from './useFavorites';
 
 interface Props {
   id: string;

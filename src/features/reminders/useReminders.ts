@@ -15,6 +15,7 @@ import {
   type ReminderType,
   type TimeOfDay,
 } from '@/utils/reminders';
+import { createTurns } from '@/utils/turns';
 import { DAILY_REMINDER_CONTENT, getTimeOfDay } from './dailyReminderContent';
 
 /** Today at this time, or tomorrow when it has passed. */
@@ -24,14 +25,8 @@ function getFirstTime({ hour, minute }: TimeOfDay): Date {
   return today < now ? addDays(today, 1) : today;
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
 /** One after the other: a late cancellation must not take a fresh notification along. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+const inTurn = createTurns();
 
 export const cancelReminder = (type: ReminderType) => inTurn(() => cancelNotification(type));
 

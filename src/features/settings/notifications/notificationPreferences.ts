@@ -10,6 +10,7 @@ import { useRemindersStore } from '@/store/modules/reminders';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
 import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '@/utils/reminders';
+import { createTurns } from '@/utils/turns';
 import { wait } from '@/utils/wait';
 
 export const notificationPreferenceKeys = [
@@ -34,6 +35,9 @@ const events: Record<SwitchKey, string> = {
 
 /** The services need a moment between a change of the user and the next step. */
 const SERVICE_PAUSE_MS = 300;
+
+/** The backend has what she pressed last. */
+const inTurn = createTurns();
 
 async function changeSupport(isOn: boolean): Promise<void> {
   useSettingsStore.getState().setNotificationPreferences({ supportNotifications: isOn });
@@ -69,7 +73,7 @@ async function apply(key: SwitchKey, isOn: boolean, openModal: (type: ReminderTy
     setNotificationPreferences({ generalNotifications: isOn });
   } else {
     setNotificationPreferences({ coachingFeedbackNotifications: isOn });
-    await updateUser({ settings: { coachingPushNotificationsAllowed: isOn } });
+    await inTurn(() => updateUser({ settings: { coachingPushNotificationsAllowed: isOn } }));
     if (isOn) void savePushToken();
   }
   return true;

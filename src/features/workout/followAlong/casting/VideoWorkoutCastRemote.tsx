@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { isFavoriteIn, useFavoriteToggles } from '@/components/favorites/useFavorites';
+import { isFavoriteIn } from '@/components/favorites/toggleFavorite';
+import { useFavoriteToggles } from '@/components/favorites/useFavorites';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/loaders/Loader';
