@@ -5,6 +5,7 @@ import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { logEvent } from '@/utils/analytics';
 import { useAuthStore } from './modules/auth';
+import { useOnboardingStore } from './modules/onboarding';
 import { useQueryQueue } from './modules/queryQueue';
 import { useProfileStore } from './modules/userProfile';
 import { startQueryQueue } from './useQueryQueueConsumer';
@@ -173,6 +174,30 @@ test('a session that ends over a write does not count against it', async () => {
   await queueQuery(workout);
   expect(useAuthStore.getState().connected).toBe(false);
   expect(useQueryQueue.getState().queries).toMatchObject([{ userId: 'anna', nbTries: 0 }]);
+});
+
+test('a workout that is sent after a restart counts, for the member who did it', async () => {
+  const entry = (userId: string) => ({ id: userId, name: 'workoutCompletion', query, variables: {}, nbTries: 0, userId });
+  useOnboardingStore.getState().uncompleteStep('completeFirstWorkout');
+  useProfileStore.setState({ workoutsDoneAllTime: 0 });
+  let answer = () => {};
+  startTestServer({ CreateRecord: () => new Promise((resolve) => (answer = () => resolve(accepted()))) });
+  const restart = async (userId: string) => {
+    await keyValueStorage.setItem('queryQueueStorage', JSON.stringify({ state: { queries: [entry(userId)] }, version: 1 }));
+    await useQueryQueue.persist.rehydrate();
+    await minutes(0.1);
+  };
+  await restart('anna');
+  signIn('berta');
+  answer();
+  await minutes(0.1);
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(0);
+
+  await restart('berta');
+  answer();
+  await minutes(0.1);
+  expect(useProfileStore.getState().workoutsDoneAllTime).toBe(1);
+  expect(useOnboardingStore.getState().firstStepsState.completeFirstWorkout).toBe('completed');
 });
 
 test('an entry that an older version saved is sent for the member who is signed in', async () => {

@@ -5,6 +5,8 @@ import { type ReactNode, useEffect } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { useQueryQueue } from '@/store/modules/queryQueue';
+import { useProfileStore } from '@/store/modules/userProfile';
 import type { ChallengeProgram } from './challengeDays';
 import { onDay, testChallenge } from './testChallenge';
 import { useChallengeCompleted, useChallengeDayCompleted } from './useChallengeCelebrations';
@@ -91,7 +93,10 @@ beforeEach(async () => {
     },
   });
 });
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  useQueryQueue.setState({ queries: [] });
+});
 
 test('joined before its start, a challenge begins, goes from day to day and ends while she watches', async () => {
   challenge = testChallenge('WRWR', { isAvailableForUser: false });
@@ -165,7 +170,19 @@ test('on the first day no rest day is completed', async () => {
 
 test('days that are done are celebrated once, the last one as the whole challenge', async () => {
   challenge = testChallenge('WRWW');
-  done = ['w0', 'r1', 'w2'];
+  done = ['w0', 'r1'];
+  // The third day still waits for a connection, as does a repetition of the first.
+  const queries = ['w2', 'w0'].map((workoutId) => ({
+    id: workoutId,
+    name: 'workoutCompletion',
+    query: '',
+    variables: { input: { workoutId, position: 5 } },
+    addedAt: '2026-03-03T10:00:00Z',
+    nbTries: 0,
+    userId: 'anna',
+  }));
+  useProfileStore.setState({ id: 'anna' });
+  useQueryQueue.setState({ queries });
   const first = await openExplore(onDay(3, 2));
   expect(mockOpened.mock.calls).toEqual([
     ['ChallengeWorkoutCompletion', expect.objectContaining({ workoutId: 'w0', completedIndex: 0 })],

@@ -6,6 +6,7 @@ import {
   useGetMostRecentWorkoutHistoryQuery,
   useJoinChallengeMutation,
 } from '@/definitions/graphql/generated';
+import { useHistoryWithWaiting } from '@/store/waitingWorkouts';
 import {
   type ChallengeProgram,
   type ChallengeRestDay,
@@ -100,7 +101,12 @@ export function useOngoingChallenge({ completeRestDaysOnMount = false }: Options
     },
     { enabled: Boolean(challengeProgram) },
   );
-  const history = answer?.mostRecentWorkoutHistory;
+  const told = answer?.mostRecentWorkoutHistory;
+  const history = useHistoryWithWaiting(
+    told,
+    ({ workoutId }) =>
+      items.some(({ workout }) => workout?.id === workoutId) && !told?.some((entry) => entry.workoutId === workoutId),
+  );
   // An entry has one of the two ids; the other is null and must match nothing.
   const getHistoryForItem: OngoingChallengeState['getHistoryForItem'] = ({ workoutId, restDayId }) =>
     history

@@ -11,6 +11,7 @@ import {
 } from '@/definitions/graphql/generated';
 import { useAuthStore } from '@/store/modules/auth';
 import { useProfileStore } from '@/store/modules/userProfile';
+import { useHistoryWithWaiting } from '@/store/waitingWorkouts';
 import { captureException } from '@/utils/analytics';
 import { findWeek, getActiveProgramId, isItemDone, isMissingProgression, refetchSummary } from './program/activeProgression';
 import * as changes from './program/changes';
@@ -69,7 +70,11 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     { weekId: currentWeek?.programWeek.id ?? '' },
     { enabled: currentWeek !== null },
   );
-  const workoutsDoneThisWeek = historyQuery.data?.mostRecentWorkoutHistoryInWeek;
+  const history = historyQuery.data?.mostRecentWorkoutHistoryInWeek;
+  const workoutsDoneThisWeek = useHistoryWithWaiting(
+    history,
+    ({ programWeekId }) => programWeekId === currentWeek?.programWeek.id,
+  );
   // What this phone had kept shows her week; whether it is completed only the backend tells.
   const isHistoryFresh = historyQuery.isFetchedAfterMount;
 
@@ -83,9 +88,9 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
 
   // The check fetches the summary again; the same content is the same record, which ends the round.
   useEffect(() => {
-    if (!currentProgram || !currentWeek || !workoutsDoneThisWeek || !isHistoryFresh) return;
+    if (!currentProgram || !currentWeek || !history || !isHistoryFresh) return;
     changes.checkCompletion().catch((error: unknown) => captureException(error, 'check-completion'));
-  }, [currentProgram, currentWeek, workoutsDoneThisWeek, isHistoryFresh, summary]);
+  }, [currentProgram, currentWeek, history, isHistoryFresh, summary]);
 
   useEffect(() => {
     if (!connected) forgetMember();
@@ -108,7 +113,7 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
       SAVE_DELAY_MS,
     );
     return () => clearTimeout(timer);
-  }, [currentProgram, currentWeek, workoutsDoneThisWeek, isHistoryFresh, workouts, summary]);
+  }, [currentProgram, currentWeek, history, isHistoryFresh, workouts, summary]);
 
   const queries = [programQuery, summaryQuery, historyQuery, workoutsQuery];
   const { changeProgram, changeWeek, resetProgramProgression, resetWeekProgression, whileChanging } = changes;

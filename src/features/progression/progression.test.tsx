@@ -7,6 +7,7 @@ import { type ReceivedRequest, refused, startTestServer } from '@/api/testServer
 import { I18n } from '@/localisation/I18n';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useAuthStore } from '@/store/modules/auth';
+import { useQueryQueue } from '@/store/modules/queryQueue';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { testMember } from '@/store/testMember';
 import { resetFlags } from './program/changes';
@@ -118,6 +119,7 @@ beforeEach(async () => {
   backend = { activeProgramId: 'p', weeks: { p: 'p.0' }, done: {}, completionPercentage: 10 };
   useProfileStore.setState({ id: 'anna', activeProgramId: 'p' });
   useAuthStore.setState({ connected: true });
+  useQueryQueue.setState({ queries: [] });
 });
 afterEach(async () => {
   await act(async () => useAuthStore.setState({ connected: false }));
@@ -198,6 +200,37 @@ test('without a connection she keeps the week that the app opened with', async (
   await wait(60_000);
   expect(days(progression)).toBe('W! r W r W r r');
   expect(progression.current.isFailure).toBe(false);
+});
+
+test('a workout that waits for a connection is done at home, before and after it is sent', async () => {
+  const finished = (workoutId: string, position: number, programWeekId = 'p.0', userId = 'anna') => ({
+    id: `${workoutId} ${userId} ${programWeekId}`,
+    name: 'workoutCompletion',
+    query: 'mutation CreateWorkoutHistory { createWorkoutHistory { id } }',
+    variables: { input: { workoutId, position, programWeekId } },
+    addedAt: new Date(),
+    nbTries: 0,
+    userId,
+  });
+  const waiting = finished('b', 1);
+  useQueryQueue.setState({ queries: [waiting, finished('c', 2, 'q.0'), finished('c', 2, 'p.0', 'berta')] });
+  const progression = await open({ done: { 'p.0': [0] } });
+  expect(days(progression)).toBe('W! r W! r W r r');
+  await wait(2000);
+  closeApp();
+
+  await restoreWeek();
+  const restored = await open({}, { GetMostRecentWorkoutHistoryInWeek: () => 'connection lost' });
+  expect(days(restored)).toBe('W! r W! r W r r');
+  // Sent, but the history hasn't come anew.
+  await act(async () => useQueryQueue.getState().resolveQuery(waiting.id));
+  await wait();
+  expect(days(restored)).toBe('W! r W! r W r r');
+  backend.done['p.0'] = [0, 1, 2];
+  requests = startTestServer(answers);
+  act(() => restored.current.refreshWeekProgression());
+  await wait();
+  expect(days(restored)).toBe('W! r W! r W! r r');
 });
 
 test('the completion check comes to rest', async () => {

@@ -15,8 +15,11 @@ import { I18n } from '@/localisation/I18n';
 import { deviceInformation } from '@/platform/deviceInformation';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useAuthStore } from '@/store/modules/auth';
+import { useQueryQueue } from '@/store/modules/queryQueue';
 import { useProfileStore } from '@/store/modules/userProfile';
+import { whenLoaded } from '@/store/persistence';
 import { onSessionEnd } from '@/store/personalData';
+import { addWaitingWorkouts } from '@/store/waitingWorkouts';
 import { findWeek, getActiveProgramId, getWorkoutIds, isItemDone, type ProgramWeek } from './program/activeProgression';
 import { prepareWeek } from './useCustomWeek';
 
@@ -75,12 +78,15 @@ export async function restoreWeek(): Promise<void> {
   for (const [name, key] of Object.entries({ ...getKeys(week), banner: bannerKey })) {
     if (!queryClient.getQueryData(key)) queryClient.setQueryData(key, saved[name as keyof Answers]);
   }
+  const weekId = week.programWeek.id;
+  await whenLoaded(useQueryQueue);
+  const done = addWaitingWorkouts(saved.history.mostRecentWorkoutHistoryInWeek, ({ programWeekId }) => programWeekId === weekId);
   await prepareWeek({
     userId: useProfileStore.getState().id ?? '',
-    weekId: week.programWeek.id,
+    weekId,
     items: week.programWeek.items,
     workouts: saved.workouts.workouts.data,
-    isWeekItemCompleted: isItemDone(saved.history.mostRecentWorkoutHistoryInWeek),
+    isWeekItemCompleted: isItemDone(done),
   });
 }
 

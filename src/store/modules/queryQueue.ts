@@ -9,7 +9,11 @@ import { dateText, flag, listOf, number, orElse, record, text, whole } from '@/p
 import { captureException, logEvent } from '@/utils/analytics';
 import { savedAs, whenLoaded } from '../persistence';
 import { useAuthStore } from './auth';
+import { useOnboardingStore } from './onboarding';
 import { useProfileStore } from './userProfile';
+
+/** The entries that record a finished workout. */
+export const WORKOUT_COMPLETION = 'workoutCompletion';
 
 const MAX_REFUSALS = 5;
 
@@ -137,6 +141,7 @@ export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isRepl
   useQueryQueue.getState().resolveQuery(id);
   if (isReplay) void logEvent('query_queue_success', { id, queryName: name });
   try {
+    if (name === WORKOUT_COMPLETION) countWorkout(entry, isReplay);
     if (onSuccess) onSuccess(data as never);
     // Its follow-up went when the app was closed, and what she sees may have been fetched before the backend knew of it.
     else if (isReplay) void queryClient.invalidateQueries();
@@ -145,6 +150,15 @@ export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isRepl
     captureException(error, 'query-queue-follow-up');
   }
   return data;
+}
+
+/** Here and not with whoever finished the workout: the app may have been closed since. */
+function countWorkout({ userId }: QueuedQuery, isReplay: boolean): void {
+  const { id, workoutsDoneAllTime, changeProfile } = useProfileStore.getState();
+  if (id !== userId) return;
+  changeProfile({ workoutsDoneAllTime: Number(workoutsDoneAllTime) + 1 });
+  // A profile that was fetched meanwhile has opened the step again.
+  if (isReplay) useOnboardingStore.getState().completeStep('completeFirstWorkout');
 }
 
 function onFailure({ id, name, query, userId }: QueuedQuery, error: unknown): void {

@@ -11,8 +11,7 @@ import {
   useUserStatsQuery,
   type CreateWorkoutHistoryInput,
 } from '@/definitions/graphql/generated';
-import { useQueryQueue } from '@/store/modules/queryQueue';
-import { useProfileStore } from '@/store/modules/userProfile';
+import { useQueryQueue, WORKOUT_COMPLETION } from '@/store/modules/queryQueue';
 import { wait } from '@/utils/wait';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
@@ -53,13 +52,12 @@ export async function recordWorkout(
   async function send() {
     let refreshed: Promise<unknown> | undefined;
     await useQueryQueue.getState().queueQuery({
-      name: 'workoutCompletion',
+      name: WORKOUT_COMPLETION,
       query: CreateWorkoutHistoryDocument,
       variables,
       options: { tryImmediately: true },
       onSuccess({ createWorkoutHistory }) {
         isRecorded = true;
-        useProfileStore.setState(({ workoutsDoneAllTime }) => ({ workoutsDoneAllTime: Number(workoutsDoneAllTime) + 1 }));
         onRecorded(createWorkoutHistory.id);
         refreshed = refreshHistories();
       },

@@ -1,5 +1,6 @@
 import { requestGraphQL } from '@/api/graphql';
 import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '@/definitions/graphql/generated';
+import { createTurns } from '@/utils/turns';
 import type { CircuitExercise, Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
@@ -17,6 +18,9 @@ export interface SwapActions {
 const getPlayedId = ({ id, exercise }: CircuitExercise, swaps: Record<string, Exercise>) => (swaps[id] ?? exercise).id;
 
 export function createSwaps(set: SetState, get: GetState): SwapActions {
+  /** She can send the loader away and choose again: the last choice holds. */
+  const inTurn = createTurns();
+
   /** What she logged of a replaced exercise goes; it stays where she does the same one as before. */
   function play(exercisesAlternatives: Record<string, Exercise>) {
     const { workoutSetIndexes: list, exercisesAlternatives: before, currentIndex, isStarted, isResumable, ...session } = get();
@@ -42,9 +46,8 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
       const alternativeExerciseId = selectedAlternative.id;
       get().holdSetTimer('swap', true);
       try {
-        await requestGraphQL(SwapUserExerciseDocument, {
-          input: { workoutId: fullWorkout?.id ?? '', circuitExerciseId, alternativeExerciseId },
-        });
+        const input = { workoutId: fullWorkout?.id ?? '', circuitExerciseId, alternativeExerciseId };
+        await inTurn(() => requestGraphQL(SwapUserExerciseDocument, { input }));
       } finally {
         get().holdSetTimer('swap', false);
       }
@@ -59,7 +62,7 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
 
     async resetSwappedExercises() {
       const { fullWorkout } = get();
-      await requestGraphQL(ResetUserSwappedExercisesDocument, { workoutId: fullWorkout?.id ?? '' });
+      await inTurn(() => requestGraphQL(ResetUserSwappedExercisesDocument, { workoutId: fullWorkout?.id ?? '' }));
       if (get().fullWorkout === fullWorkout) play({});
     },
   };
