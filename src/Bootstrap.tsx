@@ -13,6 +13,7 @@ import { useInitialReminderSync } from '@/features/reminders/useSyncReminders';
 import { useABTestingStore } from '@/store/modules/abTesting';
 import { useAuthStore } from '@/store/modules/auth';
 import { useProfileStore } from '@/store/modules/userProfile';
+import { useWaitingPictures } from '@/store/modules/waitingPictures';
 import { useFetchProfile } from '@/store/useFetchProfile';
 import { useGrowthbook } from '@/store/useGrowthbook';
 import { useQueryQueueConsumer } from '@/store/useQueryQueueConsumer';
@@ -24,6 +25,12 @@ function renderCoachingClient() {
   return <BootstrapCoachingClient />;
 }
 
+/** Most starts find nothing that waits. */
+function renderLeftPictures() {
+  const { LeftPictures } = require('@/components/pictures/LeftPictures') as typeof import('@/components/pictures/LeftPictures');
+  return <LeftPictures />;
+}
+
 /** Starts the services of the whole app. It draws nothing and lives beside the screens, so that it can navigate. */
 export function Bootstrap() {
   useCrashRecovery();
@@ -32,7 +39,8 @@ export function Bootstrap() {
   useExploreBadges();
   useIntercom();
   useMixpanel();
-  useGrowthbook({ isStarting: useIsStarting(useIsSplashScreenVisible()) });
+  const isStarting = useIsStarting(useIsSplashScreenVisible());
+  useGrowthbook({ isStarting });
   useCustomDebugMenu();
   useQueryQueueConsumer();
   useFetchProfile();
@@ -43,5 +51,11 @@ export function Bootstrap() {
   const isSignedIn = useAuthStore((state) => state.connected);
   const isCoachingClient = useProfileStore((state) => state.isCoachingClient);
   const hasDashboard = useABTestingStore((state) => state['october-2024-coaching-dashboard']);
-  return isSignedIn && isCoachingClient && hasDashboard ? renderCoachingClient() : null;
+  const hasLeftPictures = useWaitingPictures(({ pictures }) => pictures.some(({ isOfThisStart }) => !isOfThisStart));
+  return (
+    <>
+      {isSignedIn && isCoachingClient && hasDashboard ? renderCoachingClient() : null}
+      {isSignedIn && hasLeftPictures && !isStarting ? renderLeftPictures() : null}
+    </>
+  );
 }

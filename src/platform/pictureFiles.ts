@@ -5,6 +5,10 @@ import { Platform } from 'react-native';
 export interface PictureFiles {
   /** Puts a remote file into the app's picture folder and answers its local address. Fails unless it arrives whole. */
   download(address: string, name: string, headers: Record<string, string>): Promise<string>;
+  /** Copies a local file into the app's picture folder and answers its new address: the system clears what a picker leaves. */
+  keep(path: string, name: string): Promise<string>;
+  /** The address of a kept file, also after a restart; nothing when it is gone. */
+  find(name: string): Promise<string | undefined>;
   /** Removes a file from the app's picture folder. */
   remove(name: string): Promise<void>;
   /** Removes copies that the picker and the cropper have made, by their addresses. */
@@ -20,6 +24,16 @@ export const pictureFiles: PictureFiles = {
     folder().create({ idempotent: true, intermediates: true });
     const file = await File.downloadFileAsync(address, new File(folder(), name), { headers, idempotent: true });
     return file.uri;
+  },
+  async keep(path, name) {
+    folder().create({ idempotent: true, intermediates: true });
+    const copy = new File(folder(), name);
+    await new File(path).copy(copy, { overwrite: true });
+    return copy.uri;
+  },
+  async find(name) {
+    const file = new File(folder(), name);
+    return file.exists ? file.uri : undefined;
   },
   async remove(name) {
     const file = new File(folder(), name);

@@ -1,12 +1,15 @@
 import { shrinkPicture } from './pictureEditor';
 import type { PictureFiles } from './pictureFiles';
 
-/** The picture folder of a page lasts as long as the page: the address of each file by its name. */
+/** The address of each file by its name: it lasts as long as the page. */
 const files = new Map<string, string>();
+/** What is kept lasts longer. Only pages of a safe address have this folder. */
+const openFolder = () => caches.open('kept-pictures');
 
 async function remove(name: string) {
   URL.revokeObjectURL(files.get(name) ?? '');
   files.delete(name);
+  if ('caches' in globalThis) await (await openFolder()).delete(`/${name}`);
 }
 
 export const pictureFiles: PictureFiles = {
@@ -17,6 +20,15 @@ export const pictureFiles: PictureFiles = {
     await remove(name);
     files.set(name, path);
     return path;
+  },
+  async keep(path, name) {
+    await (await openFolder()).put(`/${name}`, await fetch(path));
+    return path;
+  },
+  async find(name) {
+    const kept = await (await openFolder()).match(`/${name}`);
+    if (kept && !files.has(name)) files.set(name, URL.createObjectURL(await kept.blob()));
+    return kept && files.get(name);
   },
   remove,
   async discard(paths) {

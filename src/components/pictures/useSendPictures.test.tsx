@@ -1,17 +1,26 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { uploadFoodJournalPicture, uploadMeasurementPicture } from '@/api/Images';
 import { apiInstance } from '@/api/clients';
 import { I18n } from '@/localisation/I18n';
+import { dropWaitingPictures, keepWaitingPictures, type RecordKind, useWaitingPictures } from '@/store/modules/waitingPictures';
+import { forgetPersonalData } from '@/store/personalData';
 import { DialogProvider } from '../dialogs/DialogProvider';
+import { LeftPictures } from './LeftPictures';
 import { useSendPictures } from './useSendPictures';
-import { dropWaitingPictures, keepWaitingPictures, type Round } from './waitingPictures';
 
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
+}));
+const mockKept = new Map<string, string>();
+jest.mock('@/platform/pictureFiles', () => ({
+  pictureFiles: {
+    keep: async (path: string, name: string) => mockKept.set(name, path) && `kept/${name}`,
+    find: async (name: string) => (mockKept.has(name) ? `kept/${name}` : undefined),
+    remove: async (name: string) => void mockKept.delete(name),
+  },
 }));
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -27,9 +36,9 @@ const message = () => screen.queryByText(/^A photo didn’t arrive/);
 const settle = () => act(() => jest.advanceTimersByTimeAsync(60_000));
 const place = (userUploadId: string) => ({ file: { path: `${userUploadId}.jpg` }, recordId: 'lunch', userUploadId });
 
-async function send(upload: Round['upload'], ...places: string[]) {
-  const { result } = renderHook(() => useSendPictures({ upload }), { wrapper: App });
-  await act(async () => void result.current(places.map(place)));
+async function send(kind: RecordKind, ...places: string[]) {
+  const { result } = renderHook(useSendPictures, { wrapper: App });
+  await act(async () => void result.current(kind, places.map(place)));
   await settle();
 }
 
@@ -46,11 +55,11 @@ beforeEach(() => {
   };
 });
 
-test.each([
-  ['at once', uploadMeasurementPicture],
-  ['after several tries', uploadFoodJournalPicture],
-])('a picture that failed %s is sent again on her press, and never again once its place is gone', async (_, upload) => {
-  await send(upload, 'soup');
+test.each<[string, RecordKind]>([
+  ['at once', 'measurement'],
+  ['after several tries', 'foodJournal'],
+])('a picture that failed %s is sent again on her press, and never again once its place is gone', async (_, kind) => {
+  await send(kind, 'soup');
   status = 404;
   sent.length = 0;
   fireEvent.press(message()!);
@@ -60,14 +69,40 @@ test.each([
 });
 
 test('the message goes with the last picture that is still wanted', async () => {
-  await send(uploadMeasurementPicture, 'soup', 'bread', 'fruit');
-  act(() => dropWaitingPictures(({ recordId }) => recordId === 'dinner'));
-  act(() => keepWaitingPictures('lunch', ['bread']));
+  await send('measurement', 'soup', 'bread', 'fruit');
+  await act(() => dropWaitingPictures(({ recordId }) => recordId === 'dinner'));
+  await act(() => keepWaitingPictures('lunch', ['bread']));
   sent.length = 0;
   fireEvent.press(message()!);
   await settle();
   expect(sent).toEqual(['bread']);
-  act(() => dropWaitingPictures(({ recordId }) => recordId === 'lunch'));
+  await act(() => dropWaitingPictures(({ recordId }) => recordId === 'lunch'));
   await settle();
   expect(message()).toBeNull();
+});
+
+test('a picture that the app was closed with is sent at the next start, until it has arrived or she has signed out', async () => {
+  const restart = async () => {
+    screen.unmount();
+    await useWaitingPictures.persist.rehydrate();
+    sent.length = 0;
+    render(<LeftPictures />, { wrapper: App });
+    await settle();
+  };
+  await send('measurement', 'front', 'back');
+  await restart();
+  expect(sent).toEqual(['front', 'back']);
+  expect(message()).not.toBeNull();
+
+  status = 404;
+  await restart();
+  expect(message()).toBeNull();
+  expect(mockKept.size).toBe(0);
+
+  status = 503;
+  await send('measurement', 'side');
+  await act(forgetPersonalData);
+  expect(mockKept.size).toBe(0);
+  await restart();
+  expect(sent).toEqual([]);
 });

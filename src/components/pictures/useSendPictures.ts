@@ -1,46 +1,54 @@
 import { currentSession } from '@/api/memberSession';
 import { I18n } from '@/localisation/I18n';
+import {
+  addWaitingPictures,
+  dropWaitingPictures,
+  isWaiting,
+  type RecordKind,
+  useWaitingPictures,
+  type WaitingPicture,
+} from '@/store/modules/waitingPictures';
 import { useDialog } from '../dialogs/useDialog';
-import { closeRound, openRound, type Round, type WaitingPicture } from './waitingPictures';
-
-interface Options {
-  /** Rejects, or answers nothing, when the picture didn't arrive. */
-  upload: Round['upload'];
-  /** After each round, told what is still missing. */
-  onSent?: (missing: WaitingPicture[]) => unknown;
-}
+import { senders } from './recordPictures';
 
 /** Sends the files of a record that is written already. What doesn't arrive she can send again. */
-export function useSendPictures({ upload, onSent }: Options) {
+export function useSendPictures() {
   const { openToast, closeToast } = useDialog();
 
-  return async function send(pictures: WaitingPicture[]): Promise<void> {
+  /** Stands as long as one of them is missing. */
+  function offerAgain(pictures: WaitingPicture[], sendAgain: () => void) {
+    const message = openToast({
+      toastProps: {
+        type: 'error',
+        message: I18n.t('measurementTracker.edit.picturesNotSent'),
+        onPress() {
+          stop();
+          sendAgain();
+        },
+      },
+    });
+    const stop = useWaitingPictures.subscribe(() => {
+      if (pictures.some(isWaiting)) return;
+      stop();
+      closeToast(message);
+    });
+  }
+
+  return async function send(kind: RecordKind, pictures: WaitingPicture[]): Promise<void> {
     if (pictures.length === 0) return;
     const session = currentSession();
-    const round: Round = { waiting: pictures, upload };
-    openRound(round);
-    const answers = await Promise.allSettled(pictures.map(({ file, userUploadId }) => upload(file, userUploadId)));
+    const { upload, onSent } = senders[kind];
+    const sent = await addWaitingPictures(kind, pictures);
     if (!session.isCurrent) return;
-    const arrived = pictures.filter((_, index) => {
+    const answers = await Promise.allSettled(sent.map(({ file, userUploadId }) => upload(file, userUploadId)));
+    if (!session.isCurrent) return;
+    const arrived = sent.filter((_, index) => {
       const answer = answers[index];
       return answer.status === 'fulfilled' && answer.value;
     });
-    round.waiting = round.waiting.filter((picture) => !arrived.includes(picture));
-    if (round.waiting.length === 0) {
-      closeRound(round);
-    } else {
-      const message = openToast({
-        toastProps: {
-          type: 'error',
-          message: I18n.t('measurementTracker.edit.picturesNotSent'),
-          onPress: () => {
-            closeRound(round);
-            void send(round.waiting);
-          },
-        },
-      });
-      round.closeMessage = () => closeToast(message);
-    }
-    await onSent?.(round.waiting);
+    await dropWaitingPictures(({ userUploadId }) => arrived.some((picture) => picture.userUploadId === userUploadId));
+    const missing = sent.filter(isWaiting);
+    if (missing.length > 0) offerAgain(missing, () => void send(kind, missing.filter(isWaiting)));
+    await onSent?.(missing);
   };
 }

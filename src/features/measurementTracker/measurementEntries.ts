@@ -1,6 +1,6 @@
 import { savedOnce } from '@/api/creations';
 import { requestGraphQL, type RequestOptions } from '@/api/graphql';
-import { keepWaitingPictures } from '@/components/pictures/waitingPictures';
+import { keepWaitingPictures } from '@/store/modules/waitingPictures';
 import {
   CreateMeasurementHistoryDocument,
   GetMeasurementHistoriesCountDocument,
@@ -26,7 +26,7 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, o
 export async function updateMeasurementHistory(input: UpdateMeasurementHistoryInput) {
   const answer = await requestGraphQL(UpdateMeasurementHistoryDocument, { input });
   const { id, pictures } = answer.updateMeasurementHistory;
-  keepWaitingPictures(
+  void keepWaitingPictures(
     id,
     pictures.map(({ picture }) => picture.id),
   );

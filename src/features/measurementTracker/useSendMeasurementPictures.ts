@@ -1,25 +1,19 @@
-import { uploadMeasurementPicture } from '@/api/Images';
-import { refreshOwnPictures } from '@/api/ProgressPictures';
-import { refresh } from '@/api/queryClient';
 import { useSendPictures } from '@/components/pictures/useSendPictures';
-import { useInfiniteGetMeasurementHistoriesQuery } from '@/definitions/graphql/generated';
 import type { PictureFile } from '@/utils/images';
 import type { MeasurementHistory } from './measurementEntries';
 
 /** By position; a missing one stays as it is, one without a path was removed. */
 export type PictureSlots = (PictureFile | null | undefined)[];
 
-/** Lists that she returned to meanwhile have the entry without its pictures. */
-const refreshLists = () => Promise.all([refresh(useInfiniteGetMeasurementHistoriesQuery), refreshOwnPictures('pictures')]);
-
 /** An entry is written first, its picture files follow in the background. */
 export function useSendMeasurementPictures() {
-  const send = useSendPictures({ upload: uploadMeasurementPicture, onSent: refreshLists });
+  const send = useSendPictures();
 
   /** Answers the entry as it is to be shown: the phone has the new pictures before the backend does. */
   return (entry: MeasurementHistory, slots: PictureSlots): MeasurementHistory => {
     const fileOf = (position: number) => (slots[position]?.path ? slots[position] : undefined);
     void send(
+      'measurement',
       entry.pictures.flatMap(({ measurementPosition, picture }) => {
         const file = fileOf(measurementPosition);
         return file ? { file, recordId: entry.id, userUploadId: picture.id } : [];

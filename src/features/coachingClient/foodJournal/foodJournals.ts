@@ -1,13 +1,11 @@
 import { savedOnce } from '@/api/creations';
 import { untilGone } from '@/api/gone';
 import { requestGraphQL, type RequestOptions } from '@/api/graphql';
-import { refresh } from '@/api/queryClient';
-import { dropWaitingPictures, keepWaitingPictures } from '@/components/pictures/waitingPictures';
+import { dropWaitingPictures, keepWaitingPictures } from '@/store/modules/waitingPictures';
 import {
   CreateFoodJournalDocument,
   DeleteFoodJournalDocument,
   UpdateFoodJournalDocument,
-  useInfinitePaginatedFoodJournalsQuery,
   type CreateFoodJournalInput,
   type FoodJournalFieldsFragment,
   type UpdateFoodJournalInput,
@@ -23,7 +21,7 @@ export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promis
   const { updateFoodJournal: saved } = await requestGraphQL(UpdateFoodJournalDocument, {
     updateFoodJournalFoodJournal: changes,
   });
-  keepWaitingPictures(
+  void keepWaitingPictures(
     saved.id,
     saved.pictures.map(({ picture }) => picture.id),
   );
@@ -44,8 +42,5 @@ export const newFoodJournal = () =>
 
 export async function deleteFoodJournal(id: string): Promise<void> {
   await untilGone(requestGraphQL(DeleteFoodJournalDocument, { id }));
-  dropWaitingPictures(({ recordId }) => recordId === id);
+  void dropWaitingPictures(({ recordId }) => recordId === id);
 }
-
-/** Lists that show fetch their entries anew. */
-export const refreshFoodJournalLists = () => refresh(useInfinitePaginatedFoodJournalsQuery);

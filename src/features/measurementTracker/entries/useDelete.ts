@@ -1,8 +1,6 @@
-import { uploadMeasurementPicture } from '@/api/Images';
 import { requestGraphQL } from '@/api/graphql';
 import { queryClient, refresh } from '@/api/queryClient';
 import { useDialog } from '@/components/dialogs/useDialog';
-import { dropWaitingPictures } from '@/components/pictures/waitingPictures';
 import {
   DeleteAllMeasurementHistoriesDocument,
   DeleteMeasurementHistoriesDocument,
@@ -13,6 +11,7 @@ import {
 } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useMeasurementTrackerStorage } from '@/store/modules/measurementTracker';
+import { dropWaitingPictures } from '@/store/modules/waitingPictures';
 import type { useData } from './useData';
 
 const refreshGraphs = () => refresh(useMeasurementHistoriesGraphDataQuery, useGetMeasurementHistoriesCountQuery);
@@ -48,13 +47,13 @@ export function useDelete(refetch: ReturnType<typeof useData>['refetch']) {
     handleDeleteEntries: (measurementHistoryIds: string[], afterDelete?: () => void | Promise<void>) =>
       tellFailure(async () => {
         await requestGraphQL(DeleteMeasurementHistoriesDocument, { measurementHistoryIds });
-        dropWaitingPictures(({ recordId }) => measurementHistoryIds.includes(recordId));
+        void dropWaitingPictures(({ recordId }) => measurementHistoryIds.includes(recordId));
         await afterDelete?.();
       }),
     handleDeleteAllEntries: () =>
       tellFailure(async () => {
         await requestGraphQL(DeleteAllMeasurementHistoriesDocument);
-        dropWaitingPictures((_, upload) => upload === uploadMeasurementPicture);
+        void dropWaitingPictures(({ kind }) => kind === 'measurement');
       }),
   };
 }

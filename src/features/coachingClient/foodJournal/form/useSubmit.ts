@@ -1,17 +1,13 @@
 import { useRef, useState } from 'react';
 
-import { uploadFoodJournalPicture, uploadWithRetry } from '@/api/Images';
-import { updateUserUploadStatus } from '@/api/userUploads';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { useSendPictures } from '@/components/pictures/useSendPictures';
-import type { WaitingPicture } from '@/components/pictures/waitingPictures';
-import { UserUploadStatuses } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
-import { newFoodJournal, refreshFoodJournalLists, updateFoodJournal, type FoodJournal } from '../foodJournals';
+import { newFoodJournal, updateFoodJournal, type FoodJournal } from '../foodJournals';
 import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
 
 /** What the form and the entry share, whether it is new or not. */
@@ -26,14 +22,6 @@ const placePictures = (pictures: FormPicture[]) =>
     pictureId ? { picturePosition, pictureId } : { picturePosition, localDeviceTempFilePath: path },
   );
 
-/** An entry opens again once it no longer waits for its pictures. */
-async function giveUpOn(missing: WaitingPicture[]) {
-  const giveUp = ({ userUploadId }: WaitingPicture) =>
-    uploadWithRetry(() => updateUserUploadStatus({ userUploadId, status: UserUploadStatuses.Failed }));
-  await Promise.allSettled(missing.map(giveUp));
-  await refreshFoodJournalLists();
-}
-
 /** Saves the form with its new pictures and closes it. */
 export function useSubmit(entry: FoodJournal | null | undefined) {
   const form = useFoodJournalForm();
@@ -41,10 +29,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
   const [saveNew] = useState(newFoodJournal);
-  const sendPictures = useSendPictures({
-    upload: uploadFoodJournalPicture,
-    onSent: (missing) => void giveUpOn(missing),
-  });
+  const sendPictures = useSendPictures();
 
   const create = async (values: FoodJournalFormValues) => {
     const { pictures } = values;
@@ -71,6 +56,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
       const values = form.getValues();
       const saved = await (entry ? update(values, entry) : create(values));
       await sendPictures(
+        'foodJournal',
         saved.pictures.flatMap(({ picturePosition, picture }) => {
           const file = values.pictures.at(picturePosition);
           return file && !file.pictureId && picture.id ? { file, recordId: saved.id, userUploadId: picture.id } : [];
