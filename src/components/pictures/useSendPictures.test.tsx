@@ -71,7 +71,7 @@ test.each<[string, RecordKind]>([
 test('the message goes with the last picture that is still wanted', async () => {
   await send('measurement', 'soup', 'bread', 'fruit');
   await act(() => dropWaitingPictures(({ recordId }) => recordId === 'dinner'));
-  await act(() => keepWaitingPictures('lunch', ['bread']));
+  await act(async () => keepWaitingPictures('lunch', ['bread']));
   sent.length = 0;
   fireEvent.press(message()!);
   await settle();

@@ -26,7 +26,7 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, o
 export async function updateMeasurementHistory(input: UpdateMeasurementHistoryInput) {
   const answer = await requestGraphQL(UpdateMeasurementHistoryDocument, { input });
   const { id, pictures } = answer.updateMeasurementHistory;
-  void keepWaitingPictures(
+  keepWaitingPictures(
     id,
     pictures.map(({ picture }) => picture.id),
   );

@@ -89,7 +89,7 @@ export async function dropWaitingPictures(isMeant: (picture: Place & { kind: Rec
 
 /** An entry was saved with these places: pictures for its earlier ones were removed or replaced. */
 export const keepWaitingPictures = (record: string, places: string[]) =>
-  dropWaitingPictures(({ recordId, userUploadId }) => recordId === record && !places.includes(userUploadId));
+  void dropWaitingPictures(({ recordId, userUploadId }) => recordId === record && !places.includes(userUploadId));
 
 /** What the app was closed with, once. */
 export async function takeLeftPictures(): Promise<[RecordKind, WaitingPicture[]][]> {

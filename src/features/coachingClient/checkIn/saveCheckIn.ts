@@ -132,7 +132,7 @@ async function save(date: Date, typed: Entered, senders: Senders): Promise<void>
   tried.delete(day);
   const { water } = toSurvey(entered, date);
   if (water != null) useCoachingClient.getState().setSavedWater(date, water);
-  void keepWaitingPictures(
+  keepWaitingPictures(
     saved.id,
     (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []),
   );

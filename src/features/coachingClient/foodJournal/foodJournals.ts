@@ -21,7 +21,7 @@ export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promis
   const { updateFoodJournal: saved } = await requestGraphQL(UpdateFoodJournalDocument, {
     updateFoodJournalFoodJournal: changes,
   });
-  void keepWaitingPictures(
+  keepWaitingPictures(
     saved.id,
     saved.pictures.map(({ picture }) => picture.id),
   );

@@ -28,6 +28,8 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const leave = useLeaveWithoutQuestion();
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
+  /** Other pictures were sent without an answer: the entry may have them. */
+  const isUnsure = useRef(false);
   const [saveNew] = useState(newFoodJournal);
   const sendPictures = useSendPictures();
 
@@ -41,8 +43,10 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const update = async (values: FoodJournalFormValues, stored: FoodJournal) => {
     const { pictures } = values;
     const changes = { ...write(values), id: stored.id };
-    if (!havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
+    if (!isUnsure.current && !havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
+    isUnsure.current = true;
     const saved = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
+    isUnsure.current = false;
     logClientEvent('food-journal-updated', { numberOfPictures: pictures.length });
     return saved;
   };
