@@ -1,6 +1,5 @@
 import { savedOnce } from '@/api/creations';
 import { requestGraphQL, type RequestOptions } from '@/api/graphql';
-import { keepWaitingPictures } from '@/store/modules/waitingPictures';
 import {
   CreateMeasurementHistoryDocument,
   GetMeasurementHistoriesCountDocument,
@@ -9,6 +8,7 @@ import {
   type MeasurementHistoryFieldsFragment,
   type UpdateMeasurementHistoryInput,
 } from '@/definitions/graphql/generated';
+import { keepWaitingPictures } from '@/store/modules/waitingPictures';
 import { convertUTCToLocal } from '@/utils/date';
 
 /**

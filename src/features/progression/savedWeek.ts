@@ -70,7 +70,7 @@ const bannerKey = useGetActiveNewFeatureBannerQuery.getKey();
 /** Home opens with her week as this phone knew it last. The provider fetches it anew all the same. */
 export async function restoreWeek(): Promise<void> {
   if (!useAuthStore.getState().connected || !getActiveProgramId()) return;
-  const saved = await readSaved();
+  const [saved] = await Promise.all([readSaved(), whenLoaded(useQueryQueue)]);
   if (saved?.owner !== getOwner()) return;
 
   const week = findWeek(saved.program.program, saved.summary.currentProgramProgressionSummary?.currentProgramWeekId);
@@ -79,7 +79,6 @@ export async function restoreWeek(): Promise<void> {
     if (!queryClient.getQueryData(key)) queryClient.setQueryData(key, saved[name as keyof Answers]);
   }
   const weekId = week.programWeek.id;
-  await whenLoaded(useQueryQueue);
   const done = addWaitingWorkouts(saved.history.mostRecentWorkoutHistoryInWeek, ({ programWeekId }) => programWeekId === weekId);
   await prepareWeek({
     userId: useProfileStore.getState().id ?? '',

@@ -1,7 +1,6 @@
 import { savedOnce } from '@/api/creations';
 import { untilGone } from '@/api/gone';
 import { requestGraphQL, type RequestOptions } from '@/api/graphql';
-import { dropWaitingPictures, keepWaitingPictures } from '@/store/modules/waitingPictures';
 import {
   CreateFoodJournalDocument,
   DeleteFoodJournalDocument,
@@ -10,6 +9,7 @@ import {
   type FoodJournalFieldsFragment,
   type UpdateFoodJournalInput,
 } from '@/definitions/graphql/generated';
+import { dropWaitingPictures, keepWaitingPictures } from '@/store/modules/waitingPictures';
 
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;

@@ -1,4 +1,5 @@
 import { updateUser } from '@/api/userProfile';
+import { writesInTurn } from '@/api/writesInTurn';
 import { cleverTapManager } from '@/bootstrap/cleverTapManager';
 import { changeTrainingNotifications } from '@/bootstrap/notifications/changeTrainingNotifications';
 import { obtainNotificationPermissions } from '@/bootstrap/notifications/useNotifications';
@@ -10,7 +11,6 @@ import { useRemindersStore } from '@/store/modules/reminders';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
 import { getCancellationOptions, isReminderType, ReminderPeriod, type ReminderType } from '@/utils/reminders';
-import { createTurns } from '@/utils/turns';
 import { wait } from '@/utils/wait';
 
 export const notificationPreferenceKeys = [
@@ -36,8 +36,7 @@ const events: Record<SwitchKey, string> = {
 /** The services need a moment between a change of the user and the next step. */
 const SERVICE_PAUSE_MS = 300;
 
-/** The backend has what she pressed last. */
-const inTurn = createTurns();
+const inTurn = writesInTurn();
 
 async function changeSupport(isOn: boolean): Promise<void> {
   useSettingsStore.getState().setNotificationPreferences({ supportNotifications: isOn });

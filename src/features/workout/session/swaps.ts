@@ -1,6 +1,6 @@
 import { requestGraphQL } from '@/api/graphql';
+import { writesInTurn } from '@/api/writesInTurn';
 import { ResetUserSwappedExercisesDocument, SwapUserExerciseDocument } from '@/definitions/graphql/generated';
-import { createTurns } from '@/utils/turns';
 import type { CircuitExercise, Exercise, SetPosition } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 
@@ -18,8 +18,7 @@ export interface SwapActions {
 const getPlayedId = ({ id, exercise }: CircuitExercise, swaps: Record<string, Exercise>) => (swaps[id] ?? exercise).id;
 
 export function createSwaps(set: SetState, get: GetState): SwapActions {
-  /** She can send the loader away and choose again: the last choice holds. */
-  const inTurn = createTurns();
+  const inTurn = writesInTurn();
 
   /** What she logged of a replaced exercise goes; it stays where she does the same one as before. */
   function play(exercisesAlternatives: Record<string, Exercise>) {
