@@ -181,7 +181,7 @@ test('a workout that is sent after a restart counts, for the member who did it',
   useOnboardingStore.getState().uncompleteStep('completeFirstWorkout');
   useProfileStore.setState({ workoutsDoneAllTime: 0 });
   let answer = () => {};
-  startTestServer({ CreateRecord: () => new Promise((resolve) => (answer = () => resolve(accepted()))) });
+  startTestServer({ CreateWorkoutHistory: () => new Promise((resolve) => (answer = () => resolve(accepted()))) });
   const restart = async (userId: string) => {
     await keyValueStorage.setItem('queryQueueStorage', JSON.stringify({ state: { queries: [entry(userId)] }, version: 1 }));
     await useQueryQueue.persist.rehydrate();

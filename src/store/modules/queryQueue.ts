@@ -22,6 +22,8 @@ interface QueryToQueue<Result, Variables> {
   query: GraphQLDocument<Result, Variables>;
   variables: Variables;
   options?: { tryImmediately?: boolean };
+  /** Called once it is kept on the phone: it can't be lost any more. */
+  onQueued?: () => void;
   /** Called with the result; forgotten when the app closes. */
   onSuccess?: (data: Result) => void;
 }
@@ -68,7 +70,7 @@ export const useQueryQueue = create<QueryQueueState>()(
     (set) => ({
       queries: [],
 
-      queueQuery: async <Result, Variables extends object>(query: QueryToQueue<Result, Variables>) => {
+      queueQuery: async <Result, Variables extends object>({ onQueued, ...query }: QueryToQueue<Result, Variables>) => {
         await whenLoaded(useQueryQueue);
         const userId = useProfileStore.getState().id;
         const id = createId(query.name);
@@ -81,6 +83,7 @@ export const useQueryQueue = create<QueryQueueState>()(
         const answer = query.options?.tryImmediately ? sendQueuedQuery(entry, { isReplay: false }) : undefined;
         // Saved before the answer comes: the app can be closed while it waits.
         set(({ queries }) => ({ queries: [...queries, entry] }));
+        onQueued?.();
         return (await answer) as Result | undefined;
       },
       incrementNbTries: (id) =>

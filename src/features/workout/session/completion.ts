@@ -121,9 +121,7 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
 
   /** No completion screen takes the record away when she has left meanwhile: it would be offered and counted again. */
   async function forgetRecord(startDate?: number) {
-    const keeper = new OngoingWorkoutManager();
-    if ((await keeper.get())?.startDate !== startDate || get().isStarted) return;
-    await keeper.empty();
+    if (get().isStarted || !(await OngoingWorkoutManager.forget(startDate))) return;
     if (get().isResumable) await get().startWorkoutOver();
     set({ differentWorkoutOngoing: false });
   }

@@ -86,6 +86,14 @@ export class OngoingWorkoutManager {
     await keyValueStorage.removeItem(OngoingWorkoutManager.STORAGE_KEY);
   }
 
+  /** Removes the record of a finished session. By now the device can hold that of the next one: it stays. */
+  static async forget(startDate?: number): Promise<boolean> {
+    const keeper = new OngoingWorkoutManager();
+    if ((await keeper.get())?.startDate !== startDate) return false;
+    await keeper.empty();
+    return true;
+  }
+
   private async readOnce(): Promise<void> {
     if (this.initialized) return;
     const text = await keyValueStorage.getItem(OngoingWorkoutManager.STORAGE_KEY);

@@ -12,7 +12,7 @@ import {
   type CreateWorkoutHistoryInput,
 } from '@/definitions/graphql/generated';
 import { useQueryQueue, WORKOUT_COMPLETION } from '@/store/modules/queryQueue';
-import { wait } from '@/utils/wait';
+import { waitAtMost } from '@/utils/wait';
 
 /** She waits behind a loader, perhaps in a basement: what takes longer goes on without her. */
 const SENDING_TIMEOUT = 8000;
@@ -30,8 +30,6 @@ const refreshHistories = () =>
     useInfiniteGetProfileWorkoutHistoryQuery,
   );
 
-const waitAtMost = (milliseconds: number, work: Promise<unknown>) => Promise.race([work, wait(milliseconds)]);
-
 /**
  * Ends well once the history is recorded or waits in the queue; fails when it would be lost. `onRecorded` can come
  * much later, when she is elsewhere in the app; `onQueued` comes at once, when it can't be lost any more.
@@ -41,23 +39,19 @@ export async function recordWorkout(
   onRecorded: (id: string) => void,
   onQueued?: () => void,
 ): Promise<void> {
-  const variables = { input };
-  const isWaiting = () => useQueryQueue.getState().queries.some((query) => query.variables === variables);
-  const stopWatching = useQueryQueue.subscribe(() => {
-    if (!isWaiting()) return;
-    stopWatching();
-    onQueued?.();
-  });
-  let isRecorded = false;
+  let isKept = false;
   async function send() {
     let refreshed: Promise<unknown> | undefined;
     await useQueryQueue.getState().queueQuery({
       name: WORKOUT_COMPLETION,
       query: CreateWorkoutHistoryDocument,
-      variables,
+      variables: { input },
       options: { tryImmediately: true },
+      onQueued() {
+        isKept = true;
+        onQueued?.();
+      },
       onSuccess({ createWorkoutHistory }) {
-        isRecorded = true;
         onRecorded(createWorkoutHistory.id);
         refreshed = refreshHistories();
       },
@@ -65,6 +59,5 @@ export async function recordWorkout(
     await refreshed;
   }
   await waitAtMost(SENDING_TIMEOUT, send());
-  stopWatching();
-  if (!isRecorded && !isWaiting()) throw new Error('The workout history was neither sent nor queued.');
+  if (!isKept) throw new Error('The workout history was neither sent nor queued.');
 }

@@ -2,12 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 
 import { OngoingWorkoutManager } from '../../workoutSession';
 
-/** Removes the record of a finished session. By now the device can hold the record of the next one: that stays. */
-async function forgetRecord(startDate?: number): Promise<void> {
-  const keeper = new OngoingWorkoutManager();
-  if ((await keeper.get())?.startDate === startDate) await keeper.empty();
-}
-
 /** How long the workout took, in milliseconds; undefined until it is known. A finished session leaves it in its record. */
 export function useCompletedDuration(from: 'workout' | 'history', seconds?: number): number | undefined {
   const [duration, setDuration] = useState(seconds ? seconds * 1000 : undefined);
@@ -19,7 +13,7 @@ export function useCompletedDuration(from: 'workout' | 'history', seconds?: numb
     if (from !== 'workout') return undefined;
     record.current ??= new OngoingWorkoutManager().get().catch(() => null);
     const reading = record.current;
-    const forget = () => void reading.then((read) => read && forgetRecord(read.startDate)).catch(() => undefined);
+    const forget = () => void reading.then((read) => read && OngoingWorkoutManager.forget(read.startDate)).catch(() => undefined);
     void reading.then((read) => {
       if (read?.lastTimerState) setDuration(read.lastTimerState);
       forget();
