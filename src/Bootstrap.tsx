@@ -8,6 +8,8 @@ import { useLaunchActions } from '@/bootstrap/useLaunchActions';
 import { useMixpanel } from '@/bootstrap/useMixpanel';
 import { useReplayOnboarding } from '@/bootstrap/useReplayOnboarding';
 import { useRetryOfFailures } from '@/bootstrap/useRetryOfFailures';
+import { LeftPictures } from '@/components/pictures/LeftPictures';
+import { BootstrapCoachingClient } from '@/features/coachingClient/BootstrapCoachingClient';
 import { useExploreBadges } from '@/features/explore/useExploreBadges';
 import { useInitialReminderSync } from '@/features/reminders/useSyncReminders';
 import { useABTestingStore } from '@/store/modules/abTesting';
@@ -17,19 +19,6 @@ import { useWaitingPictures } from '@/store/modules/waitingPictures';
 import { useFetchProfile } from '@/store/useFetchProfile';
 import { useGrowthbook } from '@/store/useGrowthbook';
 import { useQueryQueueConsumer } from '@/store/useQueryQueueConsumer';
-
-/** Few members are coaching clients: the others never load this. */
-function renderCoachingClient() {
-  const { BootstrapCoachingClient } =
-    require('@/features/coachingClient/BootstrapCoachingClient') as typeof import('@/features/coachingClient/BootstrapCoachingClient');
-  return <BootstrapCoachingClient />;
-}
-
-/** Most starts find nothing that waits. */
-function renderLeftPictures() {
-  const { LeftPictures } = require('@/components/pictures/LeftPictures') as typeof import('@/components/pictures/LeftPictures');
-  return <LeftPictures />;
-}
 
 /** Starts the services of the whole app. It draws nothing and lives beside the screens, so that it can navigate. */
 export function Bootstrap() {
@@ -54,8 +43,8 @@ export function Bootstrap() {
   const hasLeftPictures = useWaitingPictures(({ pictures }) => pictures.some(({ isOfThisStart }) => !isOfThisStart));
   return (
     <>
-      {isSignedIn && isCoachingClient && hasDashboard ? renderCoachingClient() : null}
-      {isSignedIn && hasLeftPictures && !isStarting ? renderLeftPictures() : null}
+      {isSignedIn && isCoachingClient && hasDashboard ? <BootstrapCoachingClient /> : null}
+      {isSignedIn && hasLeftPictures && !isStarting ? <LeftPictures /> : null}
     </>
   );
 }

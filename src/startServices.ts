@@ -30,6 +30,7 @@ function helpDevelopers(): void {
     if (!String(parts[0]).startsWith('Non-serializable values were found in the navigation state')) warn(...parts);
   };
 
+  // An import would put half the app into the first file that a browser fetches, in builds for members, too.
   addDeveloperMenuItem('🕵️ Impersonate a user', () => {
     (
       require('@/bootstrap/debugMenu/impersonateUser') as typeof import('@/bootstrap/debugMenu/impersonateUser')

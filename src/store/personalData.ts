@@ -5,7 +5,7 @@ const keepers: Forget[] = [];
 
 /**
  * Whoever keeps something of the member on the phone says here how to forget it. What lives in memory is registered
- * beside its store; what is saved by a feature that loads later, in `src/connectRooms.ts`, with a `require`.
+ * beside its store; what is saved by a feature that loads later, in `src/connectRooms.ts`.
  */
 export function onSessionEnd(forget: Forget): void {
   keepers.push(forget);

@@ -5,6 +5,7 @@ import { navigate } from '@/navigation/navigationRef';
 import { onShake } from '@/platform/shake';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { isStagingBundleID } from '@/utils/bundleId';
+import { CustomDebugMenuModal } from './CustomDebugMenuModal';
 
 /** Administrators shake the phone for their tools; so does everyone on the staging build. */
 export function useCustomDebugMenu(): void {
@@ -12,7 +13,6 @@ export function useCustomDebugMenu(): void {
   useEffect(() => {
     if (role !== UserRoles.Admin && !isStagingBundleID()) return;
     return onShake(() => {
-      const { CustomDebugMenuModal } = require('./CustomDebugMenuModal') as typeof import('./CustomDebugMenuModal');
       navigate('Modal', { ModalComponent: CustomDebugMenuModal, position: 'bottom' });
     });
   }, [role]);
