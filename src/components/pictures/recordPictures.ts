@@ -17,15 +17,12 @@ interface Sender {
   onSent?: (missing: WaitingPicture[]) => unknown;
 }
 
-/** Lists that show fetch their entries anew. */
-export const refreshFoodJournalLists = () => refresh(useInfinitePaginatedFoodJournalsQuery);
-
 /** An entry opens again once it no longer waits for its pictures. */
 async function giveUpOn(missing: WaitingPicture[]): Promise<void> {
   const giveUp = ({ userUploadId }: WaitingPicture) =>
     uploadWithRetry(() => updateUserUploadStatus({ userUploadId, status: UserUploadStatuses.Failed }));
   await Promise.allSettled(missing.map(giveUp));
-  await refreshFoodJournalLists();
+  await refresh(useInfinitePaginatedFoodJournalsQuery);
 }
 
 /** How the records that are written already get their pictures. */

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { FormProvider, useForm, useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
+import { refresh } from '@/api/queryClient';
 import { Fetched } from '@/components/fetched/Fetched';
 import { Icon } from '@/components/icons/Icon';
 import { SpinningLoader } from '@/components/loaders/SpinningLoader';
-import { refreshFoodJournalLists } from '@/components/pictures/recordPictures';
 import { columnStyles } from '@/components/screen/screenRoom';
 import colors from '@/components/theme/colors';
-import { useFoodJournalQuery } from '@/definitions/graphql/generated';
+import { useFoodJournalQuery, useInfinitePaginatedFoodJournalsQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { now } from '@/utils/clock';
@@ -35,7 +35,7 @@ export function FoodJournalForm() {
   const { isDirty } = useFormState({ control: form.control });
   useGoOnWithToday(start.date, (today) => setStart(newEntryValues(today)), isDirty || id !== '');
   const handleDeleteEntry = useDelete();
-  useEffect(() => () => void refreshFoodJournalLists(), []);
+  useEffect(() => () => void refresh(useInfinitePaginatedFoodJournalsQuery), []);
 
   const inputs = <FoodJournalFormInputs coachFeedback={entry?.coachFeedback} />;
   return (
