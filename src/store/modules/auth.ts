@@ -153,15 +153,11 @@ export const useAuthStore = create<AuthState>()(
         session.check();
         guestAnswers = useOnboardingStore.getState().onboardingMatchingAnswers;
         await storeTokens(tokens);
-        await useProfileStore.getState().fetchMember();
+        const { fetchMember, fetchRest } = useProfileStore.getState();
+        await fetchMember();
         // Her first screen comes whole where the connection is good. Nobody is kept out for the rest.
-        await waitAtMost(
-          2000,
-          useProfileStore
-            .getState()
-            .fetchRest()
-            .catch(() => undefined),
-        );
+        const rest = fetchRest().catch(() => undefined);
+        await waitAtMost(2000, rest);
         session.check();
       } catch (error) {
         // Another sign-in has taken its place: that one answers to her now.

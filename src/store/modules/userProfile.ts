@@ -8,6 +8,7 @@ import { ClientType, type SelfUserFieldsFragment } from '@/definitions/graphql/g
 import { I18n } from '@/localisation/I18n';
 import { dateText, flag, number, oneOf, orElse, orNull, readAll, text } from '@/platform/schema';
 import { captureException } from '@/utils/analytics';
+import { eachOnce } from '@/utils/eachOnce';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readSavedStore, savedAs } from '../persistence';
 import { onSessionEnd } from '../personalData';
@@ -36,9 +37,6 @@ const coachingFields = {
 /** Unknown until the first fetch. */
 const noCoaching = readAll(coachingFields);
 type CoachingProfile = typeof noCoaching;
-
-/** Of what follows from her profile: it comes, fails and is asked for again by itself. */
-type Part = (check: () => void) => Promise<unknown>;
 
 interface ProfileActions {
   fetchProfile: () => Promise<void>;
@@ -106,6 +104,9 @@ const saving = savedAs<ProfileState>({
   read: readAndMovePin,
 });
 
+/** What follows from the latest answer. After a start nobody knows what of it was missing. */
+let fetchMissing: (() => Promise<void>) | undefined;
+
 export const useProfileStore = create<ProfileState>()(
   persist(
     (set, get) => ({
@@ -121,43 +122,29 @@ export const useProfileStore = create<ProfileState>()(
         const user = await session.withLatest(async (check) => {
           const answer = await fetchProfile();
           check();
+          fetchMissing = undefined;
           set({
             ...readAll(profileFields, answer),
             ...readCoaching(answer),
             lastFetchedDate: new Date().toISOString(),
             isPartial: true,
-            fetchRest: get().fetchProfile,
           });
           await applyMember(answer, check);
           return answer;
         });
         const locale = useSettingsStore.getState().locale || I18n.defaultLocale;
-        const missing = new Set<Part>([
-          () => introduceMember(user, locale),
-          async (check) => set({ workoutsDoneAllTime: await countWorkouts(check) }),
-          bringHearts,
-          () => bringBackendUpToDate(user, locale),
+        fetchMissing = eachOnce([
+          () => session.withLatest(() => introduceMember(user, locale)),
+          () => session.withLatest(async (check) => set({ workoutsDoneAllTime: await countWorkouts(check) })),
+          () => session.withLatest(bringHearts),
+          () => session.withLatest(() => bringBackendUpToDate(user, locale)),
         ]);
-        const fetchPart = async (part: Part) => {
-          await session.withLatest(part);
-          missing.delete(part);
-        };
-        let underway: Promise<void> | undefined;
-        const fetchMissing = async () => {
-          const outcomes = await Promise.allSettled([...missing].map(fetchPart));
-          const failure = outcomes.find(({ status }) => status === 'rejected');
-          if (failure) throw (failure as PromiseRejectedResult).reason;
-          set({ isPartial: false });
-        };
-        set({
-          fetchRest: () =>
-            (underway ??= fetchMissing().finally(() => {
-              underway = undefined;
-            })),
-        });
       },
-      // After a start nobody knows what was missing.
-      fetchRest: () => get().fetchProfile(),
+      fetchRest: async () => {
+        if (!fetchMissing) return get().fetchProfile();
+        await fetchMissing();
+        set({ isPartial: false });
+      },
       fetchProfilePicture: () =>
         currentSession().withLatest(async (check) => {
           const profilePicture = await fetchUserProfilePicture();
