@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { beginWait } from '@/components/dialogs/underLoader';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
 import type { PinCodeRouteParams, RootStackParamList, RouteName } from '@/navigation/routeParams';
@@ -33,21 +34,12 @@ export function openInPlaceOfPinCode(
 export function usePinCodeVisit(params: PinCodeRouteParams) {
   const { mode, protectedRouteName, onFinishProcessCallback } = params;
   const navigation = useNavigation<PinCodeNavigation>();
-  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openToast } = useDialog();
   const [status, setStatus] = useState<PinCodeStatus>();
-
-  const underLoader = async (work: () => Promise<void>) => {
-    openLoader();
-    try {
-      await work();
-    } finally {
-      closeLoader();
-    }
-  };
 
   const findPinCode = async () => {
     if (await readPinCodeInKeychain()) return 'enter';
-    await underLoader(recoverPinCode);
+    await recoverPinCode().finally(beginWait());
     return (await readPinCodeInKeychain()) ? 'enter' : 'choose';
   };
   const load = () => void findPinCode().then(setStatus, () => setStatus('failed'));
@@ -85,10 +77,12 @@ export function usePinCodeVisit(params: PinCodeRouteParams) {
   };
 
   const onFinish = (pinCode: string) =>
-    underLoader(() => finish(pinCode)).catch((error) => {
-      captureException(error, 'pin-code');
-      openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 2000 });
-    });
+    finish(pinCode)
+      .finally(beginWait())
+      .catch((error) => {
+        captureException(error, 'pin-code');
+        openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 2000 });
+      });
 
   const skip = () => {
     const { setPinCodeEnabled, setPinCodeSuggestionAppeared } = useSettingsStore.getState();
