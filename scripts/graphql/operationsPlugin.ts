@@ -12,6 +12,7 @@ import {
   typeFromAST,
   visit,
   type ASTNode,
+  type FieldNode,
   type FragmentDefinitionNode,
   type GraphQLInputObjectType,
   type GraphQLInputType,
@@ -45,7 +46,7 @@ export const plugin: PluginFunction<OperationsPluginConfig> = (schema, documents
     ...inputsOf(operations, schema).map((type) => inputSection(type, types)),
     ...fragments.map((node) => fragmentSection(node, schema, types)),
     ...operations.map((node) => operationSection(node, schema, types, fragmentsByName)),
-    creationsSection(operations, schema),
+    creationsSection(operations, schema, fragmentsByName),
   ];
   return {
     prepend: [
@@ -143,7 +144,11 @@ function operationSection(
 }
 
 /** Operations whose field the schema marks with `@creates`. */
-function creationsSection(operations: OperationDefinitionNode[], schema: GraphQLSchema): string {
+function creationsSection(
+  operations: OperationDefinitionNode[],
+  schema: GraphQLSchema,
+  fragments: Map<string, FragmentDefinitionNode>,
+): string {
   const mark = schema.getDirective('creates');
   const fields = schema.getMutationType()?.getFields() ?? {};
   const entries = operations.flatMap(({ name, operation, selectionSet }) => {
@@ -152,13 +157,28 @@ function creationsSection(operations: OperationDefinitionNode[], schema: GraphQL
     const field = selected.name.value;
     const { astNode } = fields[field];
     const values = astNode && getDirectiveValues(mark, astNode);
-    return values ? [`  ['${name?.value}', { field: '${field}', id: '${values.id}' }],`] : [];
+    if (!values) return [];
+    if (!asksFor(String(values.id), selected, fragments)) {
+      throw new Error(`${name?.value} must ask for "${values.id}": without it the app never learns that the record exists.`);
+    }
+    return [`  ['${name?.value}', { field: '${field}', id: '${values.id}' }],`];
   });
   return [
     '/** By operation: what records something new each time it is sent. */',
     `export const creations = new Map<string | undefined, Creation>([\n${entries.join('\n')}\n]);`,
   ].join('\n');
 }
+
+const asksFor = (
+  member: string,
+  { selectionSet }: FieldNode | FragmentDefinitionNode,
+  fragments: Map<string, FragmentDefinitionNode>,
+): boolean =>
+  (selectionSet?.selections ?? []).some((node) => {
+    if (node.kind === Kind.FIELD) return node.name.value === member;
+    const fragment = node.kind === Kind.FRAGMENT_SPREAD && fragments.get(node.name.value);
+    return fragment && asksFor(member, fragment, fragments);
+  });
 
 /**
  * A line break, the heading on a line of its own, then the selection without blanks: error reports read the
