@@ -20,7 +20,10 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** What these hooks have fetched is fetched again, where it shows at once: `refresh(useUserStatsQuery)`. */
+/**
+ * What these hooks have fetched is fetched again, where it shows at once: `refresh(useUserStatsQuery)`. A hook and its
+ * paged twin, `useInfinite…`, have an answer each.
+ */
 export async function refresh(...hooks: CachedQuery[]): Promise<void> {
   await Promise.all(hooks.map(({ rootKey }) => queryClient.invalidateQueries({ queryKey: rootKey })));
 }
