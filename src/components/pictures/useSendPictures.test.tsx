@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { apiInstance } from '@/api/clients';
 import { I18n } from '@/localisation/I18n';
-import { dropWaitingPictures, keepWaitingPictures, type RecordKind, useWaitingPictures } from '@/store/modules/waitingPictures';
+import { dropWaitingPictures, dropReplacedPictures, type RecordKind, useWaitingPictures } from '@/store/modules/waitingPictures';
 import { forgetPersonalData } from '@/store/personalData';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { LeftPictures } from './LeftPictures';
@@ -71,7 +71,7 @@ test.each<[string, RecordKind]>([
 test('the message goes with the last picture that is still wanted', async () => {
   await send('measurement', 'soup', 'bread', 'fruit');
   await act(() => dropWaitingPictures(({ recordId }) => recordId === 'dinner'));
-  await act(async () => keepWaitingPictures('lunch', ['bread']));
+  await act(async () => dropReplacedPictures('lunch', ['bread']));
   sent.length = 0;
   fireEvent.press(message()!);
   await settle();

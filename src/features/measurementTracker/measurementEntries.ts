@@ -8,7 +8,7 @@ import {
   type MeasurementHistoryFieldsFragment,
   type UpdateMeasurementHistoryInput,
 } from '@/definitions/graphql/generated';
-import { keepWaitingPictures } from '@/store/modules/waitingPictures';
+import { dropReplacedPictures } from '@/store/modules/waitingPictures';
 import { convertUTCToLocal } from '@/utils/date';
 
 /**
@@ -26,7 +26,7 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput, o
 export async function updateMeasurementHistory(input: UpdateMeasurementHistoryInput) {
   const answer = await requestGraphQL(UpdateMeasurementHistoryDocument, { input });
   const { id, pictures } = answer.updateMeasurementHistory;
-  keepWaitingPictures(
+  dropReplacedPictures(
     id,
     pictures.map(({ picture }) => picture.id),
   );

@@ -88,7 +88,7 @@ export async function dropWaitingPictures(isMeant: (picture: Place & { kind: Rec
 }
 
 /** An entry was saved with these places: pictures for its earlier ones were removed or replaced. */
-export const keepWaitingPictures = (record: string, places: string[]) =>
+export const dropReplacedPictures = (record: string, places: string[]) =>
   void dropWaitingPictures(({ recordId, userUploadId }) => recordId === record && !places.includes(userUploadId));
 
 /** What the app was closed with, once. */

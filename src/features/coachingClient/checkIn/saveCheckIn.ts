@@ -8,7 +8,7 @@ import {
 } from '@/features/measurementTracker/measurementEntries';
 import { measurementPoses } from '@/features/measurementTracker/measurementPoses';
 import type { PictureSlots } from '@/features/measurementTracker/useSendMeasurementPictures';
-import { keepWaitingPictures, type WaitingPicture } from '@/store/modules/waitingPictures';
+import { dropReplacedPictures, type WaitingPicture } from '@/store/modules/waitingPictures';
 import { onSessionEnd } from '@/store/personalData';
 import { convertToUTC } from '@/utils/date';
 import { toDayKey } from '../healthWindows';
@@ -132,7 +132,7 @@ async function save(date: Date, typed: Entered, senders: Senders): Promise<void>
   tried.delete(day);
   const { water } = toSurvey(entered, date);
   if (water != null) useCoachingClient.getState().setSavedWater(date, water);
-  keepWaitingPictures(
+  dropReplacedPictures(
     saved.id,
     (saved.pictures ?? []).flatMap(({ upload }) => upload?.id ?? []),
   );

@@ -9,7 +9,7 @@ import {
   type FoodJournalFieldsFragment,
   type UpdateFoodJournalInput,
 } from '@/definitions/graphql/generated';
-import { dropWaitingPictures, keepWaitingPictures } from '@/store/modules/waitingPictures';
+import { dropWaitingPictures, dropReplacedPictures } from '@/store/modules/waitingPictures';
 
 /** The backend keeps `date` as her clock read it, written as if in UTC. */
 export type FoodJournal = FoodJournalFieldsFragment;
@@ -21,7 +21,7 @@ export async function updateFoodJournal(changes: UpdateFoodJournalInput): Promis
   const { updateFoodJournal: saved } = await requestGraphQL(UpdateFoodJournalDocument, {
     updateFoodJournalFoodJournal: changes,
   });
-  keepWaitingPictures(
+  dropReplacedPictures(
     saved.id,
     saved.pictures.map(({ picture }) => picture.id),
   );
