@@ -27,8 +27,13 @@ interface Manifest {
   application: { $: Record<string, string> }[];
 }
 
+interface Projects {
+  android: { manifest: { manifest: Manifest }; gradleProperties: { key?: string; value: string }[] };
+  ios: { infoPlist: Record<string, unknown> };
+}
+
 /** What a build would write into the phones' projects. */
-function readProjects(): { android: { manifest: { manifest: Manifest } }; ios: { infoPlist: Record<string, unknown> } } {
+function readProjects(): Projects {
   const expo = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', APP_ENVIRONMENT: 'release' };
   const text = execFileSync(process.execPath, expo, { env, encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] });
@@ -68,4 +73,10 @@ test('iOS asks with reasons of our own, in both languages', () => {
   const asked = Object.entries(projects.ios.infoPlist).filter(([name]) => name.endsWith('UsageDescription'));
   expect(Object.fromEntries(asked)).toEqual(english.ios);
   expect(Object.keys(chinese.ios)).toEqual(Object.keys(english.ios));
+});
+
+test('a push message that brings back an app which Android had ended is heard: no package puts its start off', () => {
+  const expected = { key: 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', value: 'false' };
+  expect(projects.android.gradleProperties).toContainEqual(expect.objectContaining(expected));
+  expect(readFileSync('node_modules/expo-updates/android/build.gradle', 'utf8')).toContain(expected.key);
 });

@@ -1,4 +1,4 @@
-const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+const { CodeGenerator, withGradleProperties, withMainActivity } = require('expo/config-plugins');
 
 /**
  * Android ends an app that rests in the background. When she returns to it, the app begins with the link or the message
@@ -24,11 +24,23 @@ const CHANGES = [
   },
 ];
 
-module.exports = (config) =>
+/**
+ * expo-updates puts the app's start off until it is ready, in builds for members only. What Android hands over meanwhile
+ * reaches no package: a pressed push message would open the app without its page.
+ */
+const START_AT_ONCE = { type: 'property', key: 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', value: 'false' };
+
+const withOwnActivity = (config) =>
   withMainActivity(config, (withActivity) => {
     for (const change of CHANGES) {
       const { contents: src } = withActivity.modResults;
       withActivity.modResults.contents = CodeGenerator.mergeContents({ src, comment: '//', ...change }).contents;
     }
     return withActivity;
+  });
+
+module.exports = (config) =>
+  withGradleProperties(withOwnActivity(config), (withProperties) => {
+    withProperties.modResults = withProperties.modResults.filter(({ key }) => key !== START_AT_ONCE.key).concat(START_AT_ONCE);
+    return withProperties;
   });
