@@ -1,8 +1,13 @@
-import { createAudioPlayer, preload } from 'expo-audio';
+import { clearPreloadedSource, createAudioPlayer, preload } from 'expo-audio';
 
 import { audio } from './audio';
 
-jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), preload: jest.fn(), setAudioModeAsync: jest.fn() }));
+jest.mock('expo-audio', () => ({
+  clearPreloadedSource: jest.fn(async () => undefined),
+  createAudioPlayer: jest.fn(),
+  preload: jest.fn(),
+  setAudioModeAsync: jest.fn(),
+}));
 
 /** What the phone's player was told; as the real one, it throws once it is released. */
 let calls: string[];
@@ -78,6 +83,8 @@ test('of several files the latest is heard, whichever comes last', async () => {
   await arrive('lunge');
   load();
   expect(calls).toEqual(['replace {"uri":"plank"}', 'play']);
+  // No download stays in memory, wanted or not.
+  expect(jest.mocked(clearPreloadedSource).mock.calls.flat()).toEqual(['squat', 'plank', 'lunge'].map(cue));
 
   sound.replace(null);
   calls = [];

@@ -1,4 +1,5 @@
 import {
+  clearPreloadedSource,
   createAudioPlayer,
   preload,
   setAudioModeAsync,
@@ -124,8 +125,16 @@ class PhoneSound implements SoundPlayer {
       this.system?.replace(source);
     };
     // What came with the app needs no download.
-    if (this.shouldDownloadFirst && typeof source === 'object') preload(source).then(take, take);
-    else take();
+    if (!this.shouldDownloadFirst || typeof source !== 'object') {
+      take();
+      return;
+    }
+    const finish = () => {
+      take();
+      // The package would keep every download, and on iOS a player with it, as long as the app runs.
+      clearPreloadedSource(source).catch(() => undefined);
+    };
+    preload(source).then(finish, finish);
   }
   onStatus(listener: (status: SoundStatus) => void) {
     this.listeners.add(listener);
