@@ -15,7 +15,7 @@ class CapturablePicturesModule : Module() {
 
     OnActivityEntersForeground {
       val activity = appContext.currentActivity ?: return@OnActivityEntersForeground
-      // Only there Glide answers the one that expo-image asks.
+      // Asked as expo-image asks, on the same thread: the answer is the one that loads its pictures.
       activity.runOnUiThread { Glide.with(activity).applyDefaultRequestOptions(RequestOptions().disallowHardwareConfig()) }
     }
   }
