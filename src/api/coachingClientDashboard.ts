@@ -13,6 +13,7 @@ import { now } from '@/utils/clock';
 import { convertToUTC } from '@/utils/date';
 import { requestGraphQL } from './graphql';
 import { currentSession, type MemberSession } from './memberSession';
+import { writesInTurn } from './writesInTurn';
 
 // These send dates as they are given: the backend takes a member's day from `convertToUTC`.
 
@@ -34,6 +35,9 @@ export async function getHealthMetricsAndGoals(variables: GetUserHealthMetricsQu
 export async function upsertUserHealthMetrics(input: UpsertUserHealthMetricsDTO | UpsertUserHealthMetricsDTO[]) {
   await requestGraphQL(UpsertUserHealthMetricsDocument, { input: [input].flat() });
 }
+
+/** For what she tells of a day, from the look at what is known to the write: two at once would undo each other. */
+export const writeDay = writesInTurn();
 
 type DayOfHealthMetrics = Omit<UpsertUserHealthMetricsDTO, 'date'> & { date: Date };
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { upsertUserHealthMetrics } from '@/api/coachingClientDashboard';
+import { writeDay, upsertUserHealthMetrics } from '@/api/coachingClientDashboard';
 import { currentSession } from '@/api/memberSession';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { I18n } from '@/localisation/I18n';
@@ -45,9 +45,12 @@ export function useUpdateWaterIntake() {
     if (withFullSizeLoader) openLoader();
     const session = currentSession();
     try {
-      const water = await getTotal(value, date);
-      session.check();
-      await session.sendChange(() => upsertUserHealthMetrics({ date: convertToUTC(date), water }));
+      const water = await writeDay(async () => {
+        const total = await getTotal(value, date);
+        session.check();
+        await session.sendChange(() => upsertUserHealthMetrics({ date: convertToUTC(date), water: total }));
+        return total;
+      });
       session.check();
       unanswered.current = undefined;
       useCoachingClient.getState().setSavedWater(date, water);
