@@ -111,7 +111,13 @@ export const isAnyMeasurementFieldFilled = (values: CheckInFormValues): boolean 
   Boolean(values.weight || values.waistline || values.isPeriod || values.measurementNote) ||
   Object.values(values.measurementPictures).some(Boolean);
 
-const measurementFields = ['weight', 'waistline', 'isPeriod', 'measurementNote', 'measurementPictures'] as const;
+export const measurementFields: (keyof CheckInFormValues)[] = [
+  'weight',
+  'waistline',
+  'isPeriod',
+  'measurementNote',
+  'measurementPictures',
+];
 
 export const isMeasurementChanged = (values: CheckInFormValues, starting: CheckInFormValues): boolean =>
   measurementFields.some((field) => JSON.stringify(values[field]) !== JSON.stringify(starting[field]));
