@@ -28,11 +28,15 @@ for (const [timezoneId, now] of [
 
     test('a first entry late in the evening stays on its day; back asks before it drops a change', async ({ page, backend }) => {
       const dev = devClient(backend.url);
-      await page.clock.install({ time: new Date(now) });
+      await page.clock.install({ time: Date.parse(now) - 86_400_000 });
       const { accessToken } = await signIn(page, backend.url, 'week@veza.test');
       const inPounds = 'mutation UpdateSelfUser { updateSelfUser(input: { settings: { measurementUnits: IMPERIAL } }) { id } }';
       await ask(backend.url, inPounds, {}, accessToken);
       await openEditor(page);
+      // Left open since yesterday.
+      await device.leave(page);
+      await page.clock.setSystemTime(new Date(now));
+      await device.comeBack(page);
 
       await save(page).click();
       await expect(page.getByText('Please input either your weight or waistline')).toBeVisible();

@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 
+import { useGoOnWithToday } from '@/features/coachingClient/useGoOnWithToday';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
@@ -40,9 +41,16 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const isNew = !params?.measurementHistory;
   const [entry, setEntry] = useState(params?.measurementHistory);
   const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
-  const [newValues] = useState(() => getStartingValues(undefined, unitSystem, params?.date));
+  const [newValues, setNewValues] = useState(() => getStartingValues(undefined, unitSystem, params?.date));
   const starting = entry ? getStartingValues(entry, unitSystem) : newValues;
   const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });
+  const { isDirty } = useFormState({ control: methods.control });
+  const beginWith = (today: Date) => {
+    const values = getStartingValues(undefined, unitSystem, today);
+    setNewValues(values);
+    methods.reset(values);
+  };
+  useGoOnWithToday(newValues.date, beginWith, isDirty || !isNew);
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
   const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved, isAsShown) => {
