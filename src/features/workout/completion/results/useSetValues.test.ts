@@ -2,12 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { startTestServer } from '@/api/testServer';
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { logEvent } from '@/utils/analytics';
 import { useWorkoutStore } from '../../workoutSession';
 import { useSetValues } from './useSetValues';
 
 const mockCloseModal = jest.fn();
-const mockDialog = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const mockDialog = { openToast: jest.fn() };
 jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialog }));
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
@@ -43,6 +44,7 @@ async function correct(answers: Parameters<typeof startTestServer>[0], weight = 
 
 beforeEach(() => {
   jest.clearAllMocks();
+  useInterfaceStore.setState({ flashToasts: [] });
   useWorkoutStore.setState({ workoutHistoryId: 'history' });
 });
 
@@ -58,6 +60,35 @@ test('a correction reaches the history of the same slot, then the page', async (
   expect(requests[1].variables).toEqual({ input: { exerciseHistoryId: 'mine', setHistories } });
   expect(onChange).toHaveBeenCalledWith(setHistories);
   expect(mockCloseModal).toHaveBeenCalled();
+});
+
+test('a second correction waits for the first, and the form stays open for whoever has sent the loader away', async () => {
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => (answer = resolve));
+  const requests = startTestServer({
+    GetExerciseHistoriesIds: recorded('a.0'),
+    UpdateSetHistories: () => slow.then(() => ({ data: { updateSetHistories: [] } })),
+  });
+  const onChange = jest.fn();
+  const { result } = renderHook(() => useSetValues(squat, onChange));
+  const save = (weight: string) => result.current.handleChangeSetValues([{ weight, scored: '8' }]);
+  await act(async () => {
+    const first = save('20');
+    useInterfaceStore.getState().dismissLoader();
+    const second = save('12');
+    setTimeout(answer, 20);
+    await first;
+    expect(mockCloseModal).not.toHaveBeenCalled();
+    await second;
+  });
+  expect(mockCloseModal).toHaveBeenCalledTimes(1);
+  expect(onChange.mock.calls.map(([[{ weight }]]) => weight)).toEqual([20, 12]);
+  expect(requests.map(({ operation }) => operation)).toEqual([
+    'GetExerciseHistoriesIds',
+    'UpdateSetHistories',
+    'GetExerciseHistoriesIds',
+    'UpdateSetHistories',
+  ]);
 });
 
 test('a weight that nobody lifts is told and not sent', async () => {
@@ -76,8 +107,8 @@ test.each<[string, Parameters<typeof correct>[0]]>([
   expect(onChange).not.toHaveBeenCalled();
   expect(mockCloseModal).not.toHaveBeenCalled();
   expect(logEvent).not.toHaveBeenCalled();
-  expect(mockDialog.openToast).toHaveBeenCalledWith(
-    expect.objectContaining({ toastProps: expect.objectContaining({ type: 'warning' }) }),
-  );
-  expect(mockDialog.closeLoader).toHaveBeenCalled();
+  expect(useInterfaceStore.getState()).toMatchObject({
+    flashToasts: [{ toastProps: { type: 'warning' } }],
+    displayLoader: false,
+  });
 });
