@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { startTestServer } from '@/api/testServer';
+import { useProgressPictureDate } from './useProgressPictureDate';
+
+const mockOpenModal = jest.fn();
+jest.mock('@/components/pickers/DatePickerModal', () => ({}));
+jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: mockOpenModal }) }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: jest.fn() }) }));
+
+test('of two dates the one that she chose last holds, however slow the first is', async () => {
+  const arrived: string[] = [];
+  startTestServer({
+    ChangeProgressPictureDate: async ({ variables }) => {
+      const { date } = variables?.changeProgressPictureDateType as { date: string };
+      if (date.includes('-02T')) await new Promise((resolve) => setTimeout(resolve, 50));
+      arrived.push(date.slice(0, 10));
+      return { data: { changeProgressPictureDate: { success: true } } };
+    },
+  });
+  const picture = { image: { id: 'front', date: '2026-03-01T12:00:00Z' }, type: 'pictures' as const };
+  const { result } = renderHook(() => useProgressPictureDate(picture));
+  const choose = (day: number) => {
+    result.current.onPressEdit();
+    mockOpenModal.mock.lastCall[0].modalProps.onChange(undefined, new Date(2026, 2, day, 12));
+  };
+  await act(async () => {
+    choose(2);
+    choose(3);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  });
+  expect(arrived).toEqual(['2026-03-02', '2026-03-03']);
+  expect(result.current.date).toContain('2026-03-03');
+});
