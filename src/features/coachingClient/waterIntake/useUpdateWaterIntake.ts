@@ -56,7 +56,9 @@ export function useUpdateWaterIntake() {
       useCoachingClient.getState().setSavedWater(date, water);
       onSuccess?.();
     } catch (error) {
-      openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
+      if (session.isCurrent) {
+        openToast({ toastProps: { message: I18n.t('app.fetchError'), type: 'warning' }, toastDuration: 5000 });
+      }
       onFail?.(error);
       captureException(error, 'update-water-intake');
     }
