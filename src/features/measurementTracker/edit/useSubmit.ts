@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { isGone } from '@/api/gone';
 import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
 import { refreshOwnPictures } from '@/api/ProgressPictures';
 import { useDialog } from '@/components/dialogs/useDialog';
@@ -53,6 +54,13 @@ export function useSubmit(
     return saveNew({ ...write(values, measured), pictures });
   };
 
+  /** One that was deleted on another device comes back with what she sees. */
+  const change = (id: string, values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) =>
+    update(id, values, measured).catch((error: unknown) => {
+      if (isGone(error)) return create(values, measured);
+      throw error;
+    });
+
   const refuse = (message: string) => {
     openToast({ toastProps: { type: 'error', message }, toastDuration: 5000 });
     return false;
@@ -61,7 +69,7 @@ export function useSubmit(
   const save = async (values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) => {
     openLoader();
     try {
-      const saved = await (entry ? update(entry.id, values, measured) : create(values, measured));
+      const saved = await (entry ? change(entry.id, values, measured) : create(values, measured));
       const shown = sendPictures(saved, values.pictures ?? []);
       // She can send the loader away and write on: that is still hers to save.
       const isAsShown = JSON.stringify(form.getValues()) === JSON.stringify(values);
