@@ -64,8 +64,8 @@ test('a client’s day: food and steps from the phone, water by touch, and the b
   await expect(water).toContainText(`${before + 1000} ml`, settled);
 
   // Quick taps add up.
-  await page.getByText('250 ML').click();
-  await page.getByText('500 ML').click();
+  await page.getByText('250 ML', { exact: true }).click();
+  await page.getByText('500 ML', { exact: true }).click();
   await expect(water).toContainText(`${before + 1750} ml`, settled);
 
   const readMetrics = async () => {
