@@ -34,6 +34,18 @@ test('what she has waited for leads on; what she has left ends unseen, also unde
   expect(state().displayLoader).toBe(false);
 });
 
+test('nothing that ends meanwhile frees her before the wait is over', async () => {
+  const [work, other] = [begin(), begin()];
+  // What was saved before, or a token that has been renewed.
+  state().closeLoader();
+  other.fail();
+  await other.end;
+  expect(state().displayLoader).toBe(true);
+  work.finish();
+  await work.end;
+  expect(state().displayLoader).toBe(false);
+});
+
 test.each([
   ['waited for', false, undefined, 1],
   ['left', true, undefined, 0],
