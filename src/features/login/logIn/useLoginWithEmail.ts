@@ -62,7 +62,7 @@ export function useLoginWithEmail() {
   async function answerRefusedPassword(email: string) {
     if (!shouldOfferMagicLink(email)) return showCredentialsError();
     await requestMagicLoginFromEmail(email, true);
-    openModal({ ModalComponent: MagicLinkLoginModal, position: 'bottom', blurOverlay: true });
+    return () => openModal({ ModalComponent: MagicLinkLoginModal, position: 'bottom', blurOverlay: true });
   }
 
   function logIn({ email, password }: Credentials) {
@@ -71,8 +71,8 @@ export function useLoginWithEmail() {
       const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
       if (!genericError && !wrongCredentials) return void logEvent('login_success');
       void logEvent('login_failure');
-      if (genericError) await answerRefusedPassword(email).catch(showCredentialsError);
-      else if (!correctLoginMethod) showToast('error', I18n.t('app.authError'));
+      if (genericError) return answerRefusedPassword(email).catch(showCredentialsError);
+      if (!correctLoginMethod) showToast('error', I18n.t('app.authError'));
       else {
         const method = I18n.t(`app.loginMethods.${correctLoginMethod}`);
         showToast('info', I18n.t('app.wrongCredentials', { method }));

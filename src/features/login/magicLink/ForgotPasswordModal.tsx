@@ -28,8 +28,10 @@ export function ForgotPasswordModal({ email }: { email: string }) {
       const answer = await requestGraphQL(RequestUserPasswordResetDocument, { email: address });
       if (!answer) return showFetchError();
       void logEvent('forgot_password_email_send', { destinationEmail: address });
-      closeModal();
-      openModal({ ModalComponent: ForgotPasswordConfirmationModal, position: 'center' });
+      return () => {
+        closeModal();
+        openModal({ ModalComponent: ForgotPasswordConfirmationModal, position: 'center' });
+      };
     });
 
   const submit = () =>
