@@ -64,7 +64,8 @@ test('the first week of a new member: each popup once, one at a time, also after
   await expect(page.getByText('All First Steps Completed')).toBeVisible();
   expect(await inFront(page)).toBe(1);
   await page.getByRole('button', { name: /see what/i }).click();
-  await page.getByText('Got it').click();
+  // Some tap twice: that opens nothing of what the tour has covered.
+  await page.getByText('Got it').dblclick();
   await expectQuiet(page);
 
   for (const item of others) await record(item);

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { commonStyles } from '../theme/styles/commonStyles';
 
 /** Longer than a double tap. */
-const ARRIVAL_MS = 350;
+export const ARRIVAL_MS = 350;
 
 /**
  * Keeps the second press of a double tap from whatever comes in the place of the first. It stands above what is new, and

@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { scaleIntoView } from '@/components/animations/intoView';
 import { DarknessAround } from '@/components/decoration/DarknessAround';
+import { ARRIVAL_MS } from '@/components/screen/ArrivalShield';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -57,8 +58,19 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
     return () => clearTimeout(attempt);
   }, [isDue, isFocused, windowWidth, windowHeight]);
 
+  // Its empty window stays for a moment: the second press of a double tap opens nothing of what the tour has covered.
+  const [isLeaving, setIsLeaving] = useState(false);
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const end = setTimeout(() => {
+      setPlace(null);
+      setIsLeaving(false);
+    }, ARRIVAL_MS);
+    return () => clearTimeout(end);
+  }, [isLeaving]);
   const stop = () => {
-    setPlace(null);
+    if (isLeaving) return;
+    setIsLeaving(true);
     onStop();
   };
   return (
@@ -67,9 +79,9 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
         {children}
       </View>
       {/* What comes over the home screen goes first; the tour waits behind it. */}
-      {place && isDue && isFocused ? (
+      {place && (isDue || isLeaving) && isFocused ? (
         <Modal accessibilityLabel={getSender()} transparent statusBarTranslucent navigationBarTranslucent onRequestClose={stop}>
-          <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>
+          {isLeaving ? null : <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>}
         </Modal>
       ) : null}
     </>
