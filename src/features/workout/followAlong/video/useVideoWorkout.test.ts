@@ -17,9 +17,17 @@ const mockWorkout = {
 };
 const mockDialogs = { openLoader: jest.fn(), closeLoader: jest.fn() };
 let mockProgression: object | undefined;
+let mockReturn: (() => void) | undefined;
+let inFront = 'class';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: jest.fn() }),
+  useNavigation: () => ({
+    dispatch: jest.fn(),
+    addListener: (_event: string, listener: () => void) => {
+      mockReturn = listener;
+      return () => undefined;
+    },
+  }),
   useRoute: () => ({ params: { workout: mockWorkout, progressionParams: mockProgression } }),
 }));
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialogs }));
@@ -32,9 +40,12 @@ beforeEach(() => {
   jest.clearAllMocks();
   opened = undefined;
   mockProgression = undefined;
+  inFront = 'class';
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: inFront, name: 'VideoWorkout' }) as never);
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     opened = (action as { payload: { routes: [typeof opened] } }).payload.routes[0];
+    inFront = 'completion page';
   });
   jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({ routes: opened ? [opened] : [] }) as never);
   useAuthStore.setState({ connected: true });
@@ -65,6 +76,22 @@ test('whoever completes first counts: one history, in whole seconds, at its plac
   expect(useWorkoutStore.getState().workoutHistoryId).toBe('new');
   expect(useProfileStore.getState().workoutsDoneAllTime).toBe(5);
   expect(mockDialogs.closeLoader).toHaveBeenCalledTimes(1);
+});
+
+test('over the next workout, where a link has led her meanwhile, nothing opens: the page waits for her return', async () => {
+  startTestServer({
+    CreateWorkoutHistory: () => {
+      inFront = 'next workout';
+      return recorded('of the class')();
+    },
+  });
+  const { current } = startClass();
+  await act(() => current.completeWorkout({ duration: 500, percentage: 100 }));
+  expect(opened).toBeUndefined();
+  expect(useWorkoutStore.getState().workoutHistoryId).toBeNull();
+  mockReturn?.();
+  expect(opened?.name).toBe('VideoWorkoutCompletion');
+  expect(useWorkoutStore.getState().workoutHistoryId).toBe('of the class');
 });
 
 test.each([

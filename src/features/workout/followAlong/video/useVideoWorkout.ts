@@ -76,32 +76,42 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
     // The completion page finds its history there: an earlier workout's would take this one's survey.
     // A workout that the class has covered can be resumed.
     useWorkoutStore.getState().putAside();
-    let isHere = true;
+    const place = navigationRef.getCurrentRoute()?.key;
+    // She can send the loader away, and a link can lead her into the next workout meanwhile.
+    const isHere = () => navigationRef.getCurrentRoute()?.key === place;
+    let historyId: string | null = null;
     try {
       await beforehand?.();
       void logEvent('complete_video_workout', { mode, workoutId, userWorkoutDuration: seconds });
       await recordWorkout(input, (workoutHistoryId) => {
-        // Sent much later, it must not name its history to another workout's page.
-        if (isHere || isCompletionPageOpen(completionSummary)) useWorkoutStore.setState({ workoutHistoryId });
+        historyId = workoutHistoryId;
+        // Sent late, it must not name its history to another workout's page.
+        if (isHere() || isCompletionPageOpen(completionSummary)) useWorkoutStore.setState({ workoutHistoryId });
       });
     } catch (error) {
       captureException(error, 'complete-video-workout');
     }
-    isHere = false;
     closeLoader();
-    reset([
-      {
-        name: 'VideoWorkoutCompletion',
-        params: {
-          completionSummary,
-          workoutType: workout.type,
-          from: 'workout',
-          closedNavigationState,
-          programTitle,
-          isChallengeWorkout: getIsChallengeWorkout(workout),
-        },
-      },
-    ]);
+    const params = {
+      completionSummary,
+      workoutType: workout.type,
+      from: 'workout',
+      closedNavigationState,
+      programTitle,
+      isChallengeWorkout: getIsChallengeWorkout(workout),
+    } as const;
+    const openCompletionPage = () => reset([{ name: 'VideoWorkoutCompletion', params }]);
+    if (isHere()) {
+      openCompletionPage();
+      return;
+    }
+    // It waits for her in the class.
+    const stopWaiting = navigation.addListener('focus', () => {
+      stopWaiting();
+      useWorkoutStore.getState().putAside();
+      useWorkoutStore.setState({ workoutHistoryId: historyId });
+      openCompletionPage();
+    });
   };
 
   const quitWorkout = () => {
