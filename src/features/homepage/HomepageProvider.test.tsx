@@ -5,13 +5,13 @@ import { HomepageProvider } from './HomepageProvider';
 import type { HomepageVariables } from './popups/useHomepageVariables';
 
 /** The popup in front covers the home screen. */
-const mockScreen = { opened: [] as string[], isCovered: false, isFocused: true };
+const mockScreen = { opened: [] as string[], isCovered: false, isFocused: true, shown: 'Homepage' };
 let mockHome: Partial<HomepageVariables>;
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.isFocused }));
 jest.mock('@/components/header/usePageFocus', () => ({ usePageFocus: () => undefined }));
 jest.mock('@/navigation/navigationRef', () => ({
-  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockScreen.isCovered ? 'Modal' : 'Homepage' }) },
+  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockScreen.isCovered ? 'Modal' : mockScreen.shown }) },
 }));
 jest.mock('./popups/useHomepageVariables', () => ({ useHomepageVariables: () => mockHome }));
 jest.mock('./popups/homepagePopups', () => ({
@@ -62,4 +62,13 @@ test('one popup at a time: the next one waits until it is closed', async () => {
   mockScreen.isFocused = true;
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
   expect(mockScreen.opened.at(-1)).toBe('programCompletion');
+
+  // A coaching client comes back to the app in the middle of a workout: her first check-in can wait, too.
+  Object.assign(mockScreen, { isCovered: false, isFocused: false, shown: 'Workout' });
+  mockHome = { ...mockHome, isProgramCompleted: false, displayProgramStartedModal: true };
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened.at(-1)).toBe('programCompletion');
+  mockScreen.shown = 'Explore';
+  await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
+  expect(mockScreen.opened.at(-1)).toBe('programStarted');
 });

@@ -23,6 +23,10 @@ let toldNews = '';
 /** A popup that was just asked for can be in front before the home screen knows that it isn't. */
 const isPopupInFront = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'Modal';
 
+/** She trains, or is about to: she has left the app for a moment, or a link has led her there. */
+const isWorkoutInFront = () =>
+  navigationRef.isReady() && ['Workout', 'VideoWorkout'].includes(navigationRef.getCurrentRoute()?.name ?? '');
+
 /**
  * Opens what the home screen has to tell, one thing at a time, and shares what its sections need to know. It asks whenever
  * the screen comes into view or something changes there: `nextPopup.ts` holds the order, `homepagePopups.ts` how each
@@ -87,6 +91,7 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
   const decide = useEffectEvent(() => {
     if (isFocused && !isPopupInFront()) introduce();
     if (news === toldNews || isPopupInFront()) return;
+    if (isWorkoutInFront()) return;
     // A link can have led her into the next workout before the last one counted.
     if (!isFocused && (isWeekCompleted || isProgramCompleted)) return;
     toldNews = news;
