@@ -22,8 +22,8 @@ function useSelectionModal() {
   const { selectedItems, toggleSelectMode, handleDeleteEntries, handleDeleteAllEntries } = useMeasurementTrackerEntries();
   const isFirstPress = useFirstOfBurst();
 
-  /** The deletion tells of its failures itself: select mode ends either way. */
-  const finish = (deletion: () => Promise<void>) => void underLoader(() => deletion().then(toggleSelectMode));
+  /** The deletion tells of its failures itself: select mode ends either way, unless she has gone on without waiting. */
+  const finish = (deletion: () => Promise<void>) => void underLoader(() => deletion().then(() => toggleSelectMode));
 
   return {
     handleCancel: () => isFirstPress() && toggleSelectMode(),
