@@ -1,9 +1,10 @@
-import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { Icon } from '../icons/Icon';
 import { AndroidBackHandler } from '../modals/AndroidBackHandler';
+import { OverlayWindow } from '../modals/OverlayWindow';
 import { Backdrop } from '../press/Backdrop';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
@@ -17,17 +18,22 @@ export interface Anchor {
   height: number;
 }
 
-interface Props {
+interface MenuProps {
   anchor: Anchor;
   options: string[];
-  /** What it is about, for screen readers. */
-  accessibilityLabel?: string;
   /** The one that holds now is marked. */
   selectedIndex?: number;
   /** For a few characters each. */
   compact?: boolean;
   onChoose: (index: number) => void;
   onDismiss: () => void;
+}
+
+interface Props extends Omit<MenuProps, 'anchor'> {
+  /** The menu is open where there is one. */
+  anchor?: Anchor;
+  /** What it is about, for screen readers. */
+  accessibilityLabel?: string;
 }
 
 const SIZES = { full: { row: 50, width: 250 }, compact: { row: 44, width: 140 } };
@@ -37,7 +43,18 @@ const MARGIN = 12;
 const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
 
 /** A short menu below its anchor, or above it where the screen ends; over an anchor that fills the screen. */
-export function DropDownMenu({ anchor, options, accessibilityLabel, selectedIndex, compact, onChoose, onDismiss }: Props) {
+export const DropDownMenu = ({ anchor, accessibilityLabel, ...menu }: Props) => (
+  <OverlayWindow
+    accessibilityLabel={accessibilityLabel}
+    isOpen={anchor !== undefined}
+    supportedOrientations={['portrait', 'landscape']}
+    onRequestClose={menu.onDismiss}
+  >
+    {anchor && <Menu anchor={anchor} {...menu} />}
+  </OverlayWindow>
+);
+
+function Menu({ anchor, options, selectedIndex, compact, onChoose, onDismiss }: MenuProps) {
   const screen = useWindowDimensions();
   const { row, width } = SIZES[compact ? 'compact' : 'full'];
   const wanted = options.length * row + 2 * PADDING;
@@ -60,15 +77,7 @@ export function DropDownMenu({ anchor, options, accessibilityLabel, selectedInde
 
   const hasChoice = selectedIndex !== undefined;
   return (
-    <Modal
-      accessibilityLabel={accessibilityLabel}
-      transparent
-      visible
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onDismiss}
-    >
+    <>
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
       <Backdrop testID="menu-overlay" onPress={onDismiss} />
       <Animated.View role={hasChoice ? 'radiogroup' : 'menu'} style={[styles.menu, place, unfold]}>
@@ -90,7 +99,7 @@ export function DropDownMenu({ anchor, options, accessibilityLabel, selectedInde
           ))}
         </ScrollView>
       </Animated.View>
-    </Modal>
+    </>
   );
 }
 

@@ -63,19 +63,17 @@ export function NativeSelectionMenu({
           {children}
         </View>
       </Pressable>
-      {anchor ? (
-        <DropDownMenu
-          anchor={anchor}
-          accessibilityLabel={accessibilityLabel}
-          options={options.slice(1)}
-          selectedIndex={selectedIndex}
-          onChoose={(index) => {
-            onPress(options[index + 1], index);
-            setAnchor(undefined);
-          }}
-          onDismiss={() => setAnchor(undefined)}
-        />
-      ) : null}
+      <DropDownMenu
+        anchor={anchor}
+        accessibilityLabel={accessibilityLabel}
+        options={options.slice(1)}
+        selectedIndex={selectedIndex}
+        onChoose={(index) => {
+          onPress(options[index + 1], index);
+          setAnchor(undefined);
+        }}
+        onDismiss={() => setAnchor(undefined)}
+      />
     </>
   );
 }

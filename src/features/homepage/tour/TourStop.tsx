@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { scaleIntoView } from '@/components/animations/intoView';
 import { DarknessAround } from '@/components/decoration/DarknessAround';
-import { ARRIVAL_MS } from '@/components/screen/ArrivalShield';
+import { OverlayWindow } from '@/components/modals/OverlayWindow';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -58,19 +58,8 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
     return () => clearTimeout(attempt);
   }, [isDue, isFocused, windowWidth, windowHeight]);
 
-  // Its empty window stays for a moment: the second press of a double tap opens nothing of what the tour has covered.
-  const [isLeaving, setIsLeaving] = useState(false);
-  useEffect(() => {
-    if (!isLeaving) return undefined;
-    const end = setTimeout(() => {
-      setPlace(null);
-      setIsLeaving(false);
-    }, ARRIVAL_MS);
-    return () => clearTimeout(end);
-  }, [isLeaving]);
   const stop = () => {
-    if (isLeaving) return;
-    setIsLeaving(true);
+    setPlace(null);
     onStop();
   };
   return (
@@ -79,11 +68,9 @@ export function TourStop({ isDue, onStop, renderTooltip, children }: Props) {
         {children}
       </View>
       {/* What comes over the home screen goes first; the tour waits behind it. */}
-      {place && (isDue || isLeaving) && isFocused ? (
-        <Modal accessibilityLabel={getSender()} transparent statusBarTranslucent navigationBarTranslucent onRequestClose={stop}>
-          {isLeaving ? null : <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>}
-        </Modal>
-      ) : null}
+      <OverlayWindow accessibilityLabel={getSender()} isOpen={Boolean(place) && isDue && isFocused} onRequestClose={stop}>
+        {place && <Spotlight place={place}>{renderTooltip(stop)}</Spotlight>}
+      </OverlayWindow>
     </>
   );
 }

@@ -86,17 +86,15 @@ function SpeedButton({ onPress, onRateChanges }: { onPress: () => void; onRateCh
       >
         <Text look="body" weight="bold" color={colors.white}>{`${rate}x`}</Text>
       </TouchableScale>
-      {anchor ? (
-        <DropDownMenu
-          compact
-          accessibilityLabel={I18n.t('videoPlayer.speed')}
-          anchor={anchor}
-          options={RATES.map((option) => (option === 1 ? I18n.t('videoPlayer.normalPlaybackSpeed') : `${option}x`))}
-          selectedIndex={RATES.indexOf(rate)}
-          onChoose={choose}
-          onDismiss={() => setAnchor(undefined)}
-        />
-      ) : null}
+      <DropDownMenu
+        compact
+        accessibilityLabel={I18n.t('videoPlayer.speed')}
+        anchor={anchor}
+        options={RATES.map((option) => (option === 1 ? I18n.t('videoPlayer.normalPlaybackSpeed') : `${option}x`))}
+        selectedIndex={RATES.indexOf(rate)}
+        onChoose={choose}
+        onDismiss={() => setAnchor(undefined)}
+      />
     </View>
   );
 }

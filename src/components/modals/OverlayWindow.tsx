@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+import { ARRIVAL_MS } from '../screen/ArrivalShield';
+
+interface Props extends Pick<ModalProps, 'accessibilityLabel' | 'onRequestClose' | 'supportedOrientations'> {
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+/**
+ * A clear window over the whole app, for what isn't a page of its own. Once closed it stays empty for a moment: the second
+ * press of a double tap opens nothing of what it has covered.
+ */
+export function OverlayWindow({ isOpen, onRequestClose, children, ...window }: Props) {
+  const [isUp, setIsUp] = useState(isOpen);
+  if (isOpen && !isUp) setIsUp(true);
+  useEffect(() => {
+    if (isOpen) return undefined;
+    const end = setTimeout(() => setIsUp(false), ARRIVAL_MS);
+    return () => clearTimeout(end);
+  }, [isOpen]);
+  return isUp ? (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...window}
+      onRequestClose={isOpen ? onRequestClose : undefined}
+    >
+      {isOpen ? children : null}
+    </Modal>
+  ) : null;
+}
