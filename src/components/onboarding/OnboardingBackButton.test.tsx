@@ -36,9 +36,10 @@ test('a guest only leaves the screen', async () => {
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 
-test.each([2, undefined])('at step %s the flow goes one step back and the screen stays', async (currentStep) => {
+test.each([2, undefined])('at step %s also a double tap goes one step back and the screen stays', async (currentStep) => {
   const goToPrevStep = jest.fn();
   await pressArrow({ currentStep, goToPrevStep });
+  await fireEvent.press(screen.getByTestId('onboarding-back-button'));
   expect(goToPrevStep).toHaveBeenCalledTimes(1);
   expect(mockGoBack).not.toHaveBeenCalled();
 });

@@ -5,6 +5,7 @@ import { updateUser } from '@/api/userProfile';
 import { I18n } from '@/localisation/I18n';
 import { useAuthStore } from '@/store/modules/auth';
 import { useOnboardingStore } from '@/store/modules/onboarding';
+import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { headerOffsetHeight } from '../header/headerLayout';
 import { ThinBackArrow } from '../icons/ThinBackArrow';
 import { TouchableScale } from '../press/TouchableScale';
@@ -26,6 +27,9 @@ export function OnboardingBackButton({ goToPrevStep, currentStep, hasGround = fa
   const connected = useAuthStore((state) => state.connected);
   const updateOnboardingMatchingAnswers = useOnboardingStore((state) => state.updateOnboardingMatchingAnswers);
 
+  // A double tap goes one step back.
+  const isFirstPress = useFirstOfBurst(350);
+
   const leaveFlow = () => {
     if (connected) {
       const skipped = { skipped: true };
@@ -35,12 +39,17 @@ export function OnboardingBackButton({ goToPrevStep, currentStep, hasGround = fa
     }
     navigation.goBack();
   };
+  const goBack = () => {
+    if (!isFirstPress()) return;
+    if (currentStep === 0) leaveFlow();
+    else goToPrevStep?.();
+  };
 
   return (
     <TouchableScale
       testID="onboarding-back-button"
       accessibilityLabel={I18n.t('global.back')}
-      onPress={() => (currentStep === 0 ? leaveFlow() : goToPrevStep?.())}
+      onPress={goBack}
       containerStyle={styles.placement}
       style={[styles.button, commonStyles.centerContent, hasGround && styles.ground]}
     >

@@ -59,6 +59,8 @@ test('a name greets only whom it was found for', async () => {
     await submit('Email', email);
     greetings.push(screen.queryByText(/Clara/) !== null);
     await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    // Sooner, the next press would be a double tap.
+    await new Promise((resolve) => setTimeout(resolve, 400));
   }
   expect(greetings).toEqual([true, false, true]);
 });
