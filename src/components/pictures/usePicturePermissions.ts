@@ -19,6 +19,9 @@ const checkCameraPermissions = () => checkPermission('camera');
 const checkLibraryPermissions = async () =>
   isAndroid && deviceInformation.androidApiLevel >= 33 ? 'granted' : checkPermission('storage');
 
+/** One and the same for every toast: pressed twice, the message shows once. */
+const openSettings = () => void permissions.openSettings().catch(() => undefined);
+
 /** Each check answers the permission's status, or fails when she has refused it for good. */
 export function usePicturePermissions() {
   const { openToast } = useDialog();
@@ -28,7 +31,7 @@ export function usePicturePermissions() {
       toastProps: {
         type: 'error',
         message: I18n.t(`permissions.${origin}Denied`),
-        onPress: () => void permissions.openSettings().catch(() => undefined),
+        onPress: openSettings,
       },
       toastDuration: 5000,
     });

@@ -25,7 +25,7 @@ export function useConnectHealthApp() {
       captureException(error, 'init-health-app');
       const help = I18n.t('coachingClient.syncData.pressHere') + I18n.t('coachingClient.syncData.step1Text2');
       const message = `${I18n.t('coachingClient.connect.text')} ${help}`;
-      openToast({ toastProps: { message, type: 'warning', onPress: () => void openCoachingHelp() }, toastDuration: 5000 });
+      openToast({ toastProps: { message, type: 'warning', onPress: openCoachingHelp }, toastDuration: 5000 });
       void logEvent('health_app_connection_error');
     }
   }

@@ -41,7 +41,7 @@ export function FoodJournalListCard({ item, index, refetch }: Props) {
     const isSending = useUploadManager.getState().processingUploads.length > 0;
     if (!isSending || !pictures.some(isOnItsWay)) return navigation.navigate('FoodJournalForm', { id });
     openToast({
-      toastProps: { type: 'warning', message: I18n.t('progressPictures.loadingMessage'), onPress: () => void refetch() },
+      toastProps: { type: 'warning', message: I18n.t('progressPictures.loadingMessage'), onPress: refetch },
       toastDuration: 5000,
     });
   };
