@@ -15,7 +15,10 @@ import { tabRoutes } from '../routes';
 import { Tab } from './Tab';
 import { TabIcon } from './TabIcon';
 
-type Props = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'>;
+interface Props extends Pick<BottomTabBarProps, 'state'> {
+  descriptors: Record<string, { options: object }>;
+  navigation: Pick<BottomTabBarProps['navigation'], 'emit' | 'dispatch'>;
+}
 
 const titles = {
   Homepage: () => I18n.t('views.homepage'),

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import { Text } from '@/components/text/Text';
 import { isMWidth, TABBAR_HEIGHT } from '@/components/theme/metrics';
@@ -19,30 +19,27 @@ const ICON_WINDOW_HEIGHT = 50;
 const TITLE_WINDOW_HEIGHT = TABBAR_HEIGHT / 2;
 const DOT_START = 45;
 const DOT_REST = 17;
+/** Overshoots a little. */
+const SPRING = cubicBezier(0.34, 1.3, 0.64, 1);
 
 /** Chosen, the icon leaves through the top of a tilted window and the title comes in through another. */
 export function Tab({ icon, title, color, focused, onPress, onLongPress, testID }: Props) {
-  const focus = useSharedValue(focused ? 1 : 0);
-  useEffect(() => {
-    focus.set(
-      focused
-        ? withSpring(1, { damping: 16, stiffness: 170, mass: 0.8 })
-        : withTiming(0, { duration: 220, easing: Easing.out(Easing.cubic) }),
-    );
-  }, [focus, focused]);
-
-  const iconStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(focus.get(), [0, 0.7], [1, 0], 'clamp'),
-    transform: [{ rotate: '10deg' }, { translateY: interpolate(focus.get(), [0, 1], [0, -ICON_WINDOW_HEIGHT]) }],
-  }));
-  const titleStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(focus.get(), [0, 0.4], [0, 1], 'clamp'),
-    transform: [{ rotate: '20deg' }, { translateY: interpolate(focus.get(), [0, 1], [TITLE_WINDOW_HEIGHT, 0]) }],
-  }));
-  const dotStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(focus.get(), [0, 0.4], [0, 1], 'clamp'),
-    transform: [{ translateY: interpolate(focus.get(), [0, 1], [DOT_START, DOT_REST]) }],
-  }));
+  const motion = {
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: focused ? 450 : 220,
+    transitionTimingFunction: focused ? SPRING : 'ease-out',
+  } as const;
+  const iconStyle = {
+    ...motion,
+    opacity: focused ? 0 : 1,
+    transform: [{ rotate: '10deg' }, { translateY: focused ? -ICON_WINDOW_HEIGHT : 0 }],
+  };
+  const titleStyle = {
+    ...motion,
+    opacity: focused ? 1 : 0,
+    transform: [{ rotate: '20deg' }, { translateY: focused ? 0 : TITLE_WINDOW_HEIGHT }],
+  };
+  const dotStyle = { ...motion, opacity: focused ? 1 : 0, transform: [{ translateY: focused ? DOT_REST : DOT_START }] };
 
   return (
     <Pressable
