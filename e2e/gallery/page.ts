@@ -19,6 +19,7 @@ export const galleryPage = (script: string) => `<!doctype html>
 <style>
   html, body { height: 100%; margin: 0; overflow: hidden }
   #root { display: flex; height: 100%; flex: 1 }
+  body { text-wrap-style: pretty }
   svg { flex-shrink: 0 }
 </style>
 <div id="root"></div>

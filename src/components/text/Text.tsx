@@ -37,6 +37,8 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
   ];
   return (
     <PlainText
+      // No letter stands alone in the last line. A browser has its rule in the page.
+      lineBreakStrategyIOS="push-out"
       {...props}
       maxFontSizeMultiplier={limit}
       style={[props.children ? keepLine(letters, limit) : undefined, enlargeText(letters, limit)]}
