@@ -56,6 +56,10 @@ function Figure({ label, children }: { label: string; children: ReactNode }) {
     <Animated.View style={[styles.figure, scaleIntoView()]}>
       <Text look="heading" size={FIGURE_SIZE} align="center" numberOfLines={2}>
         {children}
+        {/* A browser makes a line with smaller letters in it higher: all three have some, or their labels don't align. */}
+        <Text look="inherit" style={styles.unit}>
+          {WORD_JOINER}
+        </Text>
       </Text>
       <Text look="caption" size={10} align="center" color={colors.v2.black4}>
         {label}
