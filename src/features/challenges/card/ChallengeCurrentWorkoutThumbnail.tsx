@@ -82,7 +82,7 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
 
 const MembersTab = ({ count }: { count: number }) => (
   <View style={styles.members}>
-    <Text look="badge" size={isMWidth ? undefined : 8} color={colors.red}>
+    <Text look="badge" size={isMWidth ? undefined : 8} color={colors.red} maxFontSizeMultiplier={isMWidth ? undefined : 1}>
       {`${formatNumberOfPeople(count)} ${I18n.t('explore.hotWorkoutsThumbnails.members')} `}
       <Text look="inherit" weight="regular" color={colors.v2.black3}>
         {I18n.t('explore.hotWorkoutsThumbnails.didIt')}

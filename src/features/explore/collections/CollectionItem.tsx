@@ -7,7 +7,6 @@ import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
 import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
-import { growing } from '@/components/theme/textGrowth';
 import type { Collection } from '../exploreCollections';
 
 interface Props extends Omit<Collection, 'key'> {
@@ -41,7 +40,8 @@ const styles = StyleSheet.create({
   card: { height: 125, justifyContent: 'center', borderRadius: 24 },
   ground: { overflow: 'hidden', borderRadius: 24 },
   label: {
-    maxWidth: growing(isMWidth ? 200 : 120),
+    // Beside the trainer, who doesn't give way to larger letters.
+    maxWidth: '45%',
     marginHorizontal: 22,
     textShadowColor: 'rgba(38, 44, 69, 0.35)',
     textShadowRadius: 6,

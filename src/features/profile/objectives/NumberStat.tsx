@@ -64,7 +64,7 @@ export function NumberStat(props: Props) {
             {` ${textRight}`}
           </Text>
         </View>
-        <Text look="note" size={11}>
+        <Text look="note" size={11} style={styles.goal}>
           {`${I18n.t('profile.weeklyGoal')} `}
           <Text look="inherit" weight="bold" color={colors.v2.purple}>
             {smallNumber ?? '-'}
@@ -87,5 +87,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   percent: { fontSize: 8 },
   body: { minHeight: 75, justifyContent: 'center' },
+  // Clear of the pencil that changes it.
+  goal: { paddingRight: 20 },
   figure: { fontFamily: titleFont.semibold, fontSize: isMWidth ? 40 : 30, lineHeight: isMWidth ? 50 : 40 },
 });

@@ -54,6 +54,8 @@ function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }
   const unit = (name: string, isInForce: boolean) => (
     <Text
       look="body"
+      // On a narrow phone the title needs all the room there is.
+      maxFontSizeMultiplier={isMWidth ? undefined : 1}
       weight={isInForce ? 'bold' : 'regular'}
       color={isInForce ? colors.v2.purple : colors.gray3}
       style={styles.unit}
@@ -81,5 +83,5 @@ function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: isMWidth ? 8 : 4 },
   title: { flex: 1 },
-  unit: { minWidth: 26, textAlign: 'center' },
+  unit: { minWidth: isMWidth ? 26 : 20, textAlign: 'center' },
 });
