@@ -23,7 +23,7 @@ export function SubTitle({ rating, layout, title, label }: Props) {
     weight: layout === 'header' ? 'semibold' : 'bold',
   } as const;
   return (
-    <View style={[styles.row, isRated && styles.wrapping, layout === 'dark' && styles.centred]}>
+    <View style={[styles.row, isRated && label && styles.wrapping, layout === 'dark' && styles.centred]}>
       {isRated && layout !== 'dark' ? (
         <Icon name={layout === 'light' ? 'check' : 'play'} size={13} color={colors.v2.purple} />
       ) : null}
