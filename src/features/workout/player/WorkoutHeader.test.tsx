@@ -4,7 +4,6 @@ import { WorkoutHeader } from './WorkoutHeader';
 import { useWorkoutStore } from '../workoutSession';
 
 jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ openModal: jest.fn() }) }));
-jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
 
 const TRIAL = { timeTrial: true, timeTrialDuration: 1200 };
 

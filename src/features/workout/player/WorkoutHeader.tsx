@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gradient } from '@/components/decoration/Gradient';
 import { Z_INDEXES } from '@/components/header/zIndexes';
@@ -24,7 +23,6 @@ interface Props {
 
 /** Lies over a guided or advanced workout: its clock, its progress and its menu. A tap pauses the workout. */
 export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Props) {
-  const insets = useSafeAreaInsets();
   const { triggerHaptic } = useHaptics();
   const isStarted = useWorkoutStore((state) => state.isStarted);
   const isCompleted = useWorkoutStore((state) => state.isCompleted);
@@ -37,7 +35,7 @@ export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Prop
   };
 
   return (
-    <View style={[styles.header, { paddingTop: insets.top }]}>
+    <View style={styles.header}>
       <Gradient colors={headerGradient} angle={60} />
       <Pressable
         testID="workout-header"
@@ -108,6 +106,7 @@ const styles = StyleSheet.create({
     zIndex: Z_INDEXES.header,
     width: '100%',
     height: BASE_HEADER_HEIGHT,
+    paddingTop: statusBarOffset,
     overflow: 'hidden',
   },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 90 },
