@@ -50,7 +50,7 @@ export function StartCountdownVertical({ onClose, onNext }: Props) {
   }, [time]);
   useTimeline([...STARTS.map((at, place): [number, () => void] => [at, () => onNext(STEPS[place])]), [END, onClose]]);
 
-  // The band reaches both edges of a tablet that lies on its side, too.
+  // It reaches both edges of a tablet that lies on its side, too.
   const side = Math.max(0, (useWindowDimensions().width - viewportWidth) / 2);
 
   const viewStyle = useAnimatedStyle(() => ({
@@ -102,9 +102,10 @@ function NumberBlock({ time, place, text }: { time: SharedValue<number>; place: 
 }
 
 const styles = StyleSheet.create({
-  view: { top: -50, height: viewportHeight, justifyContent: 'center', paddingBottom: 50 },
+  view: { height: viewportHeight },
   title: { letterSpacing: 1 },
-  numbers: { width: '100%', paddingVertical: 24, overflow: 'hidden' },
+  // Over the whole screen: an edge would cut through the exercise's words. The numbers stand a little above the middle.
+  numbers: { flex: 1, justifyContent: 'center', paddingBottom: 150, overflow: 'hidden' },
   veil: { backgroundColor: withAlpha(colors.white, 0.45) },
   plain: { backgroundColor: withAlpha(colors.white, 0.94) },
   row: { width: viewportWidth * STEPS.length, flexDirection: 'row' },
