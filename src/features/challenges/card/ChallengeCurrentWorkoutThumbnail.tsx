@@ -11,7 +11,7 @@ import colors from '@/components/theme/colors';
 import { isMWidth, viewportWidth } from '@/components/theme/metrics';
 import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
-import { growing } from '@/components/theme/textGrowth';
+import { GROWTH_SIDE_BY_SIDE, growing } from '@/components/theme/textGrowth';
 import { WorkoutType } from '@/definitions/graphql/generated';
 import { CompletedBanner } from '@/features/workout/CompletedBanner';
 import { WorkoutItemVideoBackground } from '@/features/workout/WorkoutItemVideoBackground';
@@ -82,7 +82,7 @@ export function ChallengeCurrentWorkoutThumbnail({ workout, challenge, historyIt
 
 const MembersTab = ({ count }: { count: number }) => (
   <View style={styles.members}>
-    <Text look="badge" size={isMWidth ? undefined : 8} color={colors.red} maxFontSizeMultiplier={isMWidth ? undefined : 1}>
+    <Text look="badge" size={isMWidth ? undefined : 8} color={colors.red} maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}>
       {`${formatNumberOfPeople(count)} ${I18n.t('explore.hotWorkoutsThumbnails.members')} `}
       <Text look="inherit" weight="regular" color={colors.v2.black3}>
         {I18n.t('explore.hotWorkoutsThumbnails.didIt')}

@@ -4,6 +4,7 @@ import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { navigate } from '@/navigation/navigationRef';
 import { now } from '@/utils/clock';
@@ -36,7 +37,7 @@ export function WaterIntakeCard() {
         {WATER_INTAKE_QUICK_ACTIONS.map(({ value, vessel }) => (
           <TouchableScale key={value} onPress={() => addWater(value)} style={styles.action}>
             <VesselDrawing vessel={vessel} size={30} />
-            <Text look="badge" color={colors.v2.black4}>{`${value} ML`}</Text>
+            <Text look="badge" color={colors.v2.black4} maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}>{`${value} ML`}</Text>
           </TouchableScale>
         ))}
       </View>

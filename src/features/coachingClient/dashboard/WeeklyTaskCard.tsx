@@ -35,11 +35,13 @@ function WeeklyTask() {
                 ? I18n.t('coachingClient.exerciseForm.taskCompletion', { totalCompletedTasks: done, totalTasks: tasks.length })
                 : ' '}
             </Text>
-            {tasks.map(({ id, submission }) => (
-              <View key={id} style={[styles.task, submission?.id && styles.taskDone]}>
-                {submission?.id ? <CheckMark width={9} height={7} fill="#8B5CF6" /> : null}
-              </View>
-            ))}
+            <View style={styles.tasks}>
+              {tasks.map(({ id, submission }) => (
+                <View key={id} style={[styles.task, submission?.id && styles.taskDone]}>
+                  {submission?.id ? <CheckMark width={9} height={7} fill="#8B5CF6" /> : null}
+                </View>
+              ))}
+            </View>
           </View>
           <NewFeedback count={unread} />
         </View>

@@ -5,6 +5,7 @@ import { Switch } from '@/components/buttons/Switch';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { UnitSystems } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { type UnitSystem, useSettingsStore } from '@/store/modules/userSettings';
@@ -54,8 +55,7 @@ function UnitsSwitch({ title, units: { value: isMetric, change }, isSubmitting }
   const unit = (name: string, isInForce: boolean) => (
     <Text
       look="body"
-      // On a narrow phone the title needs all the room there is.
-      maxFontSizeMultiplier={isMWidth ? undefined : 1}
+      maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}
       weight={isInForce ? 'bold' : 'regular'}
       color={isInForce ? colors.v2.purple : colors.gray3}
       style={styles.unit}

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   // The rings stand under the question's first letter.
   options: { marginTop: 4, marginLeft: -13 },
   option: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  label: { flex: 1, paddingVertical: 6 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import type { CheckInFormValues } from '../checkInForm';
 import { RatingDrawing } from '../RatingDrawing';
@@ -45,6 +46,7 @@ export function RatingScale({ name, ratings, accessibilityLabel }: Props) {
               look="note"
               weight={isActive ? 'bold' : 'regular'}
               align="center"
+              maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}
               color={isActive ? undefined : colors.v2.black4}
             >
               {I18n.t(text)}
