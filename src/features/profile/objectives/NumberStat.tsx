@@ -10,6 +10,7 @@ import { titleFont } from '@/components/theme/fonts';
 import { isMWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { statBlockStyles } from '@/components/theme/styles/statBlockConstants';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 
 interface Props {
@@ -32,7 +33,7 @@ export function NumberStat(props: Props) {
   return (
     <View>
       <View style={[statBlockStyles.titleRow, styles.titleRow]}>
-        <Text look="caption" numberOfLines={2} style={styles.title}>
+        <Text look="caption" numberOfLines={2} maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE} style={styles.title}>
           {title}
         </Text>
         <ProgressRing

@@ -9,10 +9,10 @@ import { useModal } from '@/components/modals/useModal';
 import { BlurWrapper } from '@/components/press/BlurWrapper';
 import { useHaptics } from '@/components/press/useHaptics';
 import { OUT_OF_REACH } from '@/components/screen/outOfReach';
-import { Text } from '@/components/text/Text';
+import { GrowthLimit, Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
-import { CONTAINER_SIZES, notchOffset, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { CONTAINER_SIZES, isMHeight, notchOffset, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { now } from '@/utils/clock';
@@ -21,7 +21,7 @@ import { WeekObjectives } from '../objectives/WeekObjectives';
 /** She was scrolling: a touch of those first moments isn't meant for it. */
 const DEAF_MS = 1500;
 
-/** A veil with a picture of her two objectives and a word on how to change them. */
+/** A veil with a picture of her two objectives and a word on how to change them. On a low phone all of it just fits. */
 export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void }) {
   const { closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
@@ -50,28 +50,30 @@ export function ProfileOverlayModal({ onPressClose }: { onPressClose: () => void
   return (
     <Animated.View style={[styles.layer, fade]}>
       <BlurWrapper blurAmount={10} style={commonStyles.absoluteFill} blurStyle={styles.blurred} fallbackStyle={styles.veil} />
-      <View style={styles.column}>
-        <View {...OUT_OF_REACH} style={styles.cards}>
-          <WeekObjectives disableClicks disableAnimations />
-        </View>
-        <Svg width={64} height={70} viewBox="0 0 64 70" fill="none" style={styles.arrow}>
-          <Path
-            d="M10 66C34 62 50 42 46 6M34 17 46 5l11 12"
-            stroke={colors.yellow}
-            strokeWidth={3}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
-        <TextStroke color={colors.v2.purpleDark} strokeWidth={1}>
-          <Text look="hero" size={26} align="center" color={colors.yellow} style={styles.title}>
-            {I18n.t('profile.overlay.title')}
+      <GrowthLimit value={isMHeight ? undefined : 1}>
+        <View style={styles.column}>
+          <View {...OUT_OF_REACH} style={styles.cards}>
+            <WeekObjectives disableClicks disableAnimations />
+          </View>
+          <Svg width={64} height={70} viewBox="0 0 64 70" fill="none" style={styles.arrow}>
+            <Path
+              d="M10 66C34 62 50 42 46 6M34 17 46 5l11 12"
+              stroke={colors.yellow}
+              strokeWidth={3}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+            />
+          </Svg>
+          <TextStroke color={colors.v2.purpleDark} strokeWidth={1}>
+            <Text look="hero" size={26} align="center" color={colors.yellow} style={styles.title}>
+              {I18n.t('profile.overlay.title')}
+            </Text>
+          </TextStroke>
+          <Text look="lead" align="center" color={colors.white} style={styles.tip}>
+            {I18n.t('profile.overlay.tip')}
           </Text>
-        </TextStroke>
-        <Text look="lead" align="center" color={colors.white} style={styles.tip}>
-          {I18n.t('profile.overlay.tip')}
-        </Text>
-      </View>
+        </View>
+      </GrowthLimit>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={I18n.t('global.close')}

@@ -11,6 +11,7 @@ import { viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { PURPLE_WORKOUT_GRADIENT_COLORS } from '@/components/theme/styles/sharedButtonStyles';
 import type { ProgramWorkoutDuration } from '@/definitions/graphql/generated';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { getOptions, WORKOUT_DURATIONS_VALUES } from './durations';
 
@@ -46,7 +47,12 @@ export function WorkoutDurationSwitch({ displayShortOption, selectedDuration, on
             onPress={() => onSelectDuration(duration)}
             style={styles.option}
           >
-            <Text look="label" size={12} color={isSelected ? colors.white : withAlpha(colors.v2.black2, 0.5)}>
+            <Text
+              look="label"
+              size={12}
+              maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}
+              color={isSelected ? colors.white : withAlpha(colors.v2.black2, 0.5)}
+            >
               {`${min}-${max} ${I18n.t('global.duration.minuteAbbreviated')}`}
             </Text>
           </Pressable>
