@@ -18,7 +18,7 @@ import { logEvent } from '@/utils/analytics';
 import { SpeechBubble } from '../SpeechBubble';
 import { FakeLoaderCircularProgress } from './FakeLoaderCircularProgress';
 import { FakeLoaderErrorLoadingMessage } from './FakeLoaderErrorLoadingMessage';
-import { FakeLoaderImage } from './FakeLoaderImage';
+import { FakeLoaderImage, TRAINER_SIZE } from './FakeLoaderImage';
 import { FakeLoaderTexts } from './FakeLoaderTexts';
 import { BUILT_AFTER_MS, useBuildingPhases } from './useBuildingPhases';
 import { useProgramChoice } from './useProgramChoice';
@@ -88,7 +88,7 @@ function useSavedAnswers() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...commonStyles.centerContent, overflow: 'hidden', backgroundColor: colors.prim },
-  trainer: { width: 280, height: 280 },
+  trainer: { width: TRAINER_SIZE, height: TRAINER_SIZE },
   ring: { position: 'absolute', top: -12, right: -16 },
   speech: { width: 260, marginTop: 8 },
   // Up to the trainer.

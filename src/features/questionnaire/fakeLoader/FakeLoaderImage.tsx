@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
 import { FadeInImage } from '@/components/images/FadeInImage';
+import { isMHeight } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 
+/** On a low phone the ring beside her needs room below the clock. */
+export const TRAINER_SIZE = isMHeight ? 280 : 220;
 const SHRINK = { duration: 400 };
 
 /** The trainer thinks, then cheers. */
@@ -34,4 +37,4 @@ export function FakeLoaderImage({ isBuilt }: { isBuilt: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ square: { width: 280, height: 280 } });
+const styles = StyleSheet.create({ square: { width: TRAINER_SIZE, height: TRAINER_SIZE } });

@@ -5,6 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { SvgCalendar } from '@/components/icons/SvgCalendar';
 import { SvgStopwatch } from '@/components/icons/SvgStopwatch';
 import { FadeInImage } from '@/components/images/FadeInImage';
+import { GrowthLimit } from '@/components/text/Text';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { programPropertyStyles } from '@/features/programs/programPropertyStyles';
 import { getRangeLabel } from '@/features/programs/rangeLabels';
 import { getSortedEquipments } from '@/features/workout/workoutLabels';
@@ -35,42 +37,44 @@ export function ProgramRecommendationProperties(props: Props) {
   const equipmentTile = tile(2, I18n.t('program.equipment'));
 
   return (
-    <View style={styles.columns}>
-      <View style={styles.column}>
-        <Item
-          {...tile(0, I18n.t('program.difficulty'))}
-          value={getLevelName(props.difficulty) ?? '-'}
-          icon={<Icon name="bars" size={18} strokeWidth={3} color={mainColor} />}
-        />
-        <Item
-          {...tile(1, I18n.t('program.workoutDuration'))}
-          value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
-          icon={<SvgStopwatch fill={mainColor} />}
-        />
-        {equipments.length > 0 ? (
-          <ItemCarousel
-            {...equipmentTile}
-            data={equipments.map(({ equipment: { image, translations } }) => ({
-              value: translations.name,
-              icon: getThumbnail(image?.thumbnailUrl, mainColor),
-            }))}
-          />
-        ) : (
+    <GrowthLimit value={GROWTH_SIDE_BY_SIDE}>
+      <View style={styles.columns}>
+        <View style={styles.column}>
           <Item
-            {...equipmentTile}
-            value={I18n.t('program.noEquipment')}
-            icon={<Icon name="no-equipment" size={20} color={mainColor} />}
+            {...tile(0, I18n.t('program.difficulty'))}
+            value={getLevelName(props.difficulty) ?? '-'}
+            icon={<Icon name="bars" size={18} strokeWidth={3} color={mainColor} />}
           />
-        )}
+          <Item
+            {...tile(1, I18n.t('program.workoutDuration'))}
+            value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
+            icon={<SvgStopwatch fill={mainColor} />}
+          />
+          {equipments.length > 0 ? (
+            <ItemCarousel
+              {...equipmentTile}
+              data={equipments.map(({ equipment: { image, translations } }) => ({
+                value: translations.name,
+                icon: getThumbnail(image?.thumbnailUrl, mainColor),
+              }))}
+            />
+          ) : (
+            <Item
+              {...equipmentTile}
+              value={I18n.t('program.noEquipment')}
+              icon={<Icon name="no-equipment" size={20} color={mainColor} />}
+            />
+          )}
+        </View>
+        <View style={[styles.column, styles.right]}>
+          <Item
+            {...tile(3, I18n.t('program.programDuration'))}
+            value={`${getRangeLabel(minDaysPerWeek, maxDaysPerWeek)} ${I18n.t('global.duration.daysPerWeek')}`}
+            icon={<SvgCalendar fill={mainColor} />}
+          />
+        </View>
       </View>
-      <View style={[styles.column, styles.right]}>
-        <Item
-          {...tile(3, I18n.t('program.programDuration'))}
-          value={`${getRangeLabel(minDaysPerWeek, maxDaysPerWeek)} ${I18n.t('global.duration.daysPerWeek')}`}
-          icon={<SvgCalendar fill={mainColor} />}
-        />
-      </View>
-    </View>
+    </GrowthLimit>
   );
 }
 
