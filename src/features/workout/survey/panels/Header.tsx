@@ -37,7 +37,15 @@ const PICTURE = isMWidth ? 156 : 126;
 
 const styles = StyleSheet.create({
   // As wide as the card, whose sides keep 20 free for the questions.
-  panel: { marginHorizontal: -20, paddingTop: 50, paddingHorizontal: isMWidth ? 31 : 20, paddingBottom: 30, overflow: 'hidden' },
+  panel: {
+    // The white cross stands above the trainer's picture, however short the question is.
+    minHeight: PICTURE + 4,
+    marginHorizontal: -20,
+    paddingTop: 50,
+    paddingHorizontal: isMWidth ? 31 : 20,
+    paddingBottom: 30,
+    overflow: 'hidden',
+  },
   warmth: { backgroundColor: 'rgba(255, 216, 59, 0.2)' },
   picture: {
     position: 'absolute',
