@@ -29,7 +29,7 @@ export function VideoWorkout() {
   const [castSession, setCastSession] = useState(connected);
   // What covers the class can use the televisions for itself.
   if (!isCovered && castSession !== connected) setCastSession(connected);
-  const { isCompleting, ...actions } = useVideoWorkoutActions();
+  const { isCompleting, ...actions } = useVideoWorkoutActions(isCovered);
   useQuestionBeforeLink(isCompleting);
   // A link can end the class: the television doesn't wait for it to go on.
   useEffect(() => () => void casting.endSession().catch(() => undefined), []);

@@ -17,17 +17,9 @@ const mockWorkout = {
 };
 const mockDialogs = { openLoader: jest.fn(), closeLoader: jest.fn() };
 let mockProgression: object | undefined;
-let mockReturn: (() => void) | undefined;
-let inFront = 'class';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({
-    dispatch: jest.fn(),
-    addListener: (_event: string, listener: () => void) => {
-      mockReturn = listener;
-      return () => undefined;
-    },
-  }),
+  useNavigation: () => ({ dispatch: jest.fn() }),
   useRoute: () => ({ params: { workout: mockWorkout, progressionParams: mockProgression } }),
 }));
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialogs }));
@@ -40,12 +32,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   opened = undefined;
   mockProgression = undefined;
-  inFront = 'class';
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: inFront, name: 'VideoWorkout' }) as never);
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     opened = (action as { payload: { routes: [typeof opened] } }).payload.routes[0];
-    inFront = 'completion page';
   });
   jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({ routes: opened ? [opened] : [] }) as never);
   useAuthStore.setState({ connected: true });
@@ -55,7 +44,7 @@ beforeEach(() => {
 });
 
 const recorded = (id: string) => () => ({ data: { createWorkoutHistory: { id } } });
-const startClass = () => renderHook(() => useVideoWorkoutActions()).result;
+const startClass = () => renderHook(useVideoWorkoutActions, { initialProps: false }).result;
 
 test('whoever completes first counts: one history, in whole seconds, at its place in the week', async () => {
   mockProgression = { programId: 'p', programWeekId: 'w', weekItemPosition: 3 };
@@ -79,17 +68,13 @@ test('whoever completes first counts: one history, in whole seconds, at its plac
 });
 
 test('over the next workout, where a link has led her meanwhile, nothing opens: the page waits for her return', async () => {
-  startTestServer({
-    CreateWorkoutHistory: () => {
-      inFront = 'next workout';
-      return recorded('of the class')();
-    },
-  });
-  const { current } = startClass();
-  await act(() => current.completeWorkout({ duration: 500, percentage: 100 }));
+  startTestServer({ CreateWorkoutHistory: recorded('of the class') });
+  const { result, rerender } = renderHook(useVideoWorkoutActions, { initialProps: false });
+  rerender(true);
+  await act(() => result.current.completeWorkout({ duration: 500, percentage: 100 }));
   expect(opened).toBeUndefined();
-  expect(useWorkoutStore.getState().workoutHistoryId).toBeNull();
-  mockReturn?.();
+  expect(useWorkoutStore.getState().workoutHistoryId).toBe('of an earlier workout');
+  rerender(false);
   expect(opened?.name).toBe('VideoWorkoutCompletion');
   expect(useWorkoutStore.getState().workoutHistoryId).toBe('of the class');
 });

@@ -1,5 +1,5 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { createContext, use, useRef, useState } from 'react';
+import { createContext, use, useEffect, useRef, useState } from 'react';
 
 import { useDialog } from '@/components/dialogs/useDialog';
 import { navigationRef, reset } from '@/navigation/navigationRef';
@@ -34,7 +34,7 @@ const isCompletionPageOpen = (summary: CompletionSummary) =>
     ?.routes.some(({ params }) => (params as { completionSummary?: CompletionSummary })?.completionSummary === summary);
 
 /** For the screen: one latch for all ways to complete. Everything inside it takes `useVideoWorkout`. */
-export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: boolean } {
+export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions & { isCompleting: boolean } {
   const { params } = useRoute<RouteProp<RootStackParamList, 'VideoWorkout'>>();
   const { workout, progressionParams = {}, redo = false, programTitle, closedNavigationState } = params;
   const { programId, programWeekId, weekItemPosition } = progressionParams;
@@ -43,6 +43,11 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
   const openSurvey = useWorkoutSurveyModal();
   const isTaken = useRef(false);
   const [isCompleting, setIsCompleting] = useState(false);
+  const [openCompletionPage, setOpenCompletionPage] = useState<() => void>();
+  // She can send the loader away, and a link can lead her into the next workout: the page waits until she is back.
+  useEffect(() => {
+    if (!isCovered) openCompletionPage?.();
+  }, [isCovered, openCompletionPage]);
 
   const completeWorkout = async ({ mode = 'manual', duration, percentage, beforehand }: Completion) => {
     if (isTaken.current) return;
@@ -73,12 +78,6 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
       totalReps: 0,
     };
 
-    // The completion page finds its history there: an earlier workout's would take this one's survey.
-    // A workout that the class has covered can be resumed.
-    useWorkoutStore.getState().putAside();
-    const place = navigationRef.getCurrentRoute()?.key;
-    // She can send the loader away, and a link can lead her into the next workout meanwhile.
-    const isHere = () => navigationRef.getCurrentRoute()?.key === place;
     let historyId: string | null = null;
     try {
       await beforehand?.();
@@ -86,7 +85,7 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
       await recordWorkout(input, (workoutHistoryId) => {
         historyId = workoutHistoryId;
         // Sent late, it must not name its history to another workout's page.
-        if (isHere() || isCompletionPageOpen(completionSummary)) useWorkoutStore.setState({ workoutHistoryId });
+        if (isCompletionPageOpen(completionSummary)) useWorkoutStore.setState({ workoutHistoryId });
       });
     } catch (error) {
       captureException(error, 'complete-video-workout');
@@ -100,17 +99,12 @@ export function useVideoWorkoutActions(): VideoWorkoutActions & { isCompleting: 
       programTitle,
       isChallengeWorkout: getIsChallengeWorkout(workout),
     } as const;
-    const openCompletionPage = () => reset([{ name: 'VideoWorkoutCompletion', params }]);
-    if (isHere()) {
-      openCompletionPage();
-      return;
-    }
-    // It waits for her in the class.
-    const stopWaiting = navigation.addListener('focus', () => {
-      stopWaiting();
+    setOpenCompletionPage(() => () => {
+      // A workout that the class has covered can be resumed.
       useWorkoutStore.getState().putAside();
+      // The page finds its history there: an earlier workout's would take this one's survey.
       useWorkoutStore.setState({ workoutHistoryId: historyId });
-      openCompletionPage();
+      reset([{ name: 'VideoWorkoutCompletion', params }]);
     });
   };
 
