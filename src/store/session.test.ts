@@ -170,7 +170,8 @@ test('a refresh ends with its tokens, even when the profile is refused with them
   expect(received.find(({ operation }) => operation === 'LoginWithRefreshToken')?.headers).not.toHaveProperty('authorization');
 });
 
-test('a session that the backend ended is closed, with a word to the member', async () => {
+test('a session that the backend ended is closed, with a word to the member and no wait', async () => {
+  useInterfaceStore.setState({ displayLoader: true, loaderHolds: 1 });
   await useAuthStore.getState().loginWithEmail(credentials);
   startTestServer({
     ...answers,
@@ -180,6 +181,7 @@ test('a session that the backend ended is closed, with a word to the member', as
   await expect(requestGraphQL(GetUserActiveProgramIdDocument)).rejects.toThrow();
   expect(useAuthStore.getState().connected).toBe(false);
   expect(useInterfaceStore.getState().flashToasts).toHaveLength(1);
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
 });
 
 test('signing out forgets the member, keeps her e-mail, and speaks to the backend with her last token', async () => {

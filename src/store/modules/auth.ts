@@ -282,6 +282,8 @@ registerSession({
   onConnectionLost: () => warn(I18n.t('app.fetchError')),
   onRefused: async () => {
     await useAuthStore.getState().logout();
+    // What she was waiting for would hold up her next sign-in.
+    useInterfaceStore.getState().dismissLoader();
     warn(I18n.t('global.securityLogout'));
   },
   onRefreshEnded: () => useInterfaceStore.getState().closeLoader(),
