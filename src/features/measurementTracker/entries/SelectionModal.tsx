@@ -19,11 +19,12 @@ import { deleteAllMeasurementHistoriesConfirm, deleteMeasurementHistoriesConfirm
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 
 function useSelectionModal() {
-  const { selectedItems, toggleSelectMode, handleDeleteEntries, handleDeleteAllEntries } = useMeasurementTrackerEntries();
+  const { selectedItems, toggleSelectMode, endSelection, handleDeleteEntries, handleDeleteAllEntries } =
+    useMeasurementTrackerEntries();
   const isFirstPress = useFirstOfBurst();
 
-  /** The deletion tells of its failures itself: select mode ends either way, unless she has gone on without waiting. */
-  const finish = (deletion: () => Promise<void>) => void underLoader(() => deletion().then(() => toggleSelectMode));
+  /** The deletion tells of its failures itself: select mode ends either way. */
+  const finish = (deletion: () => Promise<void>) => void underLoader(() => deletion().then(() => endSelection(selectedItems)));
 
   return {
     handleCancel: () => isFirstPress() && toggleSelectMode(),
