@@ -17,6 +17,7 @@ import { CheckInCTA } from './CheckInCTA';
 import { getCheckInDefaultValues, type CheckInFormValues } from './checkInForm';
 import { CheckInHeader } from './CheckInHeader';
 import { CheckInSections } from './CheckInSections';
+import { forgetTries } from './saveCheckIn';
 import { useCheckInScroll } from './useCheckInScroll';
 import { useCoachingCheckInLoader } from './useCoachingCheckInLoader';
 
@@ -47,7 +48,9 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
 
   /** What she has typed meanwhile is never replaced. */
   const fill = useEffectEvent(() => {
-    if (!isDirty) form.reset(getCheckInDefaultValues(day));
+    if (isDirty) return;
+    form.reset(getCheckInDefaultValues(day));
+    forgetTries(date);
   });
   // Before the sections are seen.
   useLayoutEffect(() => {

@@ -52,6 +52,8 @@ type Field = keyof CheckInFormValues;
 /** By day: the fields that she changed in tries which may have arrived or not. */
 const tried = new Map<string, Field[]>();
 onSessionEnd(() => tried.clear());
+/** A form that is filled anew knows what has arrived. */
+export const forgetTries = (date: Date): void => void tried.delete(toDayKey(date));
 
 /**
  * What she left alone is as the backend has it now: she may have told it on another device. What she has put back after
