@@ -43,7 +43,7 @@ export const workoutV2 = {
     advanced: '進階式',
     immersive: '沉浸式',
     description: {
-      immersive: '放下手機，跟著教練一起動就對了 🙌',
+      immersive: '放下手機，跟著教練動起來 🙌',
       guided: '適合有點基礎、想照自己步調訓練的妳 💪🏻',
       advanced: '適合習慣寫訓練紀錄、需要更多進階選項的妳 🏋🏻',
       immersiveEmphasis: '推薦給新手！',
