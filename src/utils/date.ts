@@ -140,6 +140,3 @@ export function getRemainingTime(end: DateLike | null | undefined, time: DateLik
     ...(withSeconds && { seconds: Math.floor(milliseconds / 1000) % 60 }),
   };
 }
-
-/** The local hour at which it is 16:00 in UTC; half an hour in some countries. */
-export const getHourOfDayByTimezoneOffset = () => (16 - new Date().getTimezoneOffset() / 60) % 24;

@@ -1,8 +1,11 @@
+/** @jest-environment ./scripts/jest/timeZones.js */
 import { notifications } from '@/platform/notifications';
 import { getReminderTime, scheduleStartReminder } from './card/startReminder';
 import { computeDatesForEachItem } from './challengeDays';
-import { getHoursMinutesSecondsCountdown } from './model/countdown';
+import { getHoursMinutesSecondsCountdown, getNextRelease } from './model/countdown';
 import { testChallenge } from './testChallenge';
+
+declare const standIn: (timeZone: string) => void;
 
 test.each([
   ['at the hour of the change', '2026-03-02T16:00:00Z', ['16:00 16:00', '16:00 15:59', '16:00 15:59']],
@@ -37,4 +40,12 @@ test('a reminder that the phone would not show is not promised', async () => {
   expect(await scheduleStartReminder(challenge)).toBe('refused');
   expect(schedule).not.toHaveBeenCalled();
   expect(await scheduleStartReminder(challenge)).toBe('scheduled');
+});
+
+test('where summer time begins, the days still change at 16:00 in UTC', () => {
+  standIn('America/New_York');
+  const change = new Date('2027-03-14T16:00:00Z');
+  jest.useFakeTimers({ now: change });
+  const [first, second] = computeDatesForEachItem(testChallenge('WRW', { startDate: '2027-03-13T16:00:00Z' }));
+  expect([first.endDate, second.startDate, getNextRelease(Date.parse('2027-03-13T17:00:00Z'))]).toEqual([change, change, change]);
 });

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
 
 import { type DateLike, getRemainingTime } from '@/utils/date';
 
@@ -16,11 +16,11 @@ export function getHoursMinutesSecondsCountdown(date: DateLike, time: number): R
   return { ...rest, seconds };
 }
 
-/** New workouts appear at 16:00 in UTC. */
+/** New workouts appear at 16:00 in UTC, whatever her own clock does. */
 export function getNextRelease(time: number): Date {
   const today = new Date(time);
   today.setUTCHours(16, 0, 0, 0);
-  return time < today.getTime() ? today : addDays(today, 1);
+  return time < today.getTime() ? today : addHours(today, 24);
 }
 
 /** The parts of a countdown with their captions. */
