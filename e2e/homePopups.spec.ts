@@ -2,15 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
 import { sharedPicture } from './sharedPicture';
-import { ask, expect, signIn, store, storeSettings, test } from './veza';
+import { ask, expect, recordWorkout, signIn, store, storeSettings, test } from './veza';
 
 test.describe.configure({ timeout: 120_000 });
 
 const PROGRAM = `query GetProgram($id: String!) {
   program(id: $id) { weeks { position programWeek { id items { position workout { id } } } } }
-}`;
-const RECORD = `mutation CreateWorkoutHistory($input: CreateWorkoutHistoryInput!) {
-  createWorkoutHistory(input: $input) { id }
 }`;
 
 type Item = { position: number; workout: { id: string } | null };
@@ -40,17 +37,8 @@ test('the first week of a new member: each popup once, one at a time, also after
 
   const { program } = await ask(backend.url, PROGRAM, { id: 'first-steps' }, accessToken);
   const { programWeek } = program.weeks.find(({ position }: { position: number }) => position === 0);
-  const record = ({ workout, position }: Item) => {
-    const input = {
-      workoutId: workout!.id,
-      position,
-      programWeekId: programWeek.id,
-      duration: 700,
-      totalReps: 40,
-      exerciseHistories: [],
-    };
-    return ask(backend.url, RECORD, { input }, accessToken);
-  };
+  const record = ({ workout, position }: Item) =>
+    recordWorkout(backend.url, accessToken, { workoutId: workout!.id, position, programWeekId: programWeek.id });
   const [first, ...others] = (programWeek.items as Item[]).filter(({ workout }) => workout);
   await record(first);
   // Some hours later the app asks for her profile again.

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
-import { ask, device, expect, openHome, signIn, store, storeSettings, test } from './veza';
+import { ask, device, expect, openHome, recordWorkout, signIn, store, storeSettings, test } from './veza';
 
 interface Road {
   email: string;
@@ -45,6 +45,8 @@ test("an advanced workout fulfils her week's goals, and she says how it felt", a
   const accessToken = await startWorkout(page, backend.url, road, () =>
     page.getByText(/Press to retry/).click({ timeout: 30_000 }),
   );
+  // This one is over in seconds, and her week may have just begun.
+  await recordWorkout(backend.url, accessToken, { workoutId: 'strong-start', position: 0 });
   await page.getByTestId('workout-menu').click({ timeout: 20_000 });
   await page.getByRole('button', { name: 'Complete' }).last().click();
   await page.getByText('Yes', { exact: true }).click();

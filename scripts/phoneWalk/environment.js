@@ -1,5 +1,10 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
-const { startBackend } = require('tsx/cjs/api').require('../../backend/server', __filename);
+const { require: load } = require('tsx/cjs/api');
+const { startBackend } = load('../../backend/server', __filename);
+const { clockShift, moveClock } = load('../testClock', __filename);
+
+// The backend's, which runs out here.
+moveClock(clockShift);
 
 /** Starts a backend beside the walk. */
 module.exports = class extends PhoneEnvironment {
@@ -8,6 +13,7 @@ module.exports = class extends PhoneEnvironment {
 
   async setup() {
     await super.setup();
+    moveClock(clockShift, this.global);
     process.on('unhandledRejection', this.tell);
     // What the app still waits for when the walk is over doesn't hold Jest.
     for (const timer of ['setTimeout', 'setInterval']) {
