@@ -1,4 +1,6 @@
-const { CodeGenerator, withGradleProperties, withMainActivity } = require('expo/config-plugins');
+const { withGradleProperties, withMainActivity } = require('expo/config-plugins');
+
+const insertCode = require('../shared/insertCode');
 
 /**
  * Android ends an app that rests in the background. When she returns to it, the app begins with the link or the message
@@ -7,6 +9,7 @@ const { CodeGenerator, withGradleProperties, withMainActivity } = require('expo/
 const CHANGES = [
   {
     tag: 'links-open-once-new',
+    comment: '//',
     anchor: /^class MainActivity/,
     offset: 1,
     newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
@@ -17,6 +20,7 @@ const CHANGES = [
   },
   {
     tag: 'links-open-once-old',
+    comment: '//',
     anchor: /super\.onCreate\(/,
     offset: 0,
     newSrc: `    val isFromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
@@ -30,17 +34,8 @@ const CHANGES = [
  */
 const START_AT_ONCE = { type: 'property', key: 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', value: 'false' };
 
-const withOwnActivity = (config) =>
-  withMainActivity(config, (withActivity) => {
-    for (const change of CHANGES) {
-      const { contents: src } = withActivity.modResults;
-      withActivity.modResults.contents = CodeGenerator.mergeContents({ src, comment: '//', ...change }).contents;
-    }
-    return withActivity;
-  });
-
 module.exports = (config) =>
-  withGradleProperties(withOwnActivity(config), (withProperties) => {
+  withGradleProperties(withMainActivity(config, insertCode(...CHANGES)), (withProperties) => {
     withProperties.modResults = withProperties.modResults.filter(({ key }) => key !== START_AT_ONCE.key).concat(START_AT_ONCE);
     return withProperties;
   });
