@@ -113,7 +113,8 @@ const config: ExpoConfig = {
       },
     ],
     'react-native-health-connect',
-    ['@kingstinct/react-native-healthkit', { NSHealthUpdateUsageDescription: false, background: false }],
+    // A fixed version: newer ones name clinical records, and Apple refuses an app that names them and has no use for them.
+    ['@kingstinct/react-native-healthkit', { background: false }],
     [
       'react-native-google-cast',
       {
