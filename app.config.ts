@@ -112,7 +112,6 @@ const config: ExpoConfig = {
         },
       },
     ],
-    'react-native-health-connect',
     // A fixed version: newer ones name clinical records, and Apple refuses an app that names them and has no use for them.
     ['@kingstinct/react-native-healthkit', { background: false }],
     [
