@@ -5,6 +5,7 @@ import { forgetWeeklyObjectives } from '@/features/weeklyGoals/weeklyObjectives'
 import { forgetOngoingWorkout, OngoingWorkoutManager } from '@/features/workout/workoutSession';
 import { removeModalsFromNavigationStack } from '@/navigation/navigationRef';
 import { navigateToProtectedRoute } from '@/navigation/protectedRoute';
+import { pictureFiles } from '@/platform/pictureFiles';
 import { useAuthStore } from '@/store/modules/auth';
 import { onSessionEnd } from '@/store/personalData';
 import { type AppCallbacks, appCallbacks } from '@/utils/appCallbacks';
@@ -29,4 +30,5 @@ export function connectRooms(): void {
   // What features save of a member. They load later, but their data may lie here from an earlier start.
   onSessionEnd(() => forgetOngoingWorkout());
   onSessionEnd(() => forgetWeeklyObjectives());
+  onSessionEnd(() => pictureFiles.discardAll());
 }

@@ -13,11 +13,11 @@ async function download(address: string, fileName: string): Promise<string> {
 
 const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
-/** Puts a remote picture into the app's picture folder and answers its local address, or the failure. */
+/** Fetches a remote picture for a moment and answers its local address, or the failure. */
 export const downloadImage = (address: string, fileName: string): Promise<string | Error> =>
   download(address, fileName).catch(toError);
 
-/** Removes a picture from the app's picture folder. Answers the failure, if there is one. */
+/** Removes a fetched picture. Answers the failure, if there is one. */
 export const deleteFile = (fileName: string): Promise<void | Error> => pictureFiles.remove(fileName).catch(toError);
 
 /** Removes copies that the picker and the cropper have made. Answers the failure, if there is one. */

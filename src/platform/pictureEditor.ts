@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 
 export interface EditedPicture {
   path: string;
@@ -13,26 +13,34 @@ interface Size {
 
 const JPEG = { format: SaveFormat.JPEG, compress: 0.85 };
 
+// A phone would hold on to 200 MB of a large photo for a while: what has served is released.
+async function render(edit: ImageManipulatorContext): Promise<ImageRef> {
+  const picture = await edit.renderAsync();
+  edit.release();
+  return picture;
+}
+
+async function save(picture: ImageRef): Promise<EditedPicture> {
+  const { uri, width, height } = await picture.saveAsync(JPEG);
+  picture.release();
+  return { path: uri, width, height };
+}
+
 /** Writes the picture anew as an upright JPEG that is at most `longestSide` wide and high. */
 export async function shrinkPicture(path: string, longestSide: number): Promise<EditedPicture> {
-  const original = await ImageManipulator.manipulate(path).renderAsync();
+  const original = await render(ImageManipulator.manipulate(path));
   const { width, height } = original;
   const scale = longestSide / Math.max(width, height);
-  const picture =
-    scale < 1
-      ? await ImageManipulator.manipulate(original)
-          .resize({ width: Math.round(width * scale), height: Math.round(height * scale) })
-          .renderAsync()
-      : original;
-  const { uri, ...size } = await picture.saveAsync(JPEG);
-  return { path: uri, width: size.width, height: size.height };
+  if (scale >= 1) return save(original);
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  const smaller = await render(ImageManipulator.manipulate(original).resize(size));
+  original.release();
+  return save(smaller);
 }
 
 /** Cuts out a part, in pixels of the picture; with `size` the part is scaled to it. */
 export async function cutPicture(path: string, part: Size & { x: number; y: number }, size?: Size): Promise<EditedPicture> {
   const { x, y, width, height } = part;
   const cut = ImageManipulator.manipulate(path).crop({ originX: x, originY: y, width, height });
-  const picture = await (size ? cut.resize(size) : cut).renderAsync();
-  const { uri, ...saved } = await picture.saveAsync(JPEG);
-  return { path: uri, width: saved.width, height: saved.height };
+  return save(await render(size ? cut.resize(size) : cut));
 }

@@ -34,6 +34,10 @@ export const pictureFiles: PictureFiles = {
   async discard(paths) {
     paths.forEach((path) => URL.revokeObjectURL(path));
   },
+  async discardAll() {
+    files.forEach((path) => URL.revokeObjectURL(path));
+    files.clear();
+  },
   async saveToLibrary(path, album = 'picture') {
     const picture = await (await fetch(path)).blob();
     // A copy of its own, as the caller may remove the file while the browser still writes it; and always a photo.

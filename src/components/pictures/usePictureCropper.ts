@@ -10,11 +10,18 @@ const LONGEST_SIDE = 1920;
 
 const beginProcessing = () => beginWait({ message: I18n.t('progressPictures.processing') });
 
-/** A copy that is small enough to send, and always a JPEG. */
-const prepare = async (picture: PictureFile): Promise<PictureFile & EditedPicture> => ({
-  ...picture,
-  ...(await shrinkPicture(picture.path, LONGEST_SIDE)),
+/** A copy that is small enough to send, and always a JPEG: an iPhone's photo is called "IMG_1234.HEIC". */
+const prepare = async ({ path, filename }: PictureFile): Promise<PictureFile & EditedPicture> => ({
+  ...(await shrinkPicture(path, LONGEST_SIDE)),
+  filename: filename?.replace(/(\.\w+)?$/, '.jpg'),
 });
+
+/** One after the other: a large photo takes 200 MB of memory. */
+async function prepareAll(pictures: PictureFile[]): Promise<PictureFile[]> {
+  const prepared: PictureFile[] = [];
+  for (const picture of pictures) prepared.push(await prepare(picture));
+  return prepared;
+}
 
 export function usePictureCropper() {
   const { openModal } = useModal();
@@ -30,14 +37,14 @@ export function usePictureCropper() {
     );
 
   return {
-    preparePictures: (pictures: PictureFile[]) => Promise.all(pictures.map(prepare)).finally(beginProcessing()),
+    preparePictures: (pictures: PictureFile[]) => prepareAll(pictures).finally(beginProcessing()),
     /** Lets her cut a local picture to what she wants to show. Answers nothing when she leaves without a choice. */
     cropPicture: async (picture: PictureFile, size?: CropProps['size']): Promise<PictureFile | undefined> => {
       const endWait = beginProcessing();
       const prepared = await prepare(picture).finally(endWait);
       const cropping = endWait() ? openCropper(prepared, size) : Promise.resolve(undefined);
       const cropped = await cropping.finally(() => void discardPictures([prepared.path]));
-      return cropped && { ...picture, ...cropped };
+      return cropped && { ...prepared, ...cropped };
     },
   };
 }

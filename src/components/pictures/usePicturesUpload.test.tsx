@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { apiInstance } from '@/api/clients';
 import { I18n } from '@/localisation/I18n';
 import { permissions } from '@/platform/permissions';
+import { shrinkPicture } from '@/platform/pictureEditor';
 import { picturePicker } from '@/platform/picturePicker';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { usePicturesUpload } from './usePicturesUpload';
@@ -16,7 +17,7 @@ jest.mock('@/platform/formFile', () => ({
     return `content of ${path}`;
   },
 }));
-jest.mock('@/platform/pictureEditor', () => ({ shrinkPicture: async (path: string) => ({ path }) }));
+jest.mock('@/platform/pictureEditor', () => ({ shrinkPicture: jest.fn(async (path: string) => ({ path })) }));
 jest.mock('@/platform/picturePicker', () => ({
   picturePicker: { takePicture: jest.fn(), choosePictures: jest.fn() },
 }));
@@ -71,6 +72,22 @@ test('uploads the first of several pictures and hands over all', async () => {
   expect(uploaded).toEqual(['front']);
   expect(onSuccess).toHaveBeenCalledWith(pictures);
   screen.getByText('Picture uploaded successfully!');
+});
+
+test('large photos are made smaller one after the other, and are called what they have become', async () => {
+  answerUploads(201);
+  jest.mocked(picturePicker.choosePictures).mockResolvedValue([{ path: 'front', filename: 'IMG_1.HEIC' }, { path: 'side' }]);
+  let finish = () => {};
+  jest
+    .mocked(shrinkPicture)
+    .mockImplementationOnce((path) => new Promise((resolve) => (finish = () => resolve({ path, width: 3, height: 4 }))));
+  const { result } = renderHook(() => usePicturesUpload({ onSuccess, skipCropping: true }), { wrapper: App });
+  const adding = result.current.onAddPicturePress('', LIBRARY, { multiple: true });
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(shrinkPicture).toHaveBeenCalledTimes(1);
+  finish();
+  await act(() => adding);
+  expect(onSuccess).toHaveBeenCalledWith([expect.objectContaining({ path: 'front', filename: 'IMG_1.jpg' }), { path: 'side' }]);
 });
 
 test.each([

@@ -1,0 +1,60 @@
+import { pictureFiles } from './pictureFiles';
+
+const APP = 'file:///var/mobile/Containers/Data/Application/1';
+const mockFiles = new Set<string>();
+
+jest.mock('expo-image', () => ({ Image: { clearDiskCache: async () => true } }));
+jest.mock('expo-media-library', () => ({}));
+jest.mock('expo-file-system', () => {
+  class Entry {
+    readonly uri: string;
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+    }
+    private get held() {
+      return [...mockFiles].filter((file) => file === this.uri || file.startsWith(`${this.uri}/`));
+    }
+    get exists() {
+      return this.held.length > 0;
+    }
+    create() {}
+    delete() {
+      this.held.forEach((file) => mockFiles.delete(file));
+    }
+    async copy({ uri }: Entry) {
+      mockFiles.add(uri);
+    }
+    static async downloadFileAsync(_: string, to: Entry) {
+      mockFiles.add(to.uri);
+      return to;
+    }
+  }
+  const app = 'file:///var/mobile/Containers/Data/Application/1';
+  const Paths = { cache: new Entry(`${app}/Library/Caches`), document: new Entry(`${app}/Documents`) };
+  return { File: Entry, Directory: Entry, Paths };
+});
+
+beforeEach(() => mockFiles.clear());
+
+test('of her pictures only what still has to be sent outlasts her session', async () => {
+  const picked = `${APP}/Library/Caches/ImagePicker/1.heic`;
+  mockFiles.add(picked).add(`${APP}/Library/Caches/ImageManipulator/2.jpg`).add(`${APP}/Library/Caches/Camera/3.jpg`);
+  await pictureFiles.download('https://veza.example/uploads/1', 'earlier.png', {});
+  const kept = await pictureFiles.keep(picked, 'waiting.jpg');
+  await pictureFiles.discardAll();
+  expect([...mockFiles]).toEqual([kept]);
+});
+
+test('a picture that was fetched for a moment can be removed by its name', async () => {
+  await pictureFiles.download('https://veza.example/uploads/1', 'saving.jpg', {});
+  await pictureFiles.remove('saving.jpg');
+  expect(mockFiles.size).toBe(0);
+});
+
+test('discards copies, also the film that an iPhone made smaller, and never an original', async () => {
+  const original = 'file:///var/mobile/Media/DCIM/100APPLE/IMG_1.MOV';
+  const copies = [`${APP}/Library/Caches/ImagePicker/1.mov`, `file:///private${APP.slice(7)}/tmp/2.mp4`];
+  [original, ...copies].forEach((path) => mockFiles.add(path));
+  await pictureFiles.discard([original, ...copies]);
+  expect([...mockFiles]).toEqual([original]);
+});
