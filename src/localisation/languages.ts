@@ -34,6 +34,9 @@ export function getLanguageFromLocale(locale: string | null): Language {
   return key === 'zhTW' ? LANGUAGES.zhTW : LANGUAGES.enUS;
 }
 
+/** For `Intl`: Android knows Chinese by its script only, and answers "zh-TW" in the language and calendar of the phone. */
+export const getPhoneLocale = (locale: string) => locale.replace('zh-TW', 'zh-Hant-TW');
+
 export function isChinese(holder: { locale: string }): boolean {
   return getLanguageFromLocale(holder.locale).shortName === 'zh';
 }

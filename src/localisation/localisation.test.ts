@@ -99,7 +99,12 @@ test.each([
   expect(getLanguageFromLocale(locale)).toBe(language);
 });
 
-test('date and time stand on one line, parted by one space', () => {
+test('date and time stand on one line, parted by one space, also on a Thai phone', () => {
+  const { DateTimeFormat } = Intl;
+  // Android falls back to the phone's own language where it doesn't know the one that is asked for.
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((locale, options) => {
+    return new DateTimeFormat(locale === 'zh-TW' ? 'th-TH' : locale, options);
+  });
   const justAfterMidnight = new Date(2024, 2, 5, 0, 7);
   expect(convertTimeDisplay(justAfterMidnight, 'zh-TW')).toBe('2024/03/05 00:07');
   expect(convertTimeDisplay(justAfterMidnight, 'en-US')).toBe('03/05/2024 00:07');
