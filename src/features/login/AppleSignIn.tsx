@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { I18n } from '@/localisation/I18n';
-import { appleSignIn } from '@/platform/appleSignIn';
+import { type AppleCredential, appleSignIn } from '@/platform/appleSignIn';
 import { useAuthStore } from '@/store/modules/auth';
 import { getRegistrationOnboardingInfo } from './registrationOnboardingInfo';
 import { ButtonWrapper } from './social/ButtonWrapper';
@@ -12,6 +12,16 @@ interface Props {
   mode: SignInMode;
   /** Chosen in the questionnaire; for registrations. */
   chosenProgramId?: string;
+}
+
+/** Apple tells her name once, also when she then gets no account: it is kept for the registration that succeeds. */
+function rememberName(credential: AppleCredential): AppleCredential {
+  const { appleSignInCredentials: earlier, setAppleSignInCredentials } = useAuthStore.getState();
+  if (!credential.identityToken) return earlier ?? credential;
+  const isNamed = Object.values(credential.fullName ?? {}).some(Boolean);
+  const known = isNamed ? credential : { ...credential, fullName: earlier?.fullName ?? null };
+  setAppleSignInCredentials(known);
+  return known;
 }
 
 /** Draws nothing where Sign in with Apple isn't offered. */
@@ -29,6 +39,7 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
     // The loader would lie over Apple's sheet.
     const credential = await appleSignIn.signIn().catch(showFetchError);
     if (!credential) return;
+    rememberName(credential);
     await underLoader(async () => {
       const { identityToken } = credential;
       if (!identityToken) return showAppleDataMissing();
@@ -40,11 +51,10 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
 
   const signUp = () =>
     underLoader(async () => {
-      const { appleSignInCredentials, setAppleSignInCredentials, registerWithApple, loginWithApple } = useAuthStore.getState();
+      const { registerWithApple, loginWithApple } = useAuthStore.getState();
       const credential = await appleSignIn.signIn();
       if (!credential) return showFetchError();
-      if (credential.identityToken) setAppleSignInCredentials(credential);
-      const { identityToken, fullName } = credential.identityToken ? credential : (appleSignInCredentials ?? credential);
+      const { identityToken, fullName } = rememberName(credential);
       if (!identityToken) return showAppleDataMissing();
       const registration = await registerWithApple({
         identityToken,

@@ -126,6 +126,27 @@ test('an Apple sheet without a token ends in one toast, and the next registratio
   jest.mocked(appleSignIn.signIn).mockResolvedValueOnce({ identityToken: 'first', fullName });
   await press();
   await press();
+  // Later sheets bring a token, but her name no more.
+  jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: 'later', fullName: { givenName: null, familyName: null } });
+  await press();
   const sent = { identityToken: 'first', givenName: 'Aki', familyName: ' ' };
-  expect(received.map(({ variables }) => variables)).toEqual([expect.objectContaining(sent), expect.objectContaining(sent)]);
+  expect(received.map(({ variables }) => variables)).toEqual(
+    [sent, sent, { ...sent, identityToken: 'later' }].map((expected) => expect.objectContaining(expected)),
+  );
+});
+
+test('who tries to sign in with Apple before she has an account registers with her name all the same', async () => {
+  const received = startTestServer({ ...profileAnswers(), RegisterWithApple: () => refused(500) });
+  jest.mocked(appleSignIn.isAvailable).mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5, true)));
+  const press = async (mode: 'login' | 'register', givenName: string | null) => {
+    jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: 'token', fullName: { givenName, familyName: null } });
+    const { unmount } = await draw(<AppleSignIn mode={mode} />);
+    await settle();
+    await fireEvent.press(screen.getByRole('button', { name: 'Sign in with Apple' }));
+    await settle();
+    await unmount();
+  };
+  await press('login', 'Aki');
+  await press('register', null);
+  expect(received.at(-1)?.variables).toMatchObject({ givenName: 'Aki' });
 });
