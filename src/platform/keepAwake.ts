@@ -1,7 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-export type HoldScreenOn = (isOn: boolean) => Promise<void>;
+/** The screen stays on as long as one of its holders, each with a name of its own, wants it. */
+export type HoldScreenOn = (holder: string, isOn: boolean) => Promise<void>;
 
-const TAG = 'workout';
-
-export const holdScreenOn: HoldScreenOn = (isOn) => (isOn ? activateKeepAwakeAsync(TAG) : deactivateKeepAwake(TAG));
+export const holdScreenOn: HoldScreenOn = (holder, isOn) => (isOn ? activateKeepAwakeAsync(holder) : deactivateKeepAwake(holder));

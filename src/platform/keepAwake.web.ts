@@ -1,19 +1,20 @@
 import type { HoldScreenOn } from './keepAwake';
 
-let isWanted = false;
+const holders = new Set<string>();
 let lock: WakeLockSentinel | undefined;
 
 /** A browser drops the lock whenever its page is hidden: it is taken again when the page returns. */
 async function takeLock(): Promise<void> {
-  if (!isWanted || document.visibilityState !== 'visible' || (lock && !lock.released)) return;
+  if (holders.size === 0 || document.visibilityState !== 'visible' || (lock && !lock.released)) return;
   lock = await navigator.wakeLock?.request('screen');
-  if (!isWanted) await lock?.release();
+  if (holders.size === 0) await lock?.release();
 }
 
 document.addEventListener('visibilitychange', () => void takeLock().catch(() => undefined));
 
-export const holdScreenOn: HoldScreenOn = async (isOn) => {
-  isWanted = isOn;
-  if (isOn) await takeLock();
+export const holdScreenOn: HoldScreenOn = async (holder, isOn) => {
+  if (isOn) holders.add(holder);
+  else holders.delete(holder);
+  if (holders.size > 0) await takeLock();
   else await lock?.release();
 };

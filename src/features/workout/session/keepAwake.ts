@@ -2,5 +2,5 @@ import { holdScreenOn } from '@/platform/keepAwake';
 
 /** Keeps the screen on while a workout is played. */
 export function setKeepAwake(isAwake: boolean): void {
-  holdScreenOn(isAwake).catch(() => undefined);
+  holdScreenOn('workout', isAwake).catch(() => undefined);
 }

@@ -1,5 +1,6 @@
 import { uploadExerciseFormSubmissionVideo } from '@/api/exercise-form';
 import { I18n } from '@/localisation/I18n';
+import { holdScreenOn } from '@/platform/keepAwake';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { compressVideo } from '@/platform/videoCompressor';
 import { useUploadManager } from '@/store/modules/uploadManager';
@@ -16,6 +17,8 @@ export async function uploadVideo(path: string): Promise<string> {
   const id = `${now()}-${path}`;
   const copies = [path];
   addUpload({ id, message: getMessage(0) });
+  // An iPhone that locks itself meanwhile breaks this off.
+  holdScreenOn(id, true).catch(() => undefined);
   try {
     const smaller = await compressVideo(path, COMPRESSION);
     copies.push(smaller);
@@ -26,6 +29,7 @@ export async function uploadVideo(path: string): Promise<string> {
     return userUploadId;
   } finally {
     removeUpload(id);
+    holdScreenOn(id, false).catch(() => undefined);
     pictureFiles.discard(copies).catch(() => undefined);
   }
 }

@@ -8,15 +8,21 @@ import { DialogProvider } from '@/components/dialogs/DialogProvider';
 import { I18n } from '@/localisation/I18n';
 import { sendFile } from '@/platform/fileSender';
 import { permissions } from '@/platform/permissions';
+import { compressVideo } from '@/platform/videoCompressor';
 import { videoPicker } from '@/platform/videoPicker';
 import { useInterfaceStore } from '@/store/modules/interface';
 import { useUploadManager } from '@/store/modules/uploadManager';
 import { useVideoPicker } from './useVideoPicker';
 
 jest.mock('@/platform/videoPicker', () => ({ videoPicker: { chooseVideos: jest.fn() } }));
-jest.mock('@/platform/videoCompressor', () => ({ compressVideo: async (path: string) => `small ${path}` }));
+jest.mock('@/platform/videoCompressor', () => ({ compressVideo: jest.fn() }));
 jest.mock('@/platform/fileSender', () => ({ sendFile: jest.fn() }));
 jest.mock('@/platform/pictureFiles', () => ({ pictureFiles: { discard: async () => undefined } }));
+const mockScreenHolders = new Set<string>();
+jest.mock('@/platform/keepAwake', () => ({
+  holdScreenOn: async (holder: string, isOn: boolean) =>
+    isOn ? mockScreenHolders.add(holder) : mockScreenHolders.delete(holder),
+}));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
 
 const LIMIT = 209_715_200;
@@ -39,6 +45,7 @@ async function pick(sizes: number[], picker = renderHook(useVideoPicker, { wrapp
   });
   expect(useInterfaceStore.getState().displayLoader).toBe(false);
   expect(useUploadManager.getState().processingUploads).toEqual([]);
+  expect(mockScreenHolders.size).toBe(0);
   return picker;
 }
 
@@ -49,6 +56,7 @@ beforeEach(() => {
   processed.length = 0;
   messages.length = 0;
   jest.mocked(permissions.check).mockResolvedValue('granted');
+  jest.mocked(compressVideo).mockImplementation(async (path) => `small ${path}`);
   let slots = 0;
   apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     const { query, variables } = JSON.parse(config.data);
@@ -83,6 +91,27 @@ test.each([
   });
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   screen.getByText('Video upload failed');
+});
+
+test('the screen stays on while a film is made smaller, and may go dark when that fails', async () => {
+  let holders = 0;
+  jest.mocked(compressVideo).mockImplementation(async () => {
+    holders = mockScreenHolders.size;
+    throw new Error('It has no picture.');
+  });
+  await pick([1]);
+  expect(holders).toBe(1);
+});
+
+test('the loader stands beneath the library, which closes before a film has come from iCloud', async () => {
+  let close = (_films: undefined) => {};
+  jest.mocked(videoPicker.chooseVideos).mockImplementation(() => new Promise((resolve) => (close = resolve)));
+  const { result } = renderHook(useVideoPicker, { wrapper: App });
+  await act(async () => void result.current.pickVideos());
+  expect(useInterfaceStore.getState().displayLoader).toBe(true);
+  await act(async () => close(undefined));
+  expect(useInterfaceStore.getState().displayLoader).toBe(false);
+  expect(result.current.isSending).toBe(false);
 });
 
 test('once she has left, the loader is gone and no further film is sent', async () => {

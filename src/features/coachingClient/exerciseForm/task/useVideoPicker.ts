@@ -64,10 +64,11 @@ export function useVideoPicker() {
 
   const pickAndSend = async () => {
     await checkVideoLibraryPermissions();
+    setIsSending(true);
+    // Beneath the library: an iPhone closes that before it has fetched a film from iCloud.
+    openLoader({ message: I18n.t('coachingClient.exerciseForm.videoUploadMessage') });
     const picked = await videoPicker.chooseVideos(MOST_VIDEOS - videos.length);
     if (!picked || hasLeft.current) return;
-    setIsSending(true);
-    openLoader({ message: I18n.t('coachingClient.exerciseForm.videoUploadMessage') });
     const refusal = getRefusal(picked, videos.length);
     if (refusal) {
       warn(refusal, 5000);
