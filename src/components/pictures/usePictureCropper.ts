@@ -1,14 +1,11 @@
 import { discardPictures } from '@/api/pictureDownloads';
-import { I18n } from '@/localisation/I18n';
 import { type EditedPicture, shrinkPicture } from '@/platform/pictureEditor';
 import type { PictureFile } from '@/utils/images';
-import { beginWait } from '../dialogs/underLoader';
 import { useModal } from '../modals/useModal';
+import { beginProcessing } from './choosePictures';
 import { CropPicture, type CropProps } from './CropPicture';
 
 const LONGEST_SIDE = 1920;
-
-const beginProcessing = () => beginWait({ message: I18n.t('progressPictures.processing') });
 
 /** A copy that is small enough to send, and always a JPEG: an iPhone's photo is called "IMG_1234.HEIC". */
 const prepare = async ({ path, filename }: PictureFile): Promise<PictureFile & EditedPicture> => ({

@@ -6,14 +6,15 @@ import { useDialog } from '../dialogs/useDialog';
 
 type PictureOrigin = 'camera' | 'library';
 
-async function checkPermission(name: PermissionName): Promise<PermissionStatus> {
+async function checkPermission(name: PermissionName, refusals: PermissionStatus[] = ['blocked']): Promise<PermissionStatus> {
   const current = await permissions.check(name);
   const status = current === 'denied' ? await permissions.request(name) : current;
-  if (status === 'blocked') throw new Error('permissions denied');
+  if (refusals.includes(status)) throw new Error('permissions denied');
   return status;
 }
 
-const checkCameraPermissions = () => checkPermission('camera');
+/** Android's camera would ask again at once, and her second refusal is for good. */
+const checkCameraPermissions = () => checkPermission('camera', ['blocked', 'denied']);
 
 /** Since Android 13 the system's picker hands over what she chooses, without a permission. */
 const checkLibraryPermissions = async () =>
@@ -22,7 +23,7 @@ const checkLibraryPermissions = async () =>
 /** One and the same for every toast: pressed twice, the message shows once. */
 const openSettings = () => void permissions.openSettings().catch(() => undefined);
 
-/** Each check answers the permission's status, or fails when she has refused it for good. */
+/** Each check answers the permission's status, or fails when she has refused it. */
 export function usePicturePermissions() {
   const { openToast } = useDialog();
 

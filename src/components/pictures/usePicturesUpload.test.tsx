@@ -8,6 +8,7 @@ import { I18n } from '@/localisation/I18n';
 import { permissions } from '@/platform/permissions';
 import { shrinkPicture } from '@/platform/pictureEditor';
 import { picturePicker } from '@/platform/picturePicker';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { usePicturesUpload } from './usePicturesUpload';
 
@@ -114,17 +115,21 @@ test('a picture that she chooses again after a lost answer is the same upload, a
   expect(keys[2]).not.toBe(keys[0]);
 });
 
-test('asks for the camera, and says what to do when it is refused for good', async () => {
+test.each(['denied', 'blocked'] as const)('asks for the camera once, and says what to do when it is %s', async (answer) => {
   jest.mocked(permissions.check).mockResolvedValue('denied');
-  jest.mocked(permissions.request).mockResolvedValue('blocked');
+  jest.mocked(permissions.request).mockResolvedValue(answer);
   await press(CAMERA);
+  expect(permissions.request).toHaveBeenCalledTimes(1);
   expect(picturePicker.takePicture).not.toHaveBeenCalled();
   screen.getByText(/^Please allow camera usage/);
 });
 
-test('a closed picker says nothing', async () => {
-  jest.mocked(picturePicker.choosePictures).mockResolvedValue(undefined);
+test('a closed picker says nothing, and takes along the loader that stood beneath it', async () => {
+  const isLoaderOpen = () => useInterfaceStore.getState().displayLoader;
+  const whilePicking: boolean[] = [];
+  jest.mocked(picturePicker.choosePictures).mockImplementation(async () => void whilePicking.push(isLoaderOpen()));
   await press(LIBRARY);
+  expect([...whilePicking, isLoaderOpen()]).toEqual([true, false]);
   expect(screen.queryByText(/Please|wrong/)).toBeNull();
   expect(uploaded).toEqual([]);
 });

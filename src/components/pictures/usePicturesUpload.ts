@@ -10,6 +10,7 @@ import { appCallbacks } from '@/utils/appCallbacks';
 import { getPictureUploadErrorMessage, PICTURE_DIMENSIONS, type PictureFile } from '@/utils/images';
 import { isIOS } from '@/utils/os';
 import { useDialog } from '../dialogs/useDialog';
+import { choosePictures } from './choosePictures';
 import { usePictureCropper } from './usePictureCropper';
 import { usePicturePermissions } from './usePicturePermissions';
 
@@ -76,11 +77,6 @@ export function usePicturesUpload({
     return prepare(pictures);
   };
 
-  const choosePictures = async (extras: LibraryOptions): Promise<PickedPictures | undefined> => {
-    const pictures = await picturePicker.choosePictures(extras);
-    return pictures?.length ? prepare(pictures, extras.multiple) : undefined;
-  };
-
   const upload = async (picked: PickedPictures) => {
     if (type === 'profilePicture') {
       await uploadProfilePicture(firstOf(picked));
@@ -122,7 +118,8 @@ export function usePicturesUpload({
 
   const pickFromLibrary = async (extras: LibraryOptions) => {
     await checkLibraryPermissions();
-    return choosePictures(extras);
+    const pictures = await choosePictures(extras);
+    return pictures?.length ? prepare(pictures, extras.multiple) : undefined;
   };
 
   const onAddPicturePress = async (_text: string, index?: number, extras: LibraryOptions = {}) => {
