@@ -2,6 +2,8 @@ import { answers, type Answer, type Answers } from './answers';
 import { codeOf, type NativeCode } from './nativeCode';
 import { refusalOf } from './nativeSignatures';
 
+export { launchScreen } from './answers';
+
 /** Native objects that the app has made and not released, each with the name of its class. */
 const held = new Map<object, string>();
 /** They would play on, or keep other apps silent. */
