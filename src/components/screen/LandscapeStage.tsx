@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, useWindowDimensions, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
 import { I18n } from '@/localisation/I18n';
 import { Icon } from '../icons/Icon';
@@ -37,7 +37,7 @@ export function LandscapeStage({ color, children }: Props) {
 /** A phone that is just turning never shows it. */
 function TurnHint() {
   return (
-    <Animated.View entering={FadeIn.delay(1500)} pointerEvents="none" style={styles.hint}>
+    <Animated.View entering={FadeIn.delay(1500).reduceMotion(ReduceMotion.Never)} pointerEvents="none" style={styles.hint}>
       <Icon name="rotate-phone" size={34} color={colors.white} />
       <Text look="body" align="center" color={colors.white}>
         {I18n.t('rotationOverlay.portrait.description')}

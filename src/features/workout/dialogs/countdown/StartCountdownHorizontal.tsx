@@ -4,6 +4,7 @@ import Animated, {
   Easing,
   Extrapolation,
   FadeIn,
+  ReduceMotion,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
@@ -50,7 +51,7 @@ export function StartCountdownHorizontal({ onClose, onNext, isLastSet = false }:
   useEffect(() => {
     const steps = [1, 2, 3, 4, 5].map((value) => withTiming(value, STEP));
     // The delay stands outside: a sequence that begins with one shows its end meanwhile.
-    progress.set(withDelay(500, withSequence(...steps, withTiming(6, { duration: 300 }))));
+    progress.set(withDelay(500, withSequence(...steps, withTiming(6, { duration: 300 })), ReduceMotion.Never));
   }, [progress]);
   const viewStyle = useAnimatedStyle(() => ({
     opacity: interpolate(progress.get(), [5, 6], [1, 0], Extrapolation.CLAMP),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import {
   Easing,
+  ReduceMotion,
   cancelAnimation,
   useAnimatedStyle,
   useSharedValue,
@@ -45,7 +46,7 @@ export function useAnimatedStyles() {
     });
     const steps = [withTiming(1, comeIn), withTiming(2, goOut), withTiming(3, comeIn), withDelay(300, leave)];
     // The first delay stands outside: a sequence that begins with one shows its end meanwhile.
-    progress.set(withDelay(700, withSequence(...steps)));
+    progress.set(withDelay(700, withSequence(...steps), ReduceMotion.Never));
     return () => cancelAnimation(progress);
   }, [isIntroDone, progress]);
 
