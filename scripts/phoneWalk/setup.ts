@@ -25,11 +25,14 @@ jest.mock('react-native-nitro-modules', () => ({
   getHostComponent: (name: string) => name,
 }));
 
-// The preset's app never comes to the front, and has no quiet moment.
-jest.mock('react-native/Libraries/AppState/AppState', () => ({
-  __esModule: true,
-  default: { currentState: 'active', addEventListener: () => ({ remove() {} }) },
-}));
+// The preset's app never comes to the front nor leaves it, and has no quiet moment.
+nativeModules.AppState = {
+  getConstants: () => ({ initialAppState: 'active' }),
+  getCurrentAppState() {},
+  addListener() {},
+  removeListeners() {},
+};
+jest.mock('react-native/Libraries/AppState/AppState', () => jest.requireActual('react-native/Libraries/AppState/AppState'));
 Object.assign(globalThis, { requestIdleCallback: (work: () => void) => setTimeout(work, 1), cancelIdleCallback: clearTimeout });
 
 // Reads animated styles as a phone does, and hands them to nobody.

@@ -4,10 +4,17 @@ import { refusalOf } from './nativeSignatures';
 
 export { launchScreen } from './answers';
 
+interface Film {
+  playing: boolean;
+  pause(): void;
+}
+
 /** Native objects that the app has made and not released, each with the name of its class. */
 const held = new Map<object, string>();
 /** They would play on, or keep other apps silent. */
 export const unreleasedPlayers = () => [...held.values()].filter((name) => name.endsWith('Player'));
+
+export const playingFilms = () => [...held.keys()].filter((film): film is Film => 'playing' in film && film.playing === true);
 
 /** Stands in no package's code. */
 const common = { addListener: () => ({ remove() {} }), removeListeners() {}, release() {} };

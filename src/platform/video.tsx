@@ -2,12 +2,16 @@ import { VideoView, createVideoPlayer, type VideoPlayer as SystemPlayer } from '
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { appState } from './appState';
+
 export interface PlaybackStatus {
   /** In seconds, like the duration. */
   position: number;
   /** 0 until it is known. */
   duration: number;
   isPlaying: boolean;
+  /** It should play, and a call has stopped it. */
+  isInterrupted: boolean;
   isMuted: boolean;
   /** There is a picture to see. */
   isReady: boolean;
@@ -53,6 +57,9 @@ class PhonePlayer implements VideoPlayer {
   readonly system: SystemPlayer;
   private readonly listeners = new Set<(status: PlaybackStatus) => void>();
   private hasEnded = false;
+  private isPlayWanted = false;
+  /** The phone pauses films when she leaves the app, and leaves them so. */
+  private readonly endReturns = appState.onChange((state) => state === 'active' && this.goOn());
   /** Where a film shall begin that hasn't loaded yet: not every phone remembers. */
   private awaited?: number;
   /** The speed that it takes up when it plays. */
@@ -91,21 +98,25 @@ class PhonePlayer implements VideoPlayer {
 
   get status(): PlaybackStatus {
     const { currentTime, duration, playing, muted, status } = this.system;
+    const isReady = status === 'readyToPlay';
     return {
       // The last time that a phone tells often lies just before the end.
       position: this.hasEnded ? duration : currentTime,
       duration: Number.isFinite(duration) ? duration : 0,
       isPlaying: playing,
+      isInterrupted: this.isPlayWanted && isReady && !playing && !this.hasEnded,
       isMuted: muted,
-      isReady: status === 'readyToPlay',
+      isReady,
       hasFailed: status === 'error',
     };
   }
   play() {
     if (this.hasEnded) this.seekTo(0);
+    this.isPlayWanted = true;
     this.system.play();
   }
   pause() {
+    this.isPlayWanted = false;
     this.system.pause();
   }
   seekTo(position: number) {
@@ -156,8 +167,12 @@ class PhonePlayer implements VideoPlayer {
   }
   remove() {
     this.endWait();
+    this.endReturns();
     this.listeners.clear();
     this.system.release();
+  }
+  private goOn() {
+    if (this.isPlayWanted && !this.hasEnded) this.system.play();
   }
   private applyRate(rate: number) {
     this.awaitedRate = undefined;

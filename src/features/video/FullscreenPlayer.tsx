@@ -64,6 +64,7 @@ export function FullscreenPlayer({
   const player = useVideoPlayer({ address: source.uri, isMuted: startsMuted, mixesWithOthers: startsMuted });
   const insets = useSafeAreaInsets();
   const [isMuted, setIsMuted] = useState(startsMuted);
+  const [isInterrupted, setIsInterrupted] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const { fit, switchFit } = useFit(landscape);
 
@@ -87,6 +88,7 @@ export function FullscreenPlayer({
         status$.next(played);
         tell(played);
         setIsMuted(status.isMuted);
+        setIsInterrupted(status.isInterrupted);
         setHasFailed(status.hasFailed);
         if (status.isReady && thumbnailOpacity.get() === 1) thumbnailOpacity.set(withTiming(0, { duration: 400 }));
       }),
@@ -104,6 +106,7 @@ export function FullscreenPlayer({
   }, [player, shouldPlay]);
 
   const pressPlayPause = () => {
+    if (isInterrupted) return player.play();
     setShouldPlay(!shouldPlay);
     if (shouldPlay) onPause?.();
     else onResume?.();
@@ -131,7 +134,7 @@ export function FullscreenPlayer({
       {overlayComponent}
       <VideoControls
         status$={status$}
-        shouldPlay={shouldPlay}
+        shouldPlay={shouldPlay && !isInterrupted}
         isMuted={isMuted}
         resizeMode={fit}
         landscape={landscape}
