@@ -34,6 +34,7 @@ export interface DeviceDriver {
   countReviewRequests(): number;
   /** Presses the volume keys until the sound has this level, from 0 to 1. */
   setMediaVolume(level: number): void;
+  pullOutHeadphones(): void;
   /** The televisions in her network. */
   placeTelevisions(televisions: Television[]): void;
   /** What the connected television shows; nothing without one. */
@@ -65,6 +66,7 @@ export function installDeviceDriver() {
     setHealthRecords,
     countReviewRequests,
     setMediaVolume: (level) => sendDeviceSignal('mediaVolume', level),
+    pullOutHeadphones: () => sendDeviceSignal('headphonesGone', undefined),
     ...livingRoom,
   };
 }

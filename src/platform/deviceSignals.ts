@@ -10,6 +10,7 @@ export interface DeviceSignals {
   notificationPress: PhoneNotification;
   /** From 0 to 1. */
   mediaVolume: number;
+  headphonesGone: undefined;
 }
 
 type Listener<Name extends keyof DeviceSignals> = (value: DeviceSignals[Name]) => void;
@@ -22,6 +23,7 @@ const listeners: { [Name in keyof DeviceSignals]: Set<Listener<Name>> } = {
   appState: new Set(),
   notificationPress: new Set(),
   mediaVolume: new Set(),
+  headphonesGone: new Set(),
 };
 
 export function onDeviceSignal<Name extends keyof DeviceSignals>(name: Name, listener: Listener<Name>) {

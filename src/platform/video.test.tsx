@@ -4,10 +4,13 @@ import { createVideoPlayer } from 'expo-video';
 import type { AppActivity } from './appState';
 import { useVideoPlayer } from './video';
 
-const mockPhone: { tellState?: (state: AppActivity) => void } = {};
+const mockPhone: { tellState?: (state: AppActivity) => void; tellHeadphones?: () => void } = {};
 jest.mock('expo-video', () => ({ createVideoPlayer: jest.fn(), VideoView: () => null }));
 jest.mock('./appState', () => ({
   appState: { onChange: (listener: typeof mockPhone.tellState) => (mockPhone.tellState = listener) },
+}));
+jest.mock('./headphones', () => ({
+  onHeadphonesGone: (listener: typeof mockPhone.tellHeadphones) => (mockPhone.tellHeadphones = listener),
 }));
 
 function openFilm() {
@@ -49,6 +52,7 @@ test.each([
   ['played', true, () => undefined],
   ['was paused', false, ({ player }: ReturnType<typeof openFilm>) => player.pause()],
   ['had ended', false, ({ end }: ReturnType<typeof openFilm>) => end()],
+  ['has lost her headphones', false, () => mockPhone.tellHeadphones!()],
 ])('a film that %s when she left the app plays when she is back: %s', (_, playsOn, happen) => {
   const film = openFilm();
   film.player.play();

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { appState } from './appState';
+import { onHeadphonesGone } from './headphones';
 
 export interface PlaybackStatus {
   /** In seconds, like the duration. */
@@ -60,6 +61,8 @@ class PhonePlayer implements VideoPlayer {
   private isPlayWanted = false;
   /** The phone pauses films when she leaves the app, and leaves them so. */
   private readonly endReturns = appState.onChange((state) => state === 'active' && this.goOn());
+  /** iOS stops silent films, too. */
+  private readonly endHeadphones = onHeadphonesGone(() => (this.system.muted ? this.goOn() : this.pause()));
   /** Where a film shall begin that hasn't loaded yet: not every phone remembers. */
   private awaited?: number;
   /** The speed that it takes up when it plays. */
@@ -168,6 +171,7 @@ class PhonePlayer implements VideoPlayer {
   remove() {
     this.endWait();
     this.endReturns();
+    this.endHeadphones();
     this.listeners.clear();
     this.system.release();
   }

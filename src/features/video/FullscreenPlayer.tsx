@@ -12,6 +12,7 @@ import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { VideoSurface, useVideoPlayer } from '@/platform/video';
 import { isAndroid } from '@/utils/os';
+import { useHeadphonesGone } from '@/utils/useHeadphonesGone';
 import { VideoControls } from './controls/VideoControls';
 import type { VideoStatus, VideoStatusStream } from './videoStreams';
 
@@ -111,6 +112,11 @@ export function FullscreenPlayer({
     if (shouldPlay) onPause?.();
     else onResume?.();
   };
+  useHeadphonesGone(() => {
+    if (!shouldPlay || isMuted) return;
+    setShouldPlay(false);
+    onPause?.();
+  });
   const slideTo = (positionMillis: number) => {
     player.seekTo(positionMillis / 1000);
     if (shouldPlay) player.play();

@@ -2,6 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useState, type ReactNode
 
 import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 import { useFirstOfBurst } from '@/utils/firstOfBurst';
+import { useHeadphonesGone } from '@/utils/useHeadphonesGone';
 import { useObservableValue } from '@/utils/useObservable';
 import { setAudioMode } from '../audioMode';
 import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
@@ -34,11 +35,14 @@ export function WorkoutMusicProvider({ children }: { children: ReactNode }) {
   const { activeIndex, isPaused, isLoaded, play, pause, ...playlist } = usePlaylist(sources);
   const isFirstSwitch = useFirstOfBurst();
 
-  const isPlaying = useSettingsStore(({ workoutMusic }) => workoutMusic);
+  /** Her headphones were pulled out: it waits until she lets it go on. The next workout begins with music again. */
+  const [isSilenced, setIsSilenced] = useState(false);
+  const isPlaying = useSettingsStore(({ workoutMusic }) => workoutMusic) && !isSilenced;
   const isImmersive = useSettingsStore(({ workoutMode }) => workoutMode === WorkoutMode.IMMERSIVE);
   const isHeldWithWorkout = useWorkoutStore((state) => state.isWorkoutMusicPaused);
   const isCountdownDone = useObservableValue(immersiveModeInitialCountdownDone$);
   const shouldSound = isPlaying && isImmersive && !isHeldWithWorkout && isCountdownDone === true;
+  useHeadphonesGone(() => setIsSilenced(isSilenced || shouldSound));
 
   const startMusic = useEffectEvent(async (isStillWanted: () => boolean) => {
     hasMusicBeenPlayedBefore.value = true;
@@ -62,7 +66,9 @@ export function WorkoutMusicProvider({ children }: { children: ReactNode }) {
   }, [shouldSound]);
 
   const setIsMusicWanted = (workoutMusic: boolean) => {
-    if (isFirstSwitch()) useSettingsStore.getState().setWorkoutPreferences({ workoutMusic });
+    if (!isFirstSwitch()) return;
+    setIsSilenced(false);
+    useSettingsStore.getState().setWorkoutPreferences({ workoutMusic });
   };
   const changeTrack = (change: () => void) => () => {
     if (!isPlaying) setIsMusicWanted(true);

@@ -11,6 +11,8 @@ import { hasMusicBeenPlayedBefore } from './hasMusicBeenPlayedBefore';
 import { getPlaylistInRandomOrder } from './playlist';
 
 jest.mock('@/platform/audio', () => require('../testAudio'));
+let mockPullOutHeadphones: () => void;
+jest.mock('@/platform/headphones', () => ({ onHeadphonesGone: (listener: () => void) => (mockPullOutHeadphones = listener) }));
 jest.mock('./tracks', () => ({
   WORKOUT_MUSIC_PLAY_LIST: [1, 2, 3].map((source) => ({ source, trackName: `Track ${source}`, isFeatured: source === 2 })),
 }));
@@ -102,6 +104,17 @@ test('the setting follows the first of two quick presses, and another track turn
   expect(listen()).toContain(last.replace('Track ', ''));
   await act(async () => music().next!());
   expect(music().activeTrackName).toBe('Track 2');
+});
+
+test('without her headphones the music rests until she presses play, and her setting stays', async () => {
+  const { music } = await openMusic();
+  listen();
+  act(() => mockPullOutHeadphones());
+  await pass(1000);
+  expect([listen(), music().isPlaying, useSettingsStore.getState().workoutMusic]).toEqual(['2:pause', false, true]);
+  act(() => void music().toggleMusic!());
+  await pass(1000);
+  expect([listen(), music().isPlaying]).toEqual(['2', true]);
 });
 
 test('no other mode has music', async () => {

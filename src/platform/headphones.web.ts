@@ -1,0 +1,4 @@
+import { onDeviceSignal } from './deviceSignals';
+import type { OnHeadphonesGone } from './headphones';
+
+export const onHeadphonesGone: OnHeadphonesGone = (listener) => onDeviceSignal('headphonesGone', listener);
