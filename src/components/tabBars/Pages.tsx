@@ -36,7 +36,11 @@ export function Pages({ index, offset, isCovered = false, children }: Props) {
     <View style={styles.frame}>
       <Animated.View style={[commonStyles.absoluteFill, style]}>
         {Children.map(children, (page, position) => (
-          <View {...(position === index && !isCovered ? {} : OUT_OF_REACH)} style={[styles.page, { left: `${100 * position}%` }]}>
+          <View
+            collapsable={false}
+            {...(position === index && !isCovered ? {} : OUT_OF_REACH)}
+            style={[styles.page, { left: `${100 * position}%` }]}
+          >
             {page}
           </View>
         ))}

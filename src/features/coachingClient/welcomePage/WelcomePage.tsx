@@ -58,6 +58,7 @@ export function WelcomePage() {
               return (
                 <View
                   key={item.step}
+                  collapsable={false}
                   {...(isActive ? { pointerEvents: 'box-none' as const } : OUT_OF_REACH)}
                   style={[styles.step, { left: index * width, width }]}
                 >

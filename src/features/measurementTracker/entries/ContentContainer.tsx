@@ -57,7 +57,7 @@ function Presentations() {
 function Slide({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const { isSelectMode } = useMeasurementTrackerEntries();
   return (
-    <View {...(!isShown && OUT_OF_REACH)} style={styles.slide}>
+    <View collapsable={false} {...(!isShown && OUT_OF_REACH)} style={styles.slide}>
       {isShown || !isSelectMode ? children : null}
     </View>
   );
