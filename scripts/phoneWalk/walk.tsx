@@ -32,7 +32,8 @@ async function find(name: string | RegExp) {
     // The first walk translates every file.
     { timeout: 120_000, interval: 200 },
   );
-  expect([...problems, ...faultsIn(screen.toJSON())]).toEqual([]);
+  // A button offers those within it a moment after it is drawn.
+  await waitFor(() => expect([...problems, ...faultsIn(screen.toJSON())]).toEqual([]));
   return look()!;
 }
 

@@ -1,7 +1,9 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isIOS } from '@/utils/os';
 import { usePressMotion, type PressMotion } from './usePressMotion';
+import { VoiceOverPressable } from './VoiceOverPressable';
 
 interface Props extends Omit<PressableProps, 'style' | 'children'>, Partial<PressMotion> {
   /** The touch target. */
@@ -13,6 +15,8 @@ interface Props extends Omit<PressableProps, 'style' | 'children'>, Partial<Pres
 
 /** A browser allows no button within a button: a heart on a pressable card is a plain press target there. */
 const InsidePressable = createContext(false);
+
+const Target = isIOS ? VoiceOverPressable : Pressable;
 
 /** The press target of nearly every card, chip and button: it shrinks under the finger. */
 export function TouchableScale({
@@ -31,7 +35,7 @@ export function TouchableScale({
   const { Body, style: motion, animateTo } = usePressMotion({ activeScale, activeOpacity, animType, animProps });
 
   return (
-    <Pressable
+    <Target
       accessibilityRole={isInsidePressable ? undefined : 'button'}
       {...touchTarget}
       style={containerStyle}
@@ -47,6 +51,6 @@ export function TouchableScale({
       <InsidePressable value>
         <Body style={[style, motion]}>{children}</Body>
       </InsidePressable>
-    </Pressable>
+    </Target>
   );
 }
