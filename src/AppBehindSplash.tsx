@@ -20,6 +20,7 @@ import { restoreWeek } from '@/features/progression/savedWeek';
 import { I18n } from '@/localisation/I18n';
 import { detectLocale } from '@/localisation/detectLocale';
 import { useLinkSources } from '@/navigation/deepLinks/useLinkSources';
+import { backButton } from '@/platform/backButton';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { useHydration } from '@/store/useHydration';
 import { captureException } from '@/utils/analytics';
@@ -49,7 +50,8 @@ interface Props {
 /** The gates, the saved state and the language; with them the navigation and every screen. */
 export function AppBehindSplash(props: Props) {
   return (
-    <GestureHandlerRootView style={styles.root}>
+    // VoiceOver's way back, a Z drawn with two fingers. An iPhone leaves out views that only place others.
+    <GestureHandlerRootView collapsable={false} onAccessibilityEscape={backButton.press} style={styles.root}>
       <SafeAreaProvider>
         <CrashBoundary>
           <Veza {...props} />
