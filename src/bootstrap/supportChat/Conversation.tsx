@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/buttons/IconButton';
 import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidBackHandler';
 import { Text } from '@/components/text/Text';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { TextField } from '@/components/text/TextField';
 import colors from '@/components/theme/colors';
 import { baseFont } from '@/components/theme/fonts';
@@ -19,6 +20,7 @@ export function Conversation({ isNew, close }: { isNew: boolean; close: () => vo
   const [earlier] = useState(isNew ? messages.length : 0);
   const [draft, setDraft] = useState('');
   const [status, setStatus] = useState<'ready' | 'sending' | 'failed'>('ready');
+  useAnnouncement(status === 'failed' && I18n.t('app.fetchError'));
   const list = useRef<ScrollView>(null);
   const insets = useSafeAreaInsets();
   useModalAndroidBackHandler({ handler: close });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArrivalShield } from '@/components/screen/ArrivalShield';
 import { Text } from '@/components/text/Text';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
 import colors from '@/components/theme/colors';
 import { isMHeight } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
@@ -50,11 +51,12 @@ export function PinPad({ status, titles, subtitles, onFinish, onMissing, onLocke
   const { lockOutEnd, lockUntil, unlock } = useLockOut(onLocked);
   const entry = usePinEntry({ status, onFinish, onMissing, onLockedOut: lockUntil });
   const { step, count, isWrong } = entry;
+  const errorTitle = I18n.t(step === 'enter' ? 'pinCode.titleAttemptFailed' : 'pinCode.titleConfirmFailed');
+  useAnnouncement(isWrong && errorTitle);
 
   if (lockOutEnd === undefined) return null;
   if (lockOutEnd !== null) return <LockedPage end={lockOutEnd} onEnd={unlock} />;
 
-  const errorTitle = I18n.t(step === 'enter' ? 'pinCode.titleAttemptFailed' : 'pinCode.titleConfirmFailed');
   return (
     <View style={styles.pad}>
       <View accessibilityLiveRegion="polite" style={styles.texts}>
