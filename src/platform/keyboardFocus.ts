@@ -1,11 +1,18 @@
-import type { View } from 'react-native';
+import { AccessibilityInfo, type Text, type View } from 'react-native';
 
 export interface KeyboardFocus {
   /** Remembers which control has the keyboard; the answer gives it back. */
   hold: () => () => void;
   /** Brings the keyboard into a dialog that has opened, and names it by its heading unless it has a name. */
   enter: (dialog: View | null) => (() => void) | undefined;
+  /** Sends a phone's screen reader into what has come in, to its heading or its first element: it would stay where it was. */
+  readFrom: (view: View | Text | null) => void;
 }
 
-/** A phone's screen reader finds its way into a dialog and out again by itself. */
-export const keyboardFocus: KeyboardFocus = { hold: () => () => undefined, enter: () => undefined };
+export const keyboardFocus: KeyboardFocus = {
+  hold: () => () => undefined,
+  enter: () => undefined,
+  readFrom(view) {
+    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  },
+};

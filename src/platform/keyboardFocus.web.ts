@@ -60,4 +60,6 @@ export const keyboardFocus: KeyboardFocus = {
     const stops = [nameOnceDrawn(dialog), focusOnceVisible(dialog)];
     return () => stops.forEach((stop) => stop());
   },
+  // A browser's reader goes with the keyboard.
+  readFrom: () => undefined,
 };

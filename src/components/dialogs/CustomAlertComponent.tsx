@@ -1,7 +1,9 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '@/localisation/I18n';
+import { keyboardFocus } from '@/platform/keyboardFocus';
 import { QUICK_SPRING, scaleIntoView } from '../animations/intoView';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { useDialogFocus } from '../modals/useDialogFocus';
@@ -37,6 +39,8 @@ export function CustomAlertComponent({ visible = false, ...alert }: Props) {
 
 function AlertDialog({ title, message, buttons, cancellable = true, onClose }: Props) {
   const dialog = useDialogFocus();
+  const heading = useRef<ComponentRef<typeof Text>>(null);
+  useEffect(() => keyboardFocus.readFrom(heading.current), [title, message]);
   const dismiss = cancellable ? onClose : undefined;
   useModalAndroidBackHandler({ handler: dismiss, dependencies: [dismiss] });
 
@@ -48,7 +52,7 @@ function AlertDialog({ title, message, buttons, cancellable = true, onClose }: P
     >
       <Backdrop testID="alert-overlay" onPress={dismiss} style={styles.overlay} />
       <Animated.View {...dialog} role="alertdialog" aria-label={title} style={[styles.dialog, popUp]}>
-        <Text look="title" size={19}>
+        <Text ref={heading} look="title" size={19}>
           {title}
         </Text>
         {message ? (

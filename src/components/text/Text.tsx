@@ -23,12 +23,17 @@ interface Props extends TextProps {
 /** Around texts in a drawing that keeps its size: how far they may follow the phone's text size. */
 export const GrowthLimit = createContext<number | undefined>(undefined);
 
+/** Takes each heading of a page. */
+export const PageHeadings = createContext<Ref<PlainText>>(null);
+
 /** `<Text look="title" align="center">`: every text of the app. `style` is left for margins. */
 export function Text({ look, color, align, size, weight, style, ...props }: Props) {
   const isPart = look === 'inherit';
   const fontSize = isPart ? StyleSheet.flatten(style)?.fontSize : (size ?? looks[look].size);
   const ownLimit = props.maxFontSizeMultiplier ?? getGrowthLimit(fontSize, isPart ? undefined : looks[look].growth);
   const frameLimit = use(GrowthLimit);
+  const takeHeading = use(PageHeadings);
+  const isHeading = props.accessibilityRole === 'header' || props.role === 'heading';
   const limit = ownLimit && frameLimit ? Math.min(ownLimit, frameLimit) : ownLimit;
   const letters = [
     isPart ? weight && { fontFamily: baseFont[weight] } : getTextStyle(look, { size, weight }),
@@ -37,6 +42,7 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
   ];
   return (
     <PlainText
+      ref={isHeading ? takeHeading : undefined}
       // No letter stands alone in the last line. A browser has its rule in the page.
       lineBreakStrategyIOS="push-out"
       {...props}

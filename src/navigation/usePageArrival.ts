@@ -1,0 +1,32 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Keyboard, type View } from 'react-native';
+
+import type { Text } from '@/components/text/Text';
+import { keyboardFocus } from '@/platform/keyboardFocus';
+
+type Heading = ComponentRef<typeof Text>;
+
+export interface PageNavigation {
+  addListener: (event: 'transitionEnd', listener: () => void) => () => void;
+  isFocused: () => boolean;
+}
+
+/** Once a page has come in, a screen reader goes on at its first heading. */
+export function usePageArrival(navigation: PageNavigation) {
+  const page = useRef<View>(null);
+  const [headings] = useState(() => new Set<Heading>());
+  const [takeHeading] = useState(() => (heading: Heading) => {
+    headings.add(heading);
+    return () => void headings.delete(heading);
+  });
+  useEffect(() => {
+    const stop = navigation.addListener('transitionEnd', () => {
+      stop();
+      const [first] = headings;
+      // A field of its own may have taken the reader.
+      if (navigation.isFocused() && !Keyboard.isVisible()) keyboardFocus.readFrom(first ?? page.current);
+    });
+    return stop;
+  }, [navigation, headings]);
+  return { page, takeHeading };
+}
