@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { I18n } from '@/localisation/I18n';
+import { turnedByReader } from '../carousel/turnedByReader';
 import { defaultSpringParameters } from '../animations/defaultSpring';
 import { Loader } from '../loaders/Loader';
 import { OUT_OF_REACH } from '../screen/outOfReach';
@@ -49,7 +50,7 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
     });
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * viewportWidth }] }));
 
-  const step = (by: number) => {
+  const turn = (by: number) => {
     const next = Math.min(last, Math.max(0, index + by));
     position.set(withSpring(next, defaultSpringParameters));
     show(next);
@@ -59,8 +60,12 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
     <GestureDetector gesture={swipe}>
       <View
         testID="full-size-pictures"
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        {...turnedByReader({
+          label: imageUrls[index]?.title ?? I18n.t('pictureViewer.picture'),
+          index,
+          count: imageUrls.length,
+          turn,
+        })}
         style={styles.window}
       >
         <Animated.View style={[styles.strip, style]}>

@@ -6,6 +6,7 @@ import { authorizationFor } from '@/api/backendAddress';
 import { network } from '@/platform/network';
 import { type PictureSource, usePictureSource } from '@/platform/pictureSource';
 import { useAuthStore } from '@/store/modules/auth';
+import { isIOS } from '@/utils/os';
 
 interface Props extends Omit<ImageProps, 'source'> {
   source?: PictureSource;
@@ -31,6 +32,8 @@ export function ProtectedImage({ onError, style, ...image }: Props) {
   return (
     <ProtectedPicture
       key={attempt.number}
+      // An iPhone reads no other picture; on Android one within a card would become a stop of its own.
+      accessible={isIOS}
       {...image}
       // A browser would draw its sign for a broken picture over what lies beneath. One that never arrived has no address.
       style={[style, (attempt.hasFailed || !image.source?.uri) && styles.missing]}

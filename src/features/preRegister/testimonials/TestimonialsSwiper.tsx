@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { turnedByReader } from '@/components/carousel/turnedByReader';
 import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
 import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
 import { TestimonialPagination } from './TestimonialPagination';
@@ -44,14 +45,7 @@ export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) 
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={`${name}: ${comment}`}
-        aria-valuemin={1}
-        aria-valuemax={testimonials.length}
-        aria-valuenow={spoken + 1}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        {...turnedByReader({ label: `${name}: ${comment}`, index: spoken, count: testimonials.length, turn })}
         style={[styles.loop, { height }]}
       >
         {cards.map((item, index) => (

@@ -11,11 +11,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { turnedByReader, type TurnedCards } from '@/components/carousel/turnedByReader';
 import { Icon } from '@/components/icons/Icon';
 import { useHaptics } from '@/components/press/useHaptics';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
+import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 
 interface WheelWeek {
@@ -56,6 +58,8 @@ export function WeekWheel({ weeks, selected, onSelect }: Props) {
       if (before !== null && index !== before) scheduleOnRN(select, index);
     },
   );
+  const label = I18n.t('programManagement.currentWeek');
+  const turn = (by: number) => wheel.current?.scrollTo({ y: Math.min(lastIndex, Math.max(0, selected + by)) * ROW });
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
   return (
@@ -66,7 +70,10 @@ export function WeekWheel({ weeks, selected, onSelect }: Props) {
         // The arrow keys turn it.
         tabIndex={0}
         role="group"
-        accessibilityLabel={I18n.t('programManagement.currentWeek')}
+        accessibilityLabel={label}
+        // Phones have the other wheel.
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
@@ -81,9 +88,15 @@ export function WeekWheel({ weeks, selected, onSelect }: Props) {
           <CarouselWeekItem key={week.value} item={week} index={index} progress={progress} />
         ))}
       </Animated.ScrollView>
+      <ReadersWheel label={label} index={selected} count={weeks.length} turn={turn} />
     </View>
   );
 }
+
+/** A phone's screen reader can't turn what only scrolls. A browser leaves this out: there the arrow keys do it. */
+const ReadersWheel = (wheel: TurnedCards) => (
+  <View {...turnedByReader(wheel)} {...{ inert: true }} pointerEvents="none" style={commonStyles.absoluteFill} />
+);
 
 interface ItemProps {
   item: WheelWeek;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { turnedByReader } from '@/components/carousel/turnedByReader';
 import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
 import { viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
@@ -36,14 +37,7 @@ export function FitnessLevelSwiper({ onSelectLevel, onScrollBegin, onScrollEnd }
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={`${I18n.t(title)}: ${I18n.t(description)}`}
-        aria-valuemin={1}
-        aria-valuemax={levels.length}
-        aria-valuenow={shown + 1}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        {...turnedByReader({ label: `${I18n.t(title)}: ${I18n.t(description)}`, index: shown, count: levels.length, turn })}
         style={styles.swiper}
       >
         {levels.map((level, index) => (
