@@ -27,7 +27,7 @@ export function Option<Value>(props: Props<Value>) {
   const { triggerHaptic } = useHaptics();
   return (
     <TouchableOpacity
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={isSelected}
       activeOpacity={0.8}
       onPress={() => {

@@ -4,6 +4,7 @@ import Svg, { Rect } from 'react-native-svg';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { ProgramType } from '@/definitions/graphql/generated';
+import { getLevelName } from '@/localisation/getLevelName';
 import { I18n } from '@/localisation/I18n';
 import { formatNumberOfPeople } from '@/utils/numbers';
 
@@ -31,7 +32,9 @@ export function BottomInformations({ difficulty, minDuration, maxDuration, activ
       <Figure label={I18n.t('program.averageWorkoutDuration')} value={`${duration}'`} />
       <View style={styles.figure}>
         <DifficultyBars difficulty={difficulty} />
-        <FigureLabel>{I18n.t('program.difficulty')}</FigureLabel>
+        <FigureLabel accessibilityLabel={`${I18n.t('program.difficulty')}: ${getLevelName(difficulty)}`}>
+          {I18n.t('program.difficulty')}
+        </FigureLabel>
       </View>
     </View>
   );
@@ -48,10 +51,8 @@ function Figure({ label, value }: { label: string; value: string }) {
   );
 }
 
-const FigureLabel = ({ children }: { children: string }) => (
-  <Text look="caption" size={8} weight="semibold" color={colors.white}>
-    {children}
-  </Text>
+const FigureLabel = (text: { children: string; accessibilityLabel?: string }) => (
+  <Text {...text} look="caption" size={8} weight="semibold" color={colors.white} />
 );
 
 /** One, two and three small bars; as many columns are filled as the programme is hard. */

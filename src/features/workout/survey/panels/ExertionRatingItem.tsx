@@ -28,7 +28,7 @@ export function ExertionRatingItem(props: Props) {
   const { text, selection, bubble, bubbleShadow, bubbleSpace } = surveyLooks[layout];
   return (
     <TouchableOpacity
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isSelected}
       accessibilityLabel={label}
       activeOpacity={0.8}

@@ -26,7 +26,7 @@ export function WorkoutRating({ workoutRating, setWorkoutRating, layout }: Props
         {[1, 2, 3, 4, 5].map((stars) => (
           <TouchableOpacity
             key={stars}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={stars === workoutRating}
             accessibilityLabel={I18n.t('workoutSurvey.workoutRated', { workoutRating: stars })}
             activeOpacity={0.8}
