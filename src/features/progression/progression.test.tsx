@@ -290,6 +290,18 @@ test('weeks follow each other, and after the last one nothing happens', async ()
   expect(sent('UpdateProgramProgression')).toBe(1);
 });
 
+test('an order that is saved when her week has changed stays with the week it was made for', async () => {
+  const progression = await open();
+  const { saveWeek, weekItems } = progression.current.customWeek;
+  await act(() => progression.current.changeWeek('p.1'));
+  await wait();
+  await act(() => saveWeek(weekItems!.toReversed()));
+  expect(days(progression)).toBe('W r W r W r r');
+  await act(() => progression.current.changeWeek('p.0'));
+  await wait();
+  expect(days(progression)).toBe('r r W r W r W');
+});
+
 test('a refused change of week leaves the week and tells its caller', async () => {
   const progression = await open({}, { UpdateProgramProgression: () => refused(500) });
   await act(() => expect(progression.current.changeWeek('p.1')).rejects.toThrow());

@@ -59,7 +59,7 @@ interface WeekFacts extends Pick<WeekInputs, 'isWeekItemCompleted'> {
 async function buildWeek({ userId, weekId, ...known }: WeekFacts): Promise<BuiltWeek> {
   const key = getWeekKey(userId, weekId);
   const completedRestDays = await retrieveRestDays(userId, weekId);
-  const arrangement = readArrangement(await keyValueStorage.getItem(key));
+  const arrangement = readArrangement(await keyValueStorage.getItem(key), known.items);
   const facts = { ...known, completedRestDays };
   const days = arrangement ? buildDays(arrangement, facts) : markCurrentDay(buildDays(arrangeByPattern(known.items), facts));
   return { key, days, completedRestDays };
@@ -112,7 +112,8 @@ export function useCustomWeek({ currentWeek, workoutsDoneThisWeek, checkCompleti
   async function saveWeek(days?: CustomWeekItem[]) {
     if (!week) return;
     await keyValueStorage.setItem(weekKey, writeArrangement(days ?? week.days));
-    if (days) setBuilt({ ...week, days });
+    // Her week may be another one by now.
+    if (days) setBuilt((latest) => (latest?.key === weekKey ? { ...latest, days } : latest));
     void logEvent('week_planner_save_week');
   }
 

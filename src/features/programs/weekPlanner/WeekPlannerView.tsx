@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePageFocus } from '@/components/header/usePageFocus';
 import colors from '@/components/theme/colors';
+import { useProgression } from '@/features/progression/useProgression';
 import { logEvent } from '@/utils/analytics';
 import { CornerDecoration } from '../CornerDecoration';
 import { WeekPlanner } from './WeekPlanner';
@@ -12,10 +13,12 @@ import { WeekPlanner } from './WeekPlanner';
 export function WeekPlannerView() {
   usePageFocus();
   useFocusEffect(useCallback(() => void logEvent('week_planner_opened'), []));
+  const { currentWeek } = useProgression();
   return (
     <View style={styles.screen}>
       <CornerDecoration />
-      <WeekPlanner />
+      {/* The days that she has moved belong to the week they were taken from. */}
+      <WeekPlanner key={currentWeek?.programWeek.id} />
     </View>
   );
 }

@@ -45,14 +45,17 @@ test('her own order comes back, also where the record of a workout did not load'
   const facts = { items, workouts: [], completedRestDays: 2, isWeekItemCompleted: () => false };
   const [first, rest, second, otherRest, third, ...lastDays] = build(items);
   const text = writeArrangement([rest, third, otherRest, second, first, ...lastDays]);
-  expect(show(buildDays(readArrangement(text)!, facts))).toBe('-! a2 -! b1 a0 - -');
+  expect(show(buildDays(readArrangement(text, items)!, facts))).toBe('-! a2 -! b1 a0 - -');
 
   // The programme lost "b": its day is a rest day that nobody can complete.
-  const days = buildDays(readArrangement(text)!, { ...facts, items: weekOf('a', null, 'a') });
+  const fewer = weekOf('a', null, 'a');
+  const days = buildDays(readArrangement(text, fewer)!, { ...facts, items: fewer });
   expect(show(days)).toBe('-! a2 -! - a0 - -');
   expect(days[3]).toEqual({ key: '', type: 'restday' });
 });
 
-test('a damaged order counts as none', () => {
-  expect([null, '', '{', '{}', '"x"'].map(readArrangement)).toEqual(Array(5).fill(undefined));
+test('an order that is damaged, or another week’s, counts as none', () => {
+  const items = weekOf('a', 'b');
+  const texts = [null, '', '{', '{}', '"x"', writeArrangement(build(weekOf('a', 'c')))];
+  expect(texts.map((text) => readArrangement(text, items))).toEqual(texts.map(() => undefined));
 });

@@ -74,11 +74,14 @@ export function writeArrangement(days: CustomWeekItem[]): string {
   );
 }
 
-/** A damaged text counts as none. */
-export function readArrangement(text: string | null): SavedDay[] | undefined {
+/** A damaged text counts as none, and so does an order that lacks a workout of the week: she could never do it. */
+export function readArrangement(text: string | null, items: WeekItem[]): SavedDay[] | undefined {
   try {
     const days: unknown = JSON.parse(text ?? 'null');
-    return Array.isArray(days) ? days : undefined;
+    if (!Array.isArray(days)) return undefined;
+    const isPlaced = ({ workout, position }: WeekItem) =>
+      (days as SavedDay[]).some((day) => day?.workoutId === workout?.id && day?.workoutPosition === position);
+    return items.every((item) => !item.workout || isPlaced(item)) ? days : undefined;
   } catch {
     return undefined;
   }
