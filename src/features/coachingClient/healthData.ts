@@ -69,17 +69,17 @@ export const fetchHealthDataForDate = (date: Date): Promise<HealthValues> =>
   healthManager.getValuesForDate(['steps', 'calories', 'carbs', 'fats', 'proteins'], date);
 
 /** Sends what the phone knows of this week, without the steps of days on which she typed her own. */
-export async function syncLastWeekHealthData(): Promise<void> {
-  const session = currentSession();
-  const keys = ['calories', 'carbs', 'fats', 'proteins', 'steps'] as const;
-  const week = await healthManager.getValuesForWeek(keys, new Date(now()));
-  const days = await Promise.all(
-    Object.entries(week).map(async ([day, values]) => {
-      const date = parseISO(day);
-      const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
-      return { date, ...(survey?.isStepsManually ? excludeFromRecord(values, ['steps']) : values) };
-    }),
-  );
-  session.check();
-  await syncHealthDataWithDatabase(days);
-}
+export const syncLastWeekHealthData = (): Promise<void> =>
+  currentSession().withLatest(async (check) => {
+    const keys = ['calories', 'carbs', 'fats', 'proteins', 'steps'] as const;
+    const week = await healthManager.getValuesForWeek(keys, new Date(now()));
+    const days = await Promise.all(
+      Object.entries(week).map(async ([day, values]) => {
+        const date = parseISO(day);
+        const { findCoachingClientDailySurvey: survey } = await getDailySurvey(convertToUTC(date));
+        return { date, ...(survey?.isStepsManually ? excludeFromRecord(values, ['steps']) : values) };
+      }),
+    );
+    check();
+    await syncHealthDataWithDatabase(days);
+  });

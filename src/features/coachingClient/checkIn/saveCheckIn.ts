@@ -105,7 +105,7 @@ async function saveMeasurement(date: Date, entered: Entered, stored: DayRecords[
 
 async function saveSurvey(date: Date, entered: Entered, stored: DayRecords['dailySurvey']) {
   const input = { ...toSurvey(entered, date), pictures: toSurveyPictures(entered, stored) };
-  if (input.steps != null) await protectTypedSteps(date);
+  if (input.steps != null) await protectTypedSteps();
   if (stored) {
     const { updateCoachingClientDailySurvey } = await updateCoachingDailySurvey({ ...input, id: stored.id });
     logClientEvent('check-in-updated');

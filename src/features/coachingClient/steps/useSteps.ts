@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getCoachingClientMetrics, getCoachingWeeklyGoals, syncHealthDataWithDatabase } from '@/api/coachingClientDashboard';
 import { getDailySurvey } from '@/api/daily-check-in';
+import { currentSession } from '@/api/memberSession';
 import type { WeeklyUserHealthGoalsQuery } from '@/definitions/graphql/generated';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
@@ -58,16 +59,19 @@ export function useSteps() {
       setStepsForWeek([]);
       const monday = startOfWeek(date, { weekStartsOn: 1 });
       const userId = useProfileStore.getState().id ?? '';
-      const [{ weeklyUserHealthGoals }, ...days] = await Promise.all([
-        getCoachingWeeklyGoals({ date: convertToUTC(date), userId }),
-        ...[0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))),
-      ]);
-      if (!isLatest()) return;
-      const known = days.filter((day) => day !== undefined);
-      // Together: without its goal every day counts as reached.
-      setWeeklyStepsGoals(weeklyUserHealthGoals ?? []);
-      setStepsForWeek(known.filter(({ steps }) => steps > 0));
-      await syncHealthDataWithDatabase(known.map((day) => ({ date: day.date, steps: day.counted })));
+      await currentSession().withLatest(async (check) => {
+        const [{ weeklyUserHealthGoals }, ...days] = await Promise.all([
+          getCoachingWeeklyGoals({ date: convertToUTC(date), userId }),
+          ...[0, 1, 2, 3, 4, 5, 6].map((day) => findSteps(addDays(monday, day))),
+        ]);
+        if (!isLatest()) return;
+        check();
+        const known = days.filter((day) => day !== undefined);
+        // Together: without its goal every day counts as reached.
+        setWeeklyStepsGoals(weeklyUserHealthGoals ?? []);
+        setStepsForWeek(known.filter(({ steps }) => steps > 0));
+        await syncHealthDataWithDatabase(known.map((day) => ({ date: day.date, steps: day.counted })));
+      });
     }),
   );
   useEffect(() => {
