@@ -150,14 +150,13 @@ export const pictureOperations: Operations = {
 
     createMeasurementHistory({ input }: { input: Arrived<CreateMeasurementHistoryInput> }, context) {
       requireFreeDay(context, input.date);
-      const { date, notes = null, period = null, waistline = null, weight = null, pictures } = input;
       const measurement = addRecord(context.data.measurements, context.account.id, {
-        date,
-        notes,
-        period,
-        waistline,
-        weight,
-        pictures: (pictures ?? []).flatMap(({ localDeviceTempFilePath }, position) =>
+        notes: null,
+        period: null,
+        waistline: null,
+        weight: null,
+        ...input,
+        pictures: (input.pictures ?? []).flatMap(({ localDeviceTempFilePath }, position) =>
           localDeviceTempFilePath ? [expectPicture(context, position)] : [],
         ),
         updatedAt: new Date().toISOString(),
