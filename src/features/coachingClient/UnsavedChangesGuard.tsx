@@ -1,11 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { useFormState } from 'react-hook-form';
 
 import { alert } from '@/components/dialogs/alert';
 import { I18n } from '@/localisation/I18n';
 import { closeRoute } from '@/navigation/navigationRef';
 import { useInterfaceStore } from '@/store/modules/interface';
+import { useHasUnsaved } from './unsaved';
 
 /** Asks whether what she changed may be lost. */
 export const unsavedChangesAlert = (onDiscard: () => void) =>
@@ -47,8 +47,8 @@ interface Props {
  */
 export function UnsavedChangesGuard({ children, isAtWork, onShowAlert }: Props) {
   const navigation = useNavigation();
-  const { isDirty } = useFormState();
-  const mustAsk = useEffectEvent(() => (isDirty || isAtWork) && !isLeavingFreely);
+  const hasUnsaved = useHasUnsaved();
+  const mustAsk = useEffectEvent(() => (hasUnsaved || isAtWork) && !isLeavingFreely);
   const onDiscard = useEffectEvent(() => onShowAlert?.());
   useEffect(
     () =>

@@ -14,6 +14,7 @@ import { isPossible } from '@/definitions/limits';
 import { I18n } from '@/localisation/I18n';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { captureException } from '@/utils/analytics';
+import { noteSaved, noteUnanswered } from '../unsaved';
 import { isMeasurementValid, type CheckInFormValues, type DayRecords } from './checkInForm';
 import { toMeasurement, toSurvey, type Entered } from './checkInRecords';
 import type { SectionKey } from './formSections';
@@ -91,9 +92,7 @@ function useSubmit({ date, isShown, measurement, navigateToSection, refetch }: P
     triggerHaptic('notificationSuccess');
     // She can send the loader away, and turn to another day or write on: that is still hers to save.
     if (!isShown()) return;
-    const shown = form.getValues();
-    form.reset(values);
-    form.reset(shown, { keepDefaultValues: true });
+    noteSaved(form, values);
     refetch();
   };
 
@@ -105,6 +104,7 @@ function useSubmit({ date, isShown, measurement, navigateToSection, refetch }: P
     try {
       await save();
     } catch (error) {
+      if (isShown()) noteUnanswered(form);
       captureException(error, 'check-in-submit');
       openToast({ toastProps: { type: 'warning', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
     } finally {

@@ -60,6 +60,7 @@ export function WaterIntake() {
       value: field.entered,
       date,
       withFullSizeLoader: true,
+      onFail: field.noteUnanswered,
       onSuccess: () => {
         triggerHaptic('notificationSuccess');
         openToast({

@@ -28,3 +28,11 @@ test('what she adds before the backend has answered comes on top of what it know
   act(() => result.current.reset());
   expect(result.current).toMatchObject({ text: '1000', isDirty: false });
 });
+
+test('a total that she takes back after a save without an answer is still to be saved', () => {
+  const { result } = open(1500);
+  act(() => result.current.type('2000'));
+  act(() => result.current.noteUnanswered());
+  act(() => result.current.type('1500'));
+  expect(result.current).toMatchObject({ isDirty: true, entered: 1500 });
+});

@@ -10,6 +10,8 @@ const WHOLE_NUMBER = /^\d*$/;
 export function useWaterField(stored: number | null | undefined) {
   const [typed, setTyped] = useState<string>();
   const [added, setAdded] = useState(0);
+  /** The backend may have a total that she doesn't see. */
+  const [isUnanswered, setIsUnanswered] = useState(false);
   const storedText = stored == null ? '' : String(stored);
   const text = typed ?? (added > 0 ? String((stored ?? 0) + added) : storedText);
 
@@ -17,7 +19,8 @@ export function useWaterField(stored: number | null | undefined) {
     text,
     /** To be saved: the total, once she has written it herself, or what she added to what she sees. */
     entered: typed === undefined ? { added, shown: stored } : Number(typed),
-    isDirty: text !== storedText,
+    isDirty: isUnanswered || text !== storedText,
+    noteUnanswered: () => setIsUnanswered(true),
     type(next: string) {
       if (!WHOLE_NUMBER.test(next)) return;
       setTyped(next);
@@ -31,6 +34,7 @@ export function useWaterField(stored: number | null | undefined) {
     reset() {
       setTyped(undefined);
       setAdded(0);
+      setIsUnanswered(false);
     },
   };
 }

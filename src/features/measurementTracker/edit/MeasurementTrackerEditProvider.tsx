@@ -1,8 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 
 import { useGoOnWithToday } from '@/features/coachingClient/useGoOnWithToday';
+import { useHasUnsaved, useIsUnanswered } from '@/features/coachingClient/unsaved';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
@@ -44,13 +45,14 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const [newValues, setNewValues] = useState(() => getStartingValues(undefined, unitSystem, params?.date));
   const starting = entry ? getStartingValues(entry, unitSystem) : newValues;
   const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });
-  const { isDirty } = useFormState({ control: methods.control });
+  const hasUnsaved = useHasUnsaved(methods.control);
+  const isUnanswered = useIsUnanswered(methods.control);
   const beginWith = (today: Date) => {
     const values = getStartingValues(undefined, unitSystem, today);
     setNewValues(values);
     methods.reset(values);
   };
-  useGoOnWithToday(newValues.date, beginWith, isDirty || !isNew);
+  useGoOnWithToday(newValues.date, beginWith, hasUnsaved || !isNew);
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
   const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved, isAsShown) => {
@@ -63,7 +65,7 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const { handleClose, handleCloseOnSubmit } = useClose({
     handleSubmit,
     isSaving,
-    hasUnsavedChanges: () => isEditEnabled && isFormDirty(methods.getValues(), starting),
+    hasUnsavedChanges: () => isEditEnabled && (isUnanswered || isFormDirty(methods.getValues(), starting)),
   });
 
   return (

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 
+import { isFromBackend } from '@/api/describeRequest';
 import { isGone } from '@/api/gone';
 import { GraphQLErrorResponse } from '@/api/GraphQLErrorResponse';
 import { refreshOwnPictures } from '@/api/ProgressPictures';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { isPossible } from '@/definitions/limits';
+import { noteUnanswered } from '@/features/coachingClient/unsaved';
 import { I18n } from '@/localisation/I18n';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { convertToUTC } from '@/utils/date';
@@ -76,6 +78,7 @@ export function useSubmit(
       onSaved(convertArrayDatesFromUTCToLocal([shown])[0], isAsShown);
       return isAsShown;
     } catch (error) {
+      if (!isFromBackend(error)) noteUnanswered(form);
       const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);
       return refuse(I18n.t(isConflict ? 'measurementTracker.edit.dateConflict' : 'app.fetchError'));
     } finally {

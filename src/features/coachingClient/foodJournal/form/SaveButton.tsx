@@ -1,4 +1,4 @@
-import { useFormState, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import Animated, { FadeOutDown } from 'react-native-reanimated';
 
 import { slideIntoView } from '@/components/animations/intoView';
@@ -6,6 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { columnStyles } from '@/components/screen/screenRoom';
 import { I18n } from '@/localisation/I18n';
+import { useHasUnsaved } from '../../unsaved';
 import type { FoodJournal } from '../foodJournals';
 import { useFoodJournalForm } from './foodJournalForm';
 import { useSubmit } from './useSubmit';
@@ -13,10 +14,10 @@ import { useSubmit } from './useSubmit';
 /** There while the form has a photo and something to save. */
 export function SaveButton({ entry }: { entry: FoodJournal | null | undefined }) {
   const { control } = useFoodJournalForm();
-  const { isDirty } = useFormState({ control });
+  const hasUnsaved = useHasUnsaved(control);
   const pictures = useWatch({ control, name: 'pictures' });
   const onSubmit = useSubmit(entry);
-  if (pictures.length === 0 || !isDirty) return null;
+  if (pictures.length === 0 || !hasUnsaved) return null;
   return (
     <Animated.View exiting={FadeOutDown} style={[columnStyles.L, slideIntoView({ delay: 250 })]}>
       <Button icon={<CheckMark width={14} height={11} />} onPress={() => void onSubmit()}>

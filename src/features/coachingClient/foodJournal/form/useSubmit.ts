@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 
+import { isFromBackend } from '@/api/describeRequest';
+import { isGone } from '@/api/gone';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { useSendPictures } from '@/components/pictures/useSendPictures';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../../logClientEvent';
+import { noteSaved, noteUnanswered, useIsUnanswered } from '../../unsaved';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import { newFoodJournal, updateFoodJournal, type FoodJournal } from '../foodJournals';
 import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
@@ -28,28 +31,50 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   const leave = useLeaveWithoutQuestion();
   const { openLoader, closeLoader, openToast } = useDialog();
   const isSaving = useRef(false);
-  /** Other pictures were sent without an answer: the entry may have them. */
-  const isUnsure = useRef(false);
+  const isUnanswered = useIsUnanswered(form.control);
+  /** As this form has saved it. */
+  const saved = useRef<FoodJournal>(undefined);
   const [saveNew] = useState(newFoodJournal);
   const sendPictures = useSendPictures();
 
+  const sendFiles = ({ id, pictures }: FoodJournal, placed: FormPicture[]) =>
+    sendPictures(
+      'foodJournal',
+      pictures.flatMap(({ picturePosition, picture }) => {
+        const file = placed.at(picturePosition);
+        return file && !file.pictureId && picture.id ? { file, recordId: id, userUploadId: picture.id } : [];
+      }),
+    );
+
   const create = async (values: FoodJournalFormValues) => {
-    const { pictures } = values;
-    const saved = await saveNew({ ...write(values), pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })) });
-    logClientEvent('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: saved.createdAt });
-    return saved;
+    // Stored ones went with an entry that is gone.
+    const pictures = values.pictures.filter(({ pictureId }) => !pictureId);
+    const created = await saveNew({
+      ...write(values),
+      pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })),
+    });
+    logClientEvent('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: created.createdAt });
+    await sendFiles(created, pictures);
+    return created;
   };
 
   const update = async (values: FoodJournalFormValues, stored: FoodJournal) => {
     const { pictures } = values;
     const changes = { ...write(values), id: stored.id };
-    if (!isUnsure.current && !havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
-    isUnsure.current = true;
-    const saved = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
-    isUnsure.current = false;
+    // Without an answer the entry may have other pictures.
+    if (!isUnanswered && !havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
+    const updated = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
     logClientEvent('food-journal-updated', { numberOfPictures: pictures.length });
-    return saved;
+    await sendFiles(updated, pictures);
+    return updated;
   };
+
+  /** One that was deleted on another device comes back with what she sees. */
+  const change = (values: FoodJournalFormValues, stored: FoodJournal) =>
+    update(values, stored).catch((error: unknown) => {
+      if (isGone(error)) return create(values);
+      throw error;
+    });
 
   return async () => {
     // The loader needs a moment to cover the button.
@@ -58,17 +83,14 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
     openLoader({ message: I18n.t('progressPictures.loadingMessage') });
     try {
       const values = form.getValues();
-      const saved = await (entry ? update(values, entry) : create(values));
-      await sendPictures(
-        'foodJournal',
-        saved.pictures.flatMap(({ picturePosition, picture }) => {
-          const file = values.pictures.at(picturePosition);
-          return file && !file.pictureId && picture.id ? { file, recordId: saved.id, userUploadId: picture.id } : [];
-        }),
-      );
+      const stored = saved.current ?? entry;
+      saved.current = await (stored ? change(values, stored) : create(values));
       // She can send the loader away and write on: that is still hers to save.
-      if (JSON.stringify(form.getValues()) === JSON.stringify(values)) leave();
-    } catch {
+      const isAsShown = JSON.stringify(form.getValues()) === JSON.stringify(values);
+      noteSaved(form, values);
+      if (isAsShown) leave();
+    } catch (error) {
+      if (!isFromBackend(error)) noteUnanswered(form);
       openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 5000 });
     } finally {
       isSaving.current = false;
