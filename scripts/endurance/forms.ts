@@ -57,13 +57,13 @@ const kilos = 30;
 const walked = 10_000;
 
 /** As each return to the app does it: between its question whose steps count and its end she can type her own. */
-async function sendCountedSteps(app: App, day: Date): Promise<void> {
-  const session = app.currentSession();
-  const { findCoachingClientDailySurvey: survey } = await app.getDailySurvey(app.convertToUTC(day));
-  await app.findLatestPublishedCoachingNoteSummary();
-  session.check();
-  if (!survey?.isStepsManually) await app.syncHealthDataWithDatabase([{ date: day, steps: 1 }]);
-}
+const sendCountedSteps = (app: App, day: Date): Promise<void> =>
+  app.currentSession().withLatest(async (check) => {
+    const { findCoachingClientDailySurvey: survey } = await app.getDailySurvey(app.convertToUTC(day));
+    await app.findLatestPublishedCoachingNoteSummary();
+    check();
+    if (!survey?.isStepsManually) await app.syncHealthDataWithDatabase([{ date: day, steps: 1 }]);
+  });
 
 export const kinds: Record<string, Kind> = {
   measurement: {
