@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { startTestServer } from '@/api/testServer';
 import { useProgressPictureDate } from './useProgressPictureDate';
@@ -24,11 +24,10 @@ test('of two dates the one that she chose last holds, however slow the first is'
     result.current.onPressEdit();
     mockOpenModal.mock.lastCall[0].modalProps.onChange(undefined, new Date(2026, 2, day, 12));
   };
-  await act(async () => {
+  act(() => {
     choose(2);
     choose(3);
-    await new Promise((resolve) => setTimeout(resolve, 100));
   });
-  expect(arrived).toEqual(['2026-03-02', '2026-03-03']);
+  await waitFor(() => expect(arrived).toEqual(['2026-03-02', '2026-03-03']), { timeout: 10_000 });
   expect(result.current.date).toContain('2026-03-03');
 });

@@ -21,11 +21,11 @@ const entry = { id: 'lunch', date: '2026-05-01T12:00:00Z', note: '', pictures: [
 const pictureOf = (pictureId: string) => ({ pictureId, picture: { id: pictureId, url: pictureId } });
 
 function openForm(opened: FoodJournal) {
-  const wrapper = ({ children }: { children: ReactNode }) => (
+  const Form = ({ children }: { children: ReactNode }) => (
     <FormProvider {...useForm<FoodJournalFormValues>({ defaultValues: entryValues(opened) })}>{children}</FormProvider>
   );
   const useScreen = () => ({ form: useFoodJournalForm(), submit: useSubmit(opened) });
-  return renderHook(useScreen, { wrapper }).result;
+  return renderHook(useScreen, { wrapper: Form }).result;
 }
 
 test('a photo that she takes back after a lost answer leaves the entry', async () => {
