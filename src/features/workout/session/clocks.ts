@@ -48,7 +48,9 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
   return {
     onTimeElapsed(elapsed = TICK) {
       const state = get();
-      if (state.goingBackground || state.isCompleted || state.isPaused || !state.isStarted) return;
+      // What is being recorded has its length already.
+      const isOver = state.isCompleted || state.isBlockingLoaderDisplayed;
+      if (state.goingBackground || isOver || state.isPaused || !state.isStarted) return;
       const trialTimeLeft = getTrialTimeLeft(state);
       if (trialTimeLeft <= 0) return;
 

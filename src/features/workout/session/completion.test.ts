@@ -58,6 +58,28 @@ test('a completed workout is recorded once, with its main sets', async () => {
   expect(session().timer).toBe(75_000);
 });
 
+test.each(['guided', 'advanced', 'immersive'] as const)(
+  '%s: the clocks stand while a completion waits for answers, and a second try counts no more than the first',
+  async (mode) => {
+    const GetExerciseHistoriesRecords = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 4500));
+      return { data: { exerciseHistoriesRecords: { records: [] } } };
+    };
+    const received = startTestServer({ ...answers, GetExerciseHistoriesRecords });
+    await playSome({ mode });
+    useProfileStore.setState({ id: null });
+    void session().completeWorkout();
+    await seconds(20);
+    useProfileStore.setState({ id: 'anna' });
+    questions.onCompletionFailed.mock.calls[0][0]();
+    await seconds(20);
+
+    expect(historiesIn(received)[0].variables?.input).toMatchObject({ duration: 75 });
+    expect(session()).toMatchObject({ isCompleted: true, timer: 75_000 });
+    expect(await new OngoingWorkoutManager().get()).toMatchObject({ lastTimerState: 75_000 });
+  },
+);
+
 test('without a connection the history waits, and is recorded once when it returns', async () => {
   startTestServer({
     ...answers,

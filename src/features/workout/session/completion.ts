@@ -101,7 +101,11 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
       });
       if (!isOpen()) return;
       set({ isBlockingLoaderDisplayed: false });
-      eventHandlers?.onCompletionFailed(() => void get().completeWorkout({ force: true }));
+      eventHandlers?.onCompletionFailed(() => {
+        // The time before her second try is no exercise.
+        set({ timer: state.timer });
+        void get().completeWorkout({ force: true });
+      });
       return;
     }
     subscription?.unsubscribe();
