@@ -108,7 +108,8 @@ async function trainInLandscape() {
   await find('Reverse Crunch');
   leaveAndReturn();
   goTo({ circuitIndex: 3, circuitExerciseIndex: 0, exerciseSetIndex: 0 });
-  // The last set ends by itself.
+  await find('TF');
+  await press('Next');
   await press('Close');
 }
 

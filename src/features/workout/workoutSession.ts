@@ -35,7 +35,7 @@ export {
 } from './session/playOrder';
 export { getOwnMinutes, getPlannedMinutes } from './session/queries';
 export { recordWorkout } from './session/recordWorkout';
-export { getRepetitionTime } from './session/repetitions';
+export { getRepetitionTime, isOpenEnded } from './session/repetitions';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';
 export type * from './session/sessionState';
 export { usePause } from './session/usePause';

@@ -80,6 +80,22 @@ test('a set is closed when its check mark was seen, and not when she began it ag
   expect([currentSet(), session().isResting, doneSets().endsWith('C1')]).toEqual(['C1', true, true]);
 });
 
+test.each(['REPS', 'TIME'] as const)('%s: a set to failure ends when she goes on, the last one too', async (type) => {
+  const workout = testWorkout('failure', [testCircuit('f', 0, [{ type, sets: [1, 1] }])]);
+  for (const set of workout.circuits[0].circuit.circuitExercises[0].sets) set.toFailure = true;
+  await open(workout);
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  for (const done of [0, 1]) {
+    await pass(20);
+    expect(session().getTotalSetsCompleted()).toBe(done);
+    expect(screen.getByTestId('set-counter')).toHaveTextContent(/^TF$/);
+    await user.press(screen.getByLabelText('Next'));
+    if (mockCountdown) endCountdown();
+  }
+  await pass(1);
+  expect(session().isCompleted).toBe(true);
+});
+
 test('the set after a rest waits for its countdown, and so does the one that she does again', async () => {
   await open(warmCircuits, 'A1');
   act(() => player.goNextExercise());

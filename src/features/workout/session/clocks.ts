@@ -2,7 +2,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { useInterfaceStore } from '@/store/modules/interface';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { now } from '@/utils/clock';
-import { getRepetitionTime } from './repetitions';
+import { getRepetitionTime, isOpenEnded } from './repetitions';
 import type { SetTimerFlow, WorkoutSessionState } from './sessionState';
 import type { GetState, SetState } from './storeAccess';
 import { isImmersive } from './workoutMode';
@@ -95,7 +95,7 @@ export function createClocks(set: SetState, get: GetState): ClockActions {
     getSetRemainingTime() {
       const { currentSetTimer, getCurrentSet, getCurrentCircuitExercise, getCurrentExercise } = get();
       const set = getCurrentSet();
-      if (!set) return undefined;
+      if (!set || isOpenEnded(set)) return undefined;
       if (getCurrentCircuitExercise()?.type === CircuitExerciseType.Time) return set.reps * 1000 - currentSetTimer;
       if (!isImmersive()) return undefined;
       return set.reps * getRepetitionTime(getCurrentExercise()) - currentSetTimer;

@@ -5,7 +5,6 @@ import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, isXLWidth } from '@/components/theme/metrics';
-import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { isAndroid } from '@/utils/os';
 import { getWorkoutSetLabel } from '../../workoutLabels';
@@ -20,7 +19,7 @@ import { useControls } from './useControls';
 export function WorkoutControls() {
   const { bottom } = useSafeAreaInsets();
   const isResting = useWorkoutStore((state) => state.isResting);
-  const isTimed = useWorkoutStore((state) => state.getCurrentCircuitExercise()?.type === CircuitExerciseType.Time);
+  const isTimed = useWorkoutStore((state) => state.getSetRemainingTime() !== undefined);
   const isShown = isResting || isTimed;
   const color = isResting ? colors.v2.purple : colors.white;
   return (

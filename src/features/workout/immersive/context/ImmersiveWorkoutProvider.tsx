@@ -9,6 +9,7 @@ import { useCountdown } from '../../dialogs/countdown/useCountdown';
 import { useWorkoutMusic } from '../../sound/music/WorkoutMusicProvider';
 import { immersiveModeInitialCountdownDone$ } from '../../sound/music/workoutMusicStatus';
 import { useWorkoutStore } from '../../workoutSession';
+import { canGoOn } from './canGoOn';
 import { ImmersiveWorkoutContext, type ActiveOutro } from './immersiveWorkoutContext';
 import { ImmersiveWorkoutEffects } from './ImmersiveWorkoutEffects';
 import { getPlayedIds } from './playedIds';
@@ -118,7 +119,7 @@ function useSteps(isPauseOverlayVisible: boolean, togglePauseOverlay: (isVisible
       if (!isFirstNext()) return;
       const session = useWorkoutStore.getState();
       void logEvent('workout_immersive_next_button_press', { ...getPlayedIds(), isPauseOverlayVisible });
-      if (!session.canGoNext()) return;
+      if (!canGoOn(session)) return;
       if (isPauseOverlayVisible) {
         session.completeCurrentSet({ skipFollowingRest: true });
         togglePauseOverlay(false);

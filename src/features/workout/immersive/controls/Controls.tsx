@@ -6,6 +6,7 @@ import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
 import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { useWorkoutStore } from '../../workoutSession';
+import { canGoOn } from '../context/canGoOn';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { getPlayedIds } from '../context/playedIds';
 import { CircleButton } from './CircleButton';
@@ -17,7 +18,7 @@ import { MakesWayForRest } from './MakesWayForRest';
 export function Controls() {
   const { goNextExercise, goPreviousExercise, togglePauseOverlay } = useImmersiveWorkout();
   const canGoPrevious = useWorkoutStore((state) => state.canGoPrevious());
-  const canGoNext = useWorkoutStore((state) => state.canGoNext());
+  const isNextShown = useWorkoutStore(canGoOn);
   const { triggerHaptic } = useHaptics();
   const isFirstPause = useFirstOfBurst();
 
@@ -48,7 +49,7 @@ export function Controls() {
         />
         <CircleButton icon="pause" accessibilityLabel={I18n.t('videoPlayer.pause')} size="large" onPress={pause} />
       </MakesWayForRest>
-      {canGoNext ? (
+      {isNextShown ? (
         <MakesWayForRest side="right" comesAfter={740}>
           <IconButton icon="next" accessibilityLabel={I18n.t('global.next')} onPress={goNextExercise} />
         </MakesWayForRest>

@@ -9,7 +9,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { getExerciseStill } from '../../exercisePicture';
 import { getWorkoutSetLabel } from '../../workoutLabels';
-import { getRepetitionTime, useWorkoutStore } from '../../workoutSession';
+import { getRepetitionTime, isOpenEnded, useWorkoutStore } from '../../workoutSession';
 import { gradient1, gradient2 } from './planMeasures';
 import { WorkoutPlanCard } from './WorkoutPlanCard';
 import { getRowProgress, type PlanRowProps, type WorkoutPlanItem } from './workoutPlanItems';
@@ -26,7 +26,8 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const alternative = useWorkoutStore((state) => state.exercisesAlternatives[circuitExercise.id]);
   const exercise = alternative ?? circuitExercise.exercise;
   const still = getExerciseStill(exercise);
-  const reps = circuitExercise.sets[exerciseSetIndex]?.reps ?? 0;
+  const set = circuitExercise.sets[exerciseSetIndex];
+  const reps = set?.reps ?? 0;
   const unit = I18n.t(circuitExercise.type === CircuitExerciseType.Time ? 'workout.sec' : 'workout.reps');
   const outline = warmup ? gradient1 : gradient2;
 
@@ -54,7 +55,7 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
           </Text>
         </View>
       }
-      amount={`${reps} ${unit}`}
+      amount={set && isOpenEnded(set) ? I18n.t('workoutV2.toFailureLabel') : `${reps} ${unit}`}
       progress={progress}
       progressGradient={warmup ? gradient2 : gradient1}
       outline={outline}

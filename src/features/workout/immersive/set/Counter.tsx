@@ -8,6 +8,7 @@ import colors from '@/components/theme/colors';
 import { baseFont } from '@/components/theme/fonts';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
+import { I18n } from '@/localisation/I18n';
 import { formatTimer } from '@/utils/durations';
 import { getRepetitionTime, useCurrentExercise, useWorkoutStore, type WorkoutStore } from '../../workoutSession';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
@@ -19,10 +20,10 @@ import { SetRing } from './SetRing';
 const COMPLETION_DELAY = 400;
 
 const isTimed = (session: WorkoutStore) => session.getCurrentCircuitExercise()?.type === CircuitExerciseType.Time;
-/** Of seconds or repetitions, never below 0. */
+/** Of seconds or repetitions, never below 0; endless when only she knows the end. */
 function getAmountLeft(session: WorkoutStore): number {
   const unit = isTimed(session) ? 1000 : getRepetitionTime(session.getCurrentExercise());
-  return Math.max(0, Math.ceil((session.getSetRemainingTime() ?? 0) / unit));
+  return Math.max(0, Math.ceil((session.getSetRemainingTime() ?? Infinity) / unit));
 }
 
 /** Counts the set, small in the corner and large for its end, and closes it. */
@@ -72,11 +73,14 @@ function useCompletion(isDone: boolean) {
   }, [isDone, isRunning]);
 }
 
-/** The only part that redraws with the clock: "0:45", or "7" and "/12". */
+/** The only part that redraws with the clock: "0:45", or "7" and "/12", or "TF". */
 function Amount() {
-  const total = useWorkoutStore((session) => (isTimed(session) ? undefined : session.getCurrentSet()?.reps));
+  const total = useWorkoutStore((session) =>
+    isTimed(session) || getAmountLeft(session) === Infinity ? undefined : session.getCurrentSet()?.reps,
+  );
   const amount = useWorkoutStore((session) => {
     const left = getAmountLeft(session);
+    if (left === Infinity) return I18n.t('workoutV2.toFailureLabel');
     return isTimed(session) ? formatTimer(left * 1000, { condensed: true }) : (session.getCurrentSet()?.reps ?? 0) - left;
   });
   return (

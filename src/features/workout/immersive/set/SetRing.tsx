@@ -41,7 +41,7 @@ export function SetRing({ isWarmup, isDone }: { isWarmup: boolean; isDone: boole
         <Circle {...circle} stroke={withAlpha(colors.v2.black3, 0.25)} />
         {isDone ? (
           <Circle {...circle} stroke={colors.white} />
-        ) : (
+        ) : length > 0 ? (
           <AnimatedCircle
             key={`${currentIndex}.${round}`}
             {...circle}
@@ -55,7 +55,7 @@ export function SetRing({ isWarmup, isDone }: { isWarmup: boolean; isDone: boole
               animationPlayState: isRunning ? 'running' : 'paused',
             }}
           />
-        )}
+        ) : null}
       </Svg>
     </>
   );

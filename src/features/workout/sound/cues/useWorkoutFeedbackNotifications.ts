@@ -29,14 +29,15 @@ export function useWorkoutFeedbackNotifications(): void {
 
 /** What ends next while she is away. */
 function findEnd() {
-  const { isResting, restingTimer, isSetTimerRunning, currentSetTimer, getCurrentSet, getCurrentCircuitExercise } =
+  const { isResting, restingTimer, isSetTimerRunning, getSetRemainingTime, getCurrentCircuitExercise } =
     useWorkoutStore.getState();
   if (isResting) {
     const date = new Date(now());
     date.setSeconds(date.getSeconds() + Math.trunc(restingTimer / 1000));
     return { name: ENotificationNames.restEnd, date };
   }
-  const set = getCurrentSet();
-  if (!set || getCurrentCircuitExercise()?.type !== CircuitExerciseType.Time || !isSetTimerRunning()) return undefined;
-  return { name: ENotificationNames.setEnd, date: new Date(now() + set.reps * 1000 - currentSetTimer) };
+  const timeLeft = getSetRemainingTime();
+  const isTimed = getCurrentCircuitExercise()?.type === CircuitExerciseType.Time;
+  if (timeLeft === undefined || !isTimed || !isSetTimerRunning()) return undefined;
+  return { name: ENotificationNames.setEnd, date: new Date(now() + timeLeft) };
 }
