@@ -21,6 +21,13 @@ test('an immersive workout: she turns her phone, pauses, rests, and completes it
   await page.getByRole('button', { name: 'Resume' }).click();
   await expect(counter).not.toHaveText(stopped!);
 
+  // Beside the plan lies only what closes it.
+  const { x, y } = (await page.getByRole('button', { name: 'Quit' }).boundingBox())!;
+  await page.getByRole('button', { name: 'Workout plan' }).click();
+  await page.mouse.click(x + 10, y + 10);
+  await expect(page.getByTestId('beside-plan')).toHaveCount(0);
+  await expect(page.getByTestId('quit-veil')).toHaveCount(0);
+
   await page.getByRole('button', { name: 'Next', exact: true }).click();
   const rest = page.getByTestId('rest-time');
   await expect(rest).toHaveText('0:07');

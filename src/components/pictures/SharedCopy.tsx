@@ -15,7 +15,7 @@ interface Props {
 
 /** A page's copy waits above the screen, so that sharing it takes but a picture. */
 export const SharedCopy = ({ ref, color, style, children }: Props) => (
-  <View {...OUT_OF_REACH} pointerEvents="none" style={styles.aboveScreen}>
+  <View {...OUT_OF_REACH} style={styles.aboveScreen}>
     <View ref={ref} testID="shared-page" collapsable={false} style={[styles.page, { backgroundColor: color }, style]}>
       {children}
     </View>

@@ -21,11 +21,7 @@ export function Step({ step, children }: { step: number; children: ReactNode }) 
   }, [isShown, scrollView]);
 
   return (
-    <View
-      pointerEvents={isShown ? 'auto' : 'none'}
-      style={[commonStyles.absoluteFill, isShown && styles.shown]}
-      {...(isShown ? {} : OUT_OF_REACH)}
-    >
+    <View {...(!isShown && OUT_OF_REACH)} style={[commonStyles.absoluteFill, isShown && styles.shown]}>
       <Animated.ScrollView
         ref={scrollView}
         scrollEnabled={!isTablet}

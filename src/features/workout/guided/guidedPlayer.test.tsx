@@ -134,6 +134,7 @@ describe('the clock of a timed set', () => {
     expect(session().isSetTimerRunning()).toBe(true);
 
     // A set that still slides in waits for its own end.
+    await wait(0.4);
     await complete();
     await wait(0.3);
     showClip();
@@ -177,6 +178,29 @@ test('a double tap completes one set; the last check mark asks to finish, as oft
 });
 
 describe('a rest', () => {
+  test('keeps presses from the set beneath it, also while it comes and goes', async () => {
+    await open(warmCircuits, { isWarmupWanted: false });
+    await complete();
+    const pressBeneath = async () => {
+      for (const name of ['previous-set', 'complete-set']) {
+        await press(screen.getByTestId(name, { includeHiddenElements: true }));
+      }
+    };
+    for (const time of [0.1, 2]) {
+      await wait(time);
+      await pressBeneath();
+    }
+    expect([currentSet(), session().restingTimer]).toEqual(['A1', 28_000]);
+
+    await press(screen.getByText('Skip rest'));
+    await wait(0.5);
+    await pressBeneath();
+    expect(currentSet()).toBe('B1');
+    await wait(0.5);
+    await complete();
+    expect(currentSet()).toBe('A2');
+  });
+
   test('counts, is made longer and shorter, and is skipped once', async () => {
     await open(warmCircuits, { isWarmupWanted: false });
     await complete();

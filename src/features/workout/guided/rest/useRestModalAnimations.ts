@@ -18,6 +18,8 @@ import { SKIP_WARMUP_BUTTON_WIDTH } from '../guidedModalStyles';
 
 /** How long a set that comes in waits for a rest to go away. */
 export const OUT_TRANSITION_DURATION = 650;
+/** How long after its end a rest still covers the set. */
+export const SHEET_LEAVES_IN = 800;
 
 const SLIDE = bouncySpring(20, 8);
 const EVENLY = Easing.inOut(Easing.ease);
@@ -62,7 +64,7 @@ export function useRestModalAnimations({ open, openAnimationStartedCallback, clo
     run(minus, 0, 0, 300, PULLED_BACK);
     run(clock, 0, 100, 400, PULLED_BACK);
     run(plus, 0, 200, 500, PULLED_BACK);
-    run(sheet, 0, 300, 800, EVENLY);
+    run(sheet, 0, 300, SHEET_LEAVES_IN, EVENLY);
     run(disc, 0, 500, 800, EVENLY);
     run(magicButton, 1, 900, 1200, OVERSHOT);
     run(skipFade, 1, 900, 1200, OVERSHOT);

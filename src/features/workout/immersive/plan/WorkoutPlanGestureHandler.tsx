@@ -1,6 +1,7 @@
-import { StyleSheet, Pressable } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Backdrop } from '@/components/press/Backdrop';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { viewportWidth } from '@/components/theme/metrics';
@@ -37,14 +38,7 @@ export function WorkoutPlanGestureHandler() {
   const dimming = useAnimatedStyle(() => ({ opacity: interpolate(offset.get(), [0, hiddenOffset], [1, 0]) }));
   return (
     <>
-      {isVisible ? (
-        <Pressable
-          aria-hidden
-          testID="beside-plan"
-          style={[commonStyles.absoluteFill, { right: itemWidth + 96 - rightInset }]}
-          onPress={() => closeMenu()}
-        />
-      ) : null}
+      {isVisible ? <Backdrop testID="beside-plan" onPress={() => closeMenu()} /> : null}
       <Animated.View pointerEvents="none" style={[commonStyles.absoluteFill, styles.dimmed, dimming]} />
       <WorkoutPlan translateValue={offset} closeMenu={closeMenu} />
     </>
