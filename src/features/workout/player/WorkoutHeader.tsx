@@ -74,7 +74,15 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   );
   const shown = Math.min(Math.max(percentage, 0), 100) / 100;
   return (
-    <View accessible role="progressbar" aria-label={I18n.t('global.completed')} aria-valuenow={shown * 100} style={styles.track}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={I18n.t('global.completed')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={shown * 100}
+      style={styles.track}
+    >
       <Animated.View style={[styles.bar, glide, { transform: [{ translateX: `${100 * (shown - 1)}%` }] }]} />
     </View>
   );
