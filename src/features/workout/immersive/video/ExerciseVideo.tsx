@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
@@ -13,9 +12,10 @@ import { VideoSurface } from '@/platform/video';
 import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { ExerciseInfoModal } from '../../dialogs/information/ExerciseInfoModal';
 import { useWorkoutStore } from '../../workoutSession';
+import { BesideFilm } from './BesideFilm';
 import { ExerciseVideoGradients } from './ExerciseVideoGradients';
 import { type FilmCover, useExerciseFilm } from './useExerciseFilm';
-import { besideFilm, finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
+import { finalScale, frame, smallPicture, wholeScreen } from './videoLayout';
 
 /** The film behind the workout. In a rest it is a small picture that shows what comes next. */
 export function ExerciseVideo() {
@@ -25,29 +25,15 @@ export function ExerciseVideo() {
     <>
       <View pointerEvents="box-none" style={[commonStyles.absoluteFill, commonStyles.centerContent]}>
         <Animated.View style={[styles.frame, motion.resizing, isResting ? smallPicture : wholeScreen]}>
-          <Surroundings still={cover.still} />
           <VideoSurface player={player} fit="contain" style={commonStyles.absoluteFill} />
           <Cover {...cover} />
+          <BesideFilm still={cover.still} />
           <InfoButton isShown={isResting} />
         </Animated.View>
       </View>
       <ExerciseVideoGradients />
     </>
   );
-}
-
-/** The room goes on beside a film that is narrower than the screen: the wall and floor at its edges, drawn out. */
-function Surroundings({ still }: { still: string }) {
-  if (!still) return null;
-  return (['left', 'right'] as const).map((edge) => (
-    <Image
-      key={edge}
-      accessible={false}
-      accessibilityLabel=""
-      source={{ uri: still }}
-      style={[styles.drawnOut, { transformOrigin: edge }]}
-    />
-  ));
 }
 
 function Cover({ still, isShown, isLoading }: FilmCover) {
@@ -104,8 +90,6 @@ const DISC = 76;
 
 const styles = StyleSheet.create({
   frame: { ...frame, flexShrink: 0, overflow: 'hidden', backgroundColor: colors.grayVeryLight },
-  /** Mirrored at the film's edge, where both are the same. */
-  drawnOut: { position: 'absolute', top: 0, bottom: 0, ...besideFilm, transform: [{ scaleX: -16 }] },
   pressed: { opacity: 0.95 },
   /** Centred on the corner: a quarter of it is seen, in its own size once the frame is small. */
   disc: {

@@ -11,14 +11,6 @@ const BOTTOM = isTablet ? 144 : 124;
 const frameWidth = Math.max(viewportHeight, viewportWidth * VIDEO_ASPECT_RATIO);
 export const frame = { width: frameWidth, height: frameWidth / VIDEO_ASPECT_RATIO };
 
-/** Exercises are filmed in 4:3. */
-const filmWidth = (frame.height * 4) / 3;
-const filmLeft = (frame.width - filmWidth) / 2;
-/** What goes on beside it begins a little beneath it, and on whole points: drawn out, a part of one would be a gap. */
-const OVERLAP = 4;
-const left = Math.ceil(filmLeft) + OVERLAP;
-export const besideFilm = { left, width: Math.floor(filmLeft + filmWidth) - OVERLAP - left };
-
 /** On the smallest phones the picture leaves the header its room. */
 const tallest = viewportWidth - BOTTOM - HEADER_TOP_OFFSET - 72;
 const smallWidth = Math.min(isTablet ? 720 : 274, viewportHeight * 0.7, tallest * VIDEO_ASPECT_RATIO);

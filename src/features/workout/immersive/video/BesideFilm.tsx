@@ -1,0 +1,71 @@
+import { useEffect, useId, useState } from 'react';
+import { Image } from 'react-native';
+import Svg, { Defs, LinearGradient, Mask, Rect, Stop, Image as SvgImage } from 'react-native-svg';
+
+import { frame } from './videoLayout';
+
+/** How many times as wide: nothing that moves or stands in the room can be told any more. */
+const DRAWN_OUT = 100;
+/** How far the room reaches into the film: at the left, where it comes from, only so that no gap shows. */
+const FADES = { left: 4, right: 56 };
+
+/**
+ * The room goes on beside a film that is narrower than the screen: the wall and floor at its left edge, drawn out. At the
+ * right a plant may be cut off: the film's edge fades.
+ */
+export function BesideFilm({ still }: { still: string }) {
+  const filmWidth = frame.height * useRatio(still);
+  const room = (frame.width - filmWidth) / 2;
+  if (!still || room <= 0) return null;
+  return (['left', 'right'] as const).map((side) => (
+    <Side key={side} side={side} still={still} width={room + FADES[side]} stillWidth={DRAWN_OUT * filmWidth} />
+  ));
+}
+
+/** Of a film and its still; endless until it is known. */
+function useRatio(still: string): number {
+  const [ratio, setRatio] = useState(Infinity);
+  useEffect(() => {
+    if (!still) return undefined;
+    let isCurrent = true;
+    const finish = (measured: number) => isCurrent && setRatio(measured);
+    Image.getSize(
+      still,
+      (width, height) => finish(width / height),
+      () => finish(Infinity),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [still]);
+  return ratio;
+}
+
+interface SideProps {
+  side: 'left' | 'right';
+  still: string;
+  width: number;
+  stillWidth: number;
+}
+
+function Side({ side, still, width, stillWidth }: SideProps) {
+  const id = useId();
+  const { height } = frame;
+  const all = { width, height };
+  const [inner, outer] = side === 'left' ? [width, 0] : [0, width];
+  return (
+    <Svg {...all} pointerEvents="none" style={{ position: 'absolute', top: 0, [side]: 0 }}>
+      <Defs>
+        <LinearGradient id={`${id}fade`} gradientUnits="userSpaceOnUse" x1={inner} x2={outer} y1={0} y2={0}>
+          <Stop offset={0} stopColor="white" stopOpacity={0} />
+          <Stop offset={FADES[side] / width / 2} stopColor="white" stopOpacity={0.3} />
+          <Stop offset={FADES[side] / width} stopColor="white" stopOpacity={1} />
+        </LinearGradient>
+        <Mask id={id} maskUnits="userSpaceOnUse" x={0} y={0} {...all}>
+          <Rect {...all} fill={`url(#${id}fade)`} />
+        </Mask>
+      </Defs>
+      <SvgImage href={{ uri: still }} width={stillWidth} height={height} preserveAspectRatio="none" mask={`url(#${id})`} />
+    </Svg>
+  );
+}
