@@ -61,6 +61,29 @@ function upload(endpoint: string, token: string, fields: Record<string, string> 
   return fetch(`${backend.url}/${endpoint}/upload`, { method: 'POST', headers, body: form });
 }
 
+/** Short workouts are offered to beginners only. */
+const questionnaireAnswers = Object.values(api.ProgramEquipment).flatMap((place) =>
+  Object.values(api.ProgramLevel).flatMap((level) =>
+    Object.values(api.ProgramWorkoutDuration)
+      .filter((duration) => level === 'BEGINNER' || duration !== 'SHORT')
+      .map((duration) => [place, level, duration] as const),
+  ),
+);
+
+test.each(questionnaireAnswers)(
+  'whoever answers %s, %s and %s is recommended what she asked for',
+  async (place, level, duration) => {
+    const findRecommendedProgramType = { programEquipment: place, programLevel: level, programWorkoutDuration: duration };
+    const { recommendedProgram: program } = (await guest(api.GetRecommendedProgramDocument, { findRecommendedProgramType })).data;
+    const [least, most] = { SHORT: [5, 20], MEDIUM: [20, 40], LONG: [40, 60] }[duration];
+    expect(program.level).toBe({ BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 }[level]);
+    expect(program.minDuration).toBeGreaterThanOrEqual(least!);
+    expect(program.maxDuration).toBeLessThanOrEqual(most!);
+    expect(program.gym).toBe(place === 'FULL_GYM');
+    if (place === 'NONE') expect(program.equipments).toEqual([]);
+  },
+);
+
 describe('signing in', () => {
   const credentials = { email: 'lina@veza.test', password: 'not-her-password' };
 

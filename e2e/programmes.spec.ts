@@ -37,7 +37,7 @@ test('she finds a programme that fits, makes it hers and plans a week that is st
   }
   await expect(page.getByText(/^ programs?$/)).toBeVisible();
   await page.getByRole('button', { name: 'Confirm' }).click();
-  await page.getByRole('button', { name: /^First Steps/ }).click();
+  await page.getByRole('button', { name: /^A Friendly Start/ }).click();
   await expect(page.getByText('Four weeks, three short workouts a week')).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByText('The same friendly start')).toBeVisible();

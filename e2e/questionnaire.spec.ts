@@ -53,7 +53,7 @@ test('a guest answers four questions, gets her programme, registers and finds it
   await page.evaluate(() => window.device!.permitNotifications(true));
   await enableNotifications.click();
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
-  await expect(page.getByText('First Steps').first()).toBeVisible();
+  await expect(page.getByText('A Friendly Start').first()).toBeVisible();
   expect(await devClient(backend.url).receivedRequests({ operation: 'GetRecommendedProgram' })).toHaveLength(1);
 });
 

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 
+import { shownDuration } from '../library';
 import { MediaLibrary } from '../mediaLibrary';
 import { accounts } from './accounts';
 import { articles, articleSeries, exploreArticles } from './articles';
@@ -79,6 +80,20 @@ test('workouts last about as long as they say, and ask for the equipment of thei
       return Math.abs(minutes - workout.estimatedDuration) > 1 || [...needed].sort().join() !== [...workout.equipment].sort().join();
     });
   expect(wrong.map((workout) => workout.slug)).toEqual([]);
+});
+
+test('programmes last as long and need the equipment that their workouts do', () => {
+  const wrong = programs.filter((program) => {
+    const days = workouts.filter(({ slug }) => workoutsOf(program).includes(slug));
+    const lengths = days.map(shownDuration);
+    const needed = days.flatMap((day) => [...day.equipment, ...(workouts.find(({ slug }) => slug === day.warmup)?.equipment ?? [])]);
+    return (
+      needed.some((item) => !program.equipment.includes(item)) ||
+      Math.min(...lengths) < program.minDuration ||
+      Math.max(...lengths) > program.maxDuration
+    );
+  });
+  expect(wrong.map(({ slug }) => slug)).toEqual([]);
 });
 
 test('every set of onboarding answers leads to exactly one programme', () => {

@@ -1,15 +1,17 @@
+import { madeToMeasure } from './programs/madeToMeasure';
+import { noEquipment } from './programs/plan';
 import { plans } from './programs/plans';
 import type { Program } from './types';
 
 export const programs: Program[] = [
   {
     slug: 'first-steps', type: 'REGULAR', level: 1, minDays: 3, maxDays: 3, minDuration: 13, maxDuration: 15, gym: false, home: true, activeUsers: 4218,
-    title: { en: 'First Steps', zh: '踏出第一步' },
+    title: { en: 'A Friendly Start', zh: '輕鬆起步' },
     description: {
       en: '<p>Four weeks, three short workouts a week, no equipment. You learn the movements that every later plan uses, and you learn that you are someone who trains.</p>',
       zh: '<p>四週、每週三次短時間訓練，不需要器材。妳會學會之後每份計畫都用得到的動作，也會發現：原來我是會運動的人。</p>',
     },
-    equipmentText: { en: 'A mat or a folded blanket', zh: '一張墊子或摺好的毯子' }, location: { en: 'At home', zh: '在家' },
+    equipmentText: noEquipment, location: { en: 'At home', zh: '在家' },
     trainer: 'ines', equipment: [], tags: ['featured', 'beginner', 'short-sessions'], objectives: ['build-a-habit', 'get-stronger', 'more-energy'], areas: ['full-body'],
     image: 'program-first-steps', variationGroup: 'first-steps',
     weeks: [
@@ -18,18 +20,18 @@ export const programs: Program[] = [
       ['all-together', 'REST', 'ground-floor', 'REST', 'push-and-hold', 'REST', 'REST'],
       ['ground-floor', 'REST', 'all-together', 'REST', 'push-and-hold', 'REST', 'REST'],
     ],
-    matches: [{ equipment: ['NONE', 'HOME'], levels: ['BEGINNER'], durations: ['SHORT'] }],
+    matches: [{ equipment: ['NONE'], levels: ['BEGINNER'], durations: ['SHORT'] }],
     createdAt: '2025-01-10T08:00:00.000Z',
   },
   {
     slug: 'first-steps-plus', type: 'REGULAR', level: 1, minDays: 5, maxDays: 5, minDuration: 11, maxDuration: 15, gym: false, home: true, activeUsers: 1934,
-    title: { en: 'First Steps, Five Days', zh: '踏出第一步：五日版' },
+    title: { en: 'A Friendly Start, Five Days', zh: '輕鬆起步：五日版' },
     description: {
       en: '<p>The same friendly start with two more days a week. The sessions stay short; the habit grows faster.</p>',
       zh: '<p>同樣輕鬆的起點，每週多練兩天。每次時間一樣短，習慣養成得更快。</p>',
     },
-    equipmentText: { en: 'A mat or a folded blanket', zh: '一張墊子或摺好的毯子' }, location: { en: 'At home', zh: '在家' },
-    trainer: 'ines', equipment: [], tags: ['beginner', 'short-sessions'], objectives: ['build-a-habit', 'more-energy'], areas: ['full-body'],
+    equipmentText: { en: 'A mat', zh: '一張墊子' }, location: { en: 'At home', zh: '在家' },
+    trainer: 'ines', equipment: ['mat'], tags: ['beginner', 'short-sessions'], objectives: ['build-a-habit', 'more-energy'], areas: ['full-body'],
     image: 'program-first-steps', variationGroup: 'first-steps',
     weeks: [
       ['ground-floor', 'push-and-hold', 'REST', 'all-together', 'ground-floor', 'long-and-loose', 'REST'],
@@ -37,7 +39,7 @@ export const programs: Program[] = [
       ['all-together', 'ground-floor', 'REST', 'push-and-hold', 'all-together', 'long-and-loose', 'REST'],
       ['ground-floor', 'push-and-hold', 'REST', 'all-together', 'ground-floor', 'long-and-loose', 'REST'],
     ],
-    matches: [{ equipment: ['NONE'], levels: ['BEGINNER'], durations: ['MEDIUM', 'LONG'] }],
+    matches: [],
     createdAt: '2025-01-10T09:00:00.000Z',
   },
   {
@@ -60,22 +62,19 @@ export const programs: Program[] = [
       ['home-legs', 'home-upper', 'REST', 'home-legs', 'REST', 'long-and-loose', 'REST'],
       ['home-full', 'REST', 'home-upper', 'REST', 'home-legs', 'long-and-loose', 'REST'],
     ],
-    matches: [
-      { equipment: ['HOME'], levels: ['BEGINNER'], durations: ['MEDIUM', 'LONG'] },
-      { equipment: ['HOME'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['SHORT', 'MEDIUM', 'LONG'] },
-    ],
+    matches: [],
     completions: 12345,
     createdAt: '2025-02-12T08:00:00.000Z',
   },
   {
-    slug: 'anywhere', type: 'REGULAR', level: 3, minDays: 3, maxDays: 4, minDuration: 20, maxDuration: 23, gym: false, home: true, activeUsers: 1420,
+    slug: 'anywhere', type: 'REGULAR', level: 3, minDays: 3, maxDays: 4, minDuration: 21, maxDuration: 23, gym: false, home: true, activeUsers: 1420,
     title: { en: 'Anywhere, Any Weather', zh: '隨時隨地都能練' },
     description: {
       en: '<p>Your own weight, a park bench or a chair, and six weeks that leave no excuse standing. For everyone who likes to breathe hard.</p>',
       zh: '<p>只用自己的體重，加上公園長椅或一張椅子。六週後，所有藉口都站不住腳。適合喜歡大口喘氣的妳。</p>',
     },
     equipmentText: { en: 'A chair or a bench', zh: '椅子或長椅' }, location: { en: 'At home or outdoors', zh: '在家或戶外' },
-    trainer: 'lian', equipment: [], tags: ['fat-burning'], objectives: ['lose-fat', 'more-energy'], areas: ['full-body'],
+    trainer: 'lian', equipment: ['chair'], tags: ['fat-burning'], objectives: ['lose-fat', 'more-energy'], areas: ['full-body'],
     image: 'program-anywhere', variationGroup: 'anywhere',
     weeks: [
       ['park-legs', 'REST', 'park-core', 'REST', 'fast-forward', 'REST', 'REST'],
@@ -85,18 +84,18 @@ export const programs: Program[] = [
       ['fast-forward', 'REST', 'park-core', 'park-legs', 'REST', 'fast-forward', 'REST'],
       ['park-legs', 'REST', 'park-core', 'REST', 'fast-forward', 'REST', 'REST'],
     ],
-    matches: [{ equipment: ['NONE'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['SHORT', 'MEDIUM', 'LONG'] }],
+    matches: [{ equipment: ['HOME'], levels: ['ADVANCED'], durations: ['SHORT', 'MEDIUM'] }],
     createdAt: '2025-05-21T08:00:00.000Z',
   },
   {
-    slug: 'gym-hello', type: 'REGULAR', level: 2, minDays: 3, maxDays: 3, minDuration: 28, maxDuration: 33, gym: true, home: false, activeUsers: 2265,
+    slug: 'gym-hello', type: 'REGULAR', level: 1, minDays: 3, maxDays: 3, minDuration: 28, maxDuration: 33, gym: true, home: false, activeUsers: 2265,
     title: { en: 'Hello, Gym', zh: '健身房，你好' },
     description: {
       en: '<p>Where to stand, what to press, how long to rest. After six weeks you will be the one who is asked whether the machine is free.</p>',
       zh: '<p>該站哪裡、推什麼、休息多久。六週後，別人會來問妳：「這台還有人用嗎？」</p>',
     },
     equipmentText: { en: 'A gym with machines and dumbbells', zh: '有器材與啞鈴的健身房' }, location: { en: 'At the gym', zh: '健身房' },
-    trainer: 'noor', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench', 'barbell'], tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
+    trainer: 'noor', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench', 'barbell', 'chair'], tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
     image: 'program-gym-hello', variationGroup: 'gym-hello',
     weeks: [
       ['gym-legs', 'REST', 'gym-upper', 'REST', 'gym-full', 'REST', 'REST'],
@@ -106,36 +105,34 @@ export const programs: Program[] = [
       ['gym-full', 'REST', 'gym-upper', 'REST', 'gym-legs', 'REST', 'REST'],
       ['gym-full', 'REST', 'gym-upper', 'REST', 'gym-legs', 'REST', 'REST'],
     ],
-    matches: [
-      { equipment: ['FULL_GYM'], levels: ['BEGINNER'], durations: ['SHORT', 'MEDIUM', 'LONG'] },
-      { equipment: ['FULL_GYM'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['SHORT', 'MEDIUM'] },
-    ],
+    matches: [{ equipment: ['FULL_GYM'], levels: ['BEGINNER'], durations: ['MEDIUM'] }],
     createdAt: '2025-03-19T08:00:00.000Z',
   },
   {
-    slug: 'iron-season', type: 'REGULAR', level: 3, minDays: 4, maxDays: 4, minDuration: 28, maxDuration: 46, gym: true, home: false, activeUsers: 618,
+    slug: 'iron-season', type: 'REGULAR', level: 3, minDays: 4, maxDays: 4, minDuration: 42, maxDuration: 46, gym: true, home: false, activeUsers: 618,
     title: { en: 'Iron Season', zh: '鋼鐵賽季' },
     description: {
       en: '<p>Eight weeks of heavy lifting for women who already know their way around a barbell. The fourth and the eighth week are lighter on purpose. Do not skip them.</p>',
       zh: '<p>八週大重量訓練，適合已經熟悉槓鈴的妳。第四和第八週刻意減輕，請不要跳過。</p>',
     },
     equipmentText: { en: 'A gym with a barbell and a cable machine', zh: '有槓鈴與滑輪機的健身房' }, location: { en: 'At the gym', zh: '健身房' },
-    trainer: 'yuna', equipment: ['barbell', 'bench', 'dumbbells', 'cable-machine', 'leg-press-machine'], tags: ['featured', 'strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],
+    trainer: 'yuna', equipment: ['barbell', 'bench', 'dumbbells', 'cable-machine', 'leg-press-machine', 'chair'], tags: ['featured', 'strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],
     image: 'program-iron-season', variationGroup: 'iron-season',
     weeks: [
       ['iron-lower', 'iron-upper', 'REST', 'iron-lower', 'iron-upper', 'REST', 'REST'],
       ['iron-upper', 'iron-lower', 'REST', 'iron-upper', 'iron-lower', 'REST', 'REST'],
       ['iron-lower', 'iron-upper', 'REST', 'iron-lower', 'iron-upper', 'REST', 'REST'],
-      ['gym-legs', 'gym-upper', 'REST', 'gym-full', 'REST', 'gym-upper', 'REST'],
+      ['the-usual-legs', 'the-usual-arms', 'REST', 'the-usual-legs', 'REST', 'the-usual-arms', 'REST'],
       ['iron-lower', 'iron-upper', 'REST', 'iron-lower', 'iron-upper', 'REST', 'REST'],
       ['iron-upper', 'iron-lower', 'REST', 'iron-upper', 'iron-lower', 'REST', 'REST'],
       ['iron-lower', 'iron-upper', 'REST', 'iron-lower', 'iron-upper', 'REST', 'REST'],
-      ['gym-legs', 'gym-upper', 'REST', 'gym-full', 'REST', 'gym-legs', 'REST'],
+      ['the-usual-arms', 'the-usual-legs', 'REST', 'the-usual-arms', 'REST', 'the-usual-legs', 'REST'],
     ],
-    matches: [{ equipment: ['FULL_GYM'], levels: ['INTERMEDIATE', 'ADVANCED'], durations: ['LONG'] }],
+    matches: [{ equipment: ['FULL_GYM'], levels: ['ADVANCED'], durations: ['LONG'] }],
     createdAt: '2025-04-23T08:00:00.000Z',
   },
   ...plans,
+  ...madeToMeasure,
   {
     slug: 'ten-bright-days', type: 'CHALLENGE', level: 1, minDays: 7, maxDays: 7, minDuration: 8, maxDuration: 13, gym: false, home: true, activeUsers: 1286,
     title: { en: 'Ten Bright Days', zh: '閃亮十天' },
@@ -159,8 +156,8 @@ export const programs: Program[] = [
       en: '<p>One week to put the holidays down gently and pick the routine up again.</p>',
       zh: '<p>用一週的時間，溫柔收起假期，重新拾起規律。</p>',
     },
-    equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, location: { en: 'At home', zh: '在家' },
-    trainer: 'lian', equipment: ['chair', 'mat'], tags: [], objectives: ['build-a-habit'], areas: ['full-body'],
+    equipmentText: { en: 'A chair', zh: '一張椅子' }, location: { en: 'At home', zh: '在家' },
+    trainer: 'lian', equipment: ['chair'], tags: [], objectives: ['build-a-habit'], areas: ['full-body'],
     image: 'program-autumn-reset', variationGroup: 'autumn-reset',
     weeks: [['challenge-legs', 'REST', 'challenge-core', 'challenge-energy', 'challenge-balance', 'challenge-finish', 'REST']],
     matches: [], participants: 2051, completions: 1377,

@@ -4,12 +4,13 @@ import { everyShape } from './workouts/everyShape';
 import { followAlong } from './workouts/followAlong';
 import { inPrograms } from './workouts/inPrograms';
 import { lessons } from './workouts/lessons';
+import { madeToMeasure } from './workouts/madeToMeasure';
 import { onTheirOwn } from './workouts/onTheirOwn';
 import { programDays } from './workouts/programDays';
 import { strength } from './workouts/strength';
 import { warmups } from './workouts/warmups';
 
-export const workouts: Workout[] = [...warmups, ...onTheirOwn, ...everyShape, ...strength, ...followAlong, ...lessons, ...inPrograms, ...programDays, ...challenge];
+export const workouts: Workout[] = [...warmups, ...onTheirOwn, ...everyShape, ...strength, ...followAlong, ...lessons, ...inPrograms, ...programDays, ...madeToMeasure, ...challenge];
 
 /** The hand-picked rows of the explore tab. */
 export const workoutLists: WorkoutList[] = [

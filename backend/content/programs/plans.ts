@@ -1,32 +1,6 @@
-import type { Program, ProgramDay, Text } from '../types';
+import type { Program, Text } from '../types';
+import { inTurn, noEquipment, plan } from './plan';
 
-type Plan = Omit<Program, 'type' | 'gym' | 'home' | 'location' | 'image' | 'variationGroup' | 'matches'> & { place: 'home' | 'gym' | 'anywhere'; group?: string; picture?: string };
-
-const places: Record<Plan['place'], Text> = {
-  home: { en: 'At home', zh: '在家' },
-  gym: { en: 'At the gym', zh: '健身房' },
-  anywhere: { en: 'Wherever you are', zh: '隨時隨地' },
-};
-
-/** A plan for everybody; plans of one group differ in days or equipment. */
-const plan = ({ place, group, picture, ...program }: Plan): Program => ({
-  ...program,
-  type: 'REGULAR',
-  gym: place === 'gym',
-  home: place !== 'gym',
-  location: places[place],
-  image: `program-${picture ?? group ?? program.slug}`,
-  variationGroup: group ?? program.slug,
-  matches: [],
-});
-
-/** The workouts take turns on the training days ("x") of each week, and go on in the next. */
-function inTurn(week: string, weeks: number, workouts: string[]): ProgramDay[][] {
-  let turn = 0;
-  return Array.from({ length: weeks }, () => [...week].map((day) => (day === 'x' ? workouts[turn++ % workouts.length] : 'REST')));
-}
-
-const noEquipment: Text = { en: 'Nothing but you', zh: '只需要妳自己' };
 const aMat: Text = { en: 'A mat', zh: '一張墊子' };
 
 export const plans: Program[] = [
@@ -37,7 +11,7 @@ export const plans: Program[] = [
       en: '<p>Monday to Friday, ten minutes, before anything else can ask for them. The weekend belongs to you.</p>',
       zh: '<p>星期一到五，每天十分鐘，在別的事開口之前先練完。週末留給自己。</p>',
     },
-    equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, trainer: 'yuna', equipment: ['chair', 'mat'],
+    equipmentText: { en: 'A chair', zh: '一張椅子' }, trainer: 'yuna', equipment: ['chair'],
     tags: ['featured', 'beginner', 'short-sessions'], objectives: ['build-a-habit', 'more-energy'], areas: ['full-body'],
     weeks: inTurn('xxxxx--', 4, ['ten-for-legs', 'ten-for-arms', 'ten-for-heart', 'ten-for-core']), createdAt: '2025-04-04T08:00:00.000Z',
   }),
@@ -48,7 +22,7 @@ export const plans: Program[] = [
       en: '<p>The same ten minutes with a day of air between them.</p>',
       zh: '<p>一樣的十分鐘，中間多留一天喘口氣。</p>',
     },
-    equipmentText: { en: 'A chair and a mat', zh: '椅子與墊子' }, trainer: 'yuna', equipment: ['chair', 'mat'],
+    equipmentText: { en: 'A chair', zh: '一張椅子' }, trainer: 'yuna', equipment: ['chair'],
     tags: ['beginner', 'short-sessions'], objectives: ['build-a-habit'], areas: ['full-body'],
     weeks: inTurn('x-x-x--', 6, ['ten-for-legs', 'ten-for-arms', 'ten-for-core', 'ten-for-heart']), createdAt: '2025-04-04T09:00:00.000Z',
   }),
@@ -59,7 +33,7 @@ export const plans: Program[] = [
       en: '<p>Six chapters, one heroine. You build on Monday, shape on Wednesday and show off on Friday.</p>',
       zh: '<p>六個章節，主角是妳的臀部。星期一打底，星期三雕塑，星期五驗收。</p>',
     },
-    equipmentText: { en: 'Dumbbells, a loop band and a mat', zh: '啞鈴、環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
+    equipmentText: { en: 'Dumbbells and a loop band', zh: '啞鈴與環狀彈力帶' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band'],
     tags: ['featured', 'strength'], objectives: ['shape-glutes', 'get-stronger'], areas: ['lower-body'],
     weeks: inTurn('x-x-x--', 6, ['glutes-build', 'glutes-band']), createdAt: '2025-06-06T08:00:00.000Z',
   }),
@@ -70,7 +44,7 @@ export const plans: Program[] = [
       en: '<p>One more day a week, with legs that help the heroine.</p>',
       zh: '<p>每週多一天，請雙腿一起來幫忙主角。</p>',
     },
-    equipmentText: { en: 'Dumbbells, a loop band and a mat', zh: '啞鈴、環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
+    equipmentText: { en: 'Dumbbells and a loop band', zh: '啞鈴與環狀彈力帶' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band'],
     tags: ['strength'], objectives: ['shape-glutes'], areas: ['lower-body'],
     weeks: inTurn('xx-x-x-', 6, ['glutes-build', 'diary-legs', 'glutes-band']), createdAt: '2025-06-06T09:00:00.000Z',
   }),
@@ -81,7 +55,7 @@ export const plans: Program[] = [
       en: '<p>The same story with a barbell in the leading role.</p>',
       zh: '<p>同一個故事，這次由槓鈴領銜主演。</p>',
     },
-    equipmentText: { en: 'A gym with a barbell and a leg press', zh: '有槓鈴與腿推機的健身房' }, trainer: 'ines', equipment: ['barbell', 'bench', 'leg-press-machine', 'dumbbells', 'loop-band', 'chair', 'mat'],
+    equipmentText: { en: 'A gym with a barbell and a leg press', zh: '有槓鈴與腿推機的健身房' }, trainer: 'ines', equipment: ['barbell', 'bench', 'leg-press-machine', 'dumbbells', 'loop-band', 'chair'],
     tags: ['strength'], objectives: ['shape-glutes', 'get-stronger'], areas: ['lower-body'],
     weeks: inTurn('x-xx-x-', 6, ['glutes-barbell', 'glutes-band', 'gym-legs']), createdAt: '2025-06-06T10:00:00.000Z',
   }),
@@ -92,8 +66,9 @@ export const plans: Program[] = [
       en: '<p>Push, pull, stand. You write down each weight, and in five weeks you read a story about somebody strong.</p>',
       zh: '<p>推、拉、站。每次記下重量，五週後讀起來，就是一個強壯的人的故事。</p>',
     },
-    equipmentText: { en: 'A pair of dumbbells and a mat', zh: '一對啞鈴與墊子' }, trainer: 'yuna', equipment: ['dumbbells', 'mat'],
+    equipmentText: { en: 'A pair of dumbbells', zh: '一對啞鈴' }, trainer: 'yuna', equipment: ['dumbbells'],
     tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
+    matches: [{ equipment: ['HOME'], levels: ['BEGINNER'], durations: ['SHORT'] }],
     weeks: inTurn('x-x-x--', 5, ['diary-push', 'diary-legs', 'diary-pull']), createdAt: '2025-07-04T08:00:00.000Z',
   }),
   plan({
@@ -103,7 +78,7 @@ export const plans: Program[] = [
       en: '<p>For everyone who filled the first diary and wants thicker pages.</p>',
       zh: '<p>寫完第一本日記，想要更厚一本的妳。</p>',
     },
-    equipmentText: { en: 'A pair of dumbbells and a mat', zh: '一對啞鈴與墊子' }, trainer: 'yuna', equipment: ['dumbbells', 'mat'],
+    equipmentText: { en: 'A pair of dumbbells', zh: '一對啞鈴' }, trainer: 'yuna', equipment: ['dumbbells'],
     tags: ['strength'], objectives: ['get-stronger'], areas: ['full-body'],
     weeks: inTurn('xx-xx--', 5, ['diary-push', 'diary-legs', 'diary-pull', 'home-full']), createdAt: '2025-07-04T09:00:00.000Z',
   }),
@@ -152,18 +127,19 @@ export const plans: Program[] = [
     weeks: inTurn('xx-xx--', 5, ['burn-up', 'burn-long', 'fast-forward']), createdAt: '2025-05-09T08:00:00.000Z',
   }),
   plan({
-    slug: 'first-barbell', level: 2, minDays: 3, maxDays: 3, minDuration: 18, maxDuration: 28, activeUsers: 1290, place: 'gym',
+    slug: 'first-barbell', level: 2, minDays: 3, maxDays: 3, minDuration: 20, maxDuration: 28, activeUsers: 1290, place: 'gym',
     title: { en: 'My First Barbell', zh: '我的第一支槓鈴' },
     description: {
       en: '<p>The corner with the long bars belongs to you as well. Oriel takes you there step by step, beginning with an empty one.</p>',
       zh: '<p>放長槓的那個角落也屬於妳。Oriel 會從空槓開始，一步一步帶妳走進去。</p>',
     },
-    equipmentText: { en: 'A gym with a barbell', zh: '有槓鈴的健身房' }, trainer: 'yuna', equipment: ['barbell', 'bench', 'cable-machine', 'leg-press-machine', 'dumbbells', 'mat'],
+    equipmentText: { en: 'A gym with a barbell', zh: '有槓鈴的健身房' }, trainer: 'yuna', equipment: ['barbell', 'bench', 'cable-machine', 'leg-press-machine', 'dumbbells'],
     tags: ['strength'], objectives: ['get-stronger', 'shape-glutes'], areas: ['full-body'],
+    matches: [{ equipment: ['FULL_GYM'], levels: ['INTERMEDIATE'], durations: ['SHORT', 'MEDIUM'] }],
     weeks: inTurn('x-x-x--', 6, ['barbell-hello', 'upper-hand', 'gym-full']), createdAt: '2025-08-08T08:00:00.000Z',
   }),
   plan({
-    slug: 'shoulders-first', level: 2, minDays: 2, maxDays: 3, minDuration: 18, maxDuration: 31, activeUsers: 11, place: 'gym',
+    slug: 'shoulders-first', level: 2, minDays: 2, maxDays: 3, minDuration: 20, maxDuration: 31, activeUsers: 11, place: 'gym',
     title: { en: 'Shoulders First', zh: '肩膀優先' },
     description: {
       en: '<p>A plan for your upper half, with just enough legs to keep the peace.</p>',
@@ -191,7 +167,7 @@ export const plans: Program[] = [
       en: '<p>Breathing is the first lesson, the plank is the last. There are no marks.</p>',
       zh: '<p>第一課是呼吸，最後一課是棒式，完全不打分數。</p>',
     },
-    equipmentText: aMat, trainer: 'lian', equipment: ['mat'],
+    equipmentText: noEquipment, trainer: 'lian', equipment: [],
     tags: ['beginner', 'short-sessions'], objectives: ['get-stronger', 'build-a-habit'], areas: ['abs'],
     weeks: inTurn('x-x-x--', 3, ['ten-for-core']), createdAt: '2025-10-17T08:00:00.000Z',
   }),
@@ -224,12 +200,12 @@ export const plans: Program[] = [
       en: '<p>Bones like weight, muscles like company and balance likes practice. All three get their day.</p>',
       zh: '<p>骨頭喜歡重量、肌肉喜歡陪伴、平衡感喜歡練習。三個都有自己的一天。</p>',
     },
-    equipmentText: { en: 'Light dumbbells, a chair and a mat', zh: '輕量啞鈴、椅子與墊子' }, trainer: 'noor', equipment: ['dumbbells', 'chair', 'mat'],
+    equipmentText: { en: 'Light dumbbells and a chair', zh: '輕量啞鈴與椅子' }, trainer: 'noor', equipment: ['dumbbells', 'chair'],
     tags: ['featured', 'beginner'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],
     weeks: inTurn('x-x-x--', 8, ['return-carry', 'steady-feet', 'diary-pull']), createdAt: '2025-09-19T08:00:00.000Z',
   }),
   plan({
-    slug: 'heavy-winter', level: 3, minDays: 4, maxDays: 4, minDuration: 19, maxDuration: 46, activeUsers: 455, place: 'gym',
+    slug: 'heavy-winter', level: 3, minDays: 4, maxDays: 4, minDuration: 20, maxDuration: 46, activeUsers: 455, place: 'gym',
     title: { en: 'A Heavy Winter', zh: '冬天練大重量' },
     description: {
       en: '<p>Eat well, sleep long, lift slowly. In spring the barbell will have grown and you with it.</p>',
@@ -257,7 +233,7 @@ export const plans: Program[] = [
       en: '<p>It weighs thirty grams and replaces half a gym. You only have to find it again behind the sofa.</p>',
       zh: '<p>只有三十公克，卻抵得過半間健身房。前提是妳得先從沙發後面把它找出來。</p>',
     },
-    equipmentText: { en: 'A loop band and a mat', zh: '環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['loop-band', 'mat'],
+    equipmentText: { en: 'A loop band', zh: '環狀彈力帶' }, trainer: 'ines', equipment: ['loop-band'],
     tags: ['beginner'], objectives: ['shape-glutes', 'build-a-habit'], areas: ['lower-body'],
     weeks: inTurn('x-x-x--', 4, ['glutes-band', 'ten-for-core']), createdAt: '2025-06-27T08:00:00.000Z',
   }),
@@ -268,7 +244,7 @@ export const plans: Program[] = [
       en: '<p>You had a wonderful time and your trainers had none. The first week is easy, the fourth feels like before.</p>',
       zh: '<p>妳玩得很開心，運動鞋卻一直在休息。第一週很輕鬆，第四週就找回從前的感覺。</p>',
     },
-    equipmentText: { en: 'Dumbbells, a chair and a mat', zh: '啞鈴、椅子與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
+    equipmentText: { en: 'Dumbbells, a loop band and a mat', zh: '啞鈴、環狀彈力帶與墊子' }, trainer: 'ines', equipment: ['dumbbells', 'loop-band', 'mat'],
     tags: ['fat-burning'], objectives: ['lose-fat', 'build-a-habit'], areas: ['full-body'],
     weeks: [...inTurn('x-x-x--', 2, ['all-together', 'diary-legs', 'course-flow']), ...inTurn('x-xx-x-', 2, ['home-full', 'burn-long', 'home-legs', 'course-rest'])],
     createdAt: '2025-08-31T08:00:00.000Z',

@@ -11,7 +11,7 @@ export const everyShape: Workout[] = [
       zh: '<p>先蹲幾下，再用三分鐘慢慢打開髖部和背部。</p>',
     },
     trainer: 'yuna', categories: ['warm-up'], areas: ['full-body'],
-    estimatedDuration: 5, actualDuration: 0, equipment: ['mat'], image: 'workout-warm-up-five-minutes',
+    estimatedDuration: 5, actualDuration: 0, equipment: [], image: 'workout-warm-up-five-minutes',
     circuits: [
       { position: 0, slots: [fixed(reps('bodyweight-squat', [10, 10], 15, 20))] },
       { position: 1, slots: [fixed(time('step-touch', [60])), fixed(time('hip-circles', [60])), fixed(time('lunge-rotation', [60], 0, 10))] },
@@ -36,7 +36,7 @@ export const everyShape: Workout[] = [
     },
     bodyFocus: { en: 'Legs, back and core', zh: '腿、背與核心' },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 20, actualDuration: 30, equipment: ['dumbbells', 'loop-band', 'mat'], image: 'workout-squat-to-sigh',
+    estimatedDuration: 20, actualDuration: 30, equipment: ['dumbbells', 'loop-band'], image: 'workout-squat-to-sigh',
     warmup: 'warm-up-five-minutes',
     circuits: [
       { position: 0, slots: [reps('goblet-squat', [8, 10, 12], 30, 60)] },
@@ -55,7 +55,7 @@ export const everyShape: Workout[] = [
       zh: '<p>每一個循環都比前一個多一個動作。從頭到尾用同一對啞鈴就好。</p>',
     },
     trainer: 'ines', categories: ['workouts'], areas: ['lower-body', 'upper-body'],
-    estimatedDuration: 30, actualDuration: 0, equipment: ['dumbbells', 'mat'], image: 'workout-one-two-three-four',
+    estimatedDuration: 30, actualDuration: 0, equipment: ['dumbbells'], image: 'workout-one-two-three-four',
     warmup: 'warm-up-five-minutes',
     circuits: [
       { position: 0, slots: [reps('romanian-deadlift', [12, 12, 10], 45, 60)] },
@@ -82,7 +82,7 @@ export const everyShape: Workout[] = [
     },
     bodyFocus: { en: 'Legs and core', zh: '腿與核心' },
     trainer: 'ines', categories: ['workouts'], areas: ['lower-body', 'abs'],
-    estimatedDuration: 6, actualDuration: 7, equipment: ['chair', 'mat'], image: 'workout-short-and-complete',
+    estimatedDuration: 6, actualDuration: 7, equipment: ['chair'], image: 'workout-short-and-complete',
     warmup: 'warm-up-one-move',
     circuits: [
       { position: 0, slots: [time('high-knees', [30, 30], 10, 20)] },
@@ -100,7 +100,7 @@ export const everyShape: Workout[] = [
       zh: '<p>第一個動作是酒杯深蹲，最後一個也是，中間夾一段長長的棒式。第二口比較重。</p>',
     },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body', 'abs'],
-    estimatedDuration: 10, actualDuration: 11, equipment: ['dumbbells', 'mat'], image: 'workout-squat-sandwich',
+    estimatedDuration: 10, actualDuration: 11, equipment: ['dumbbells'], image: 'workout-squat-sandwich',
     circuits: [
       { position: 0, slots: [reps('goblet-squat', [12, 12, 12], 30, 45)] },
       { position: 1, slots: [time('forearm-plank', [75], 0, 45)] },
@@ -143,7 +143,7 @@ export const everyShape: Workout[] = [
     title: { en: 'One Good Plank', zh: '好好撐一次' },
     description: { en: '<p>One set. That is the whole challenge.</p>', zh: '<p>只有一組，這就是全部的挑戰。</p>' },
     trainer: 'lian', categories: ['challenge'], areas: ['abs'],
-    estimatedDuration: 1, actualDuration: 0, equipment: ['mat'], image: 'workout-one-good-plank',
+    estimatedDuration: 1, actualDuration: 0, equipment: [], image: 'workout-one-good-plank',
     circuits: [{ position: 0, slots: [time('forearm-plank', [60])] }],
     timesDone: 2, createdAt: '2025-10-15T08:00:00.000Z',
   },

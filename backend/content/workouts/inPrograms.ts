@@ -8,7 +8,7 @@ export const inPrograms: Workout[] = [
     description: { en: '<p>Legs and glutes, close to the ground and easy on the knees.</p>', zh: '<p>練腿和臀，貼近地面，對膝蓋友善。</p>' },
     bodyFocus: { en: 'Glutes and thighs', zh: '臀部與大腿' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
-    estimatedDuration: 15, actualDuration: 0, equipment: ['mat'], image: 'workout-ground-floor', warmup: 'warm-up-lower-body',
+    estimatedDuration: 15, actualDuration: 0, equipment: [], image: 'workout-ground-floor', warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('bodyweight-squat', [10, 10, 12], 30), reps('glute-bridge', [12, 12, 15], 30, 45)] },
       { position: 1, slots: [reps('donkey-kick', [20, 20, 20], 10), reps('side-lying-leg-lift', [16, 16, 16], 20, 30), time('wall-sit', [20, 25, 30], 30, 0)] },
@@ -20,7 +20,7 @@ export const inPrograms: Workout[] = [
     title: { en: 'Push and Hold', zh: '推一推、撐一撐' },
     description: { en: '<p>Arms and core take turns, so one rests while the other works.</p>', zh: '<p>手臂和核心輪流上場，一個動，另一個就休息。</p>' },
     trainer: 'yuna', categories: ['workouts'], areas: ['upper-body', 'abs'],
-    estimatedDuration: 13, actualDuration: 14, equipment: ['mat'], image: 'workout-push-and-hold', warmup: 'warm-up-upper-body',
+    estimatedDuration: 13, actualDuration: 14, equipment: [], image: 'workout-push-and-hold', warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('knee-push-up', [6, 8, 8], 30), time('forearm-plank', [20, 20, 30], 40, 45)] },
       { position: 1, slots: [reps('superman', [10, 10, 10], 20), reps('dead-bug', [10, 10, 10], 30, 0)] },
@@ -33,7 +33,7 @@ export const inPrograms: Workout[] = [
     title: { en: 'All Together Now', zh: '全身總動員' },
     description: { en: '<p>Everything from this week in one friendly round trip.</p>', zh: '<p>把這週學到的動作，一次輕鬆走一圈。</p>' },
     trainer: 'ines', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 14, actualDuration: 15, equipment: ['mat'], image: 'workout-all-together', warmup: 'warm-up-full-body',
+    estimatedDuration: 14, actualDuration: 15, equipment: [], image: 'workout-all-together', warmup: 'warm-up-full-body',
     circuits: [
       {
         position: 0,
@@ -54,7 +54,7 @@ export const inPrograms: Workout[] = [
     description: { en: '<p>Heavy where it counts, then a band finisher that burns.</p>', zh: '<p>該重的地方重，最後用彈力帶燒一下。</p>' },
     bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
-    estimatedDuration: 25, actualDuration: 27, equipment: ['dumbbells', 'loop-band', 'mat'], image: 'workout-home-legs', warmup: 'warm-up-lower-body',
+    estimatedDuration: 25, actualDuration: 27, equipment: ['dumbbells', 'loop-band'], image: 'workout-home-legs', warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('goblet-squat', [10, 10, 10, 10], 60, 60)] },
       { position: 1, slots: [reps('romanian-deadlift', [10, 10, 10, 10], 60, 60)] },
@@ -68,7 +68,7 @@ export const inPrograms: Workout[] = [
     title: { en: 'Shelf-High Shoulders', zh: '高架也拿得到' },
     description: { en: '<p>Push, pull and press with two dumbbells. Rest fully between the heavy sets.</p>', zh: '<p>兩個啞鈴，推、拉、舉全包。重的組數之間要休息夠。</p>' },
     trainer: 'yuna', categories: ['workouts'], areas: ['upper-body'],
-    estimatedDuration: 22, actualDuration: 0, equipment: ['dumbbells', 'mat'], image: 'workout-home-upper', warmup: 'warm-up-upper-body',
+    estimatedDuration: 22, actualDuration: 0, equipment: ['dumbbells'], image: 'workout-home-upper', warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('bent-over-row', [12, 12, 10, 10], 60, 60)] },
       { position: 1, slots: [reps('shoulder-press', [10, 10, 8, 8], 60, 60)] },
@@ -82,7 +82,7 @@ export const inPrograms: Workout[] = [
     title: { en: 'One Room, Whole Body', zh: '一個房間練全身' },
     description: { en: '<p>Pairs of exercises that leave each other alone, so the pace stays high.</p>', zh: '<p>動作兩兩搭配、互不干擾，節奏可以一直維持。</p>' },
     trainer: 'ines', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 20, actualDuration: 22, equipment: ['dumbbells', 'mat'], image: 'workout-home-full', warmup: 'warm-up-full-body',
+    estimatedDuration: 20, actualDuration: 22, equipment: ['dumbbells'], image: 'workout-home-full', warmup: 'warm-up-full-body',
     circuits: [
       { position: 0, slots: [reps('sumo-squat', [12, 12, 12], 20), reps('bent-over-row', [12, 12, 12], 60, 60)] },
       { position: 1, slots: [reps('romanian-deadlift', [10, 10, 10], 20), reps('shoulder-press', [10, 10, 10], 60, 60)] },
@@ -91,12 +91,12 @@ export const inPrograms: Workout[] = [
     timesDone: 1540, createdAt: '2025-02-10T10:00:00.000Z',
   },
   {
-    slug: 'gym-legs', type: 'GENERIC', level: 2,
+    slug: 'gym-legs', type: 'GENERIC', level: 1,
     title: { en: 'Hello, Leg Press', zh: '腿推機，你好' },
     description: { en: '<p>One machine, one free weight, one move for balance. Ask the staff to show you the safety lever.</p>', zh: '<p>一台機器、一個自由重量、一個平衡動作。請教練教妳安全桿的位置。</p>' },
     bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
-    estimatedDuration: 30, actualDuration: 33, equipment: ['leg-press-machine', 'dumbbells', 'chair', 'mat'], image: 'workout-gym-legs', warmup: 'warm-up-lower-body',
+    estimatedDuration: 30, actualDuration: 33, equipment: ['leg-press-machine', 'dumbbells', 'chair'], image: 'workout-gym-legs', warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('leg-press', [12, 12, 10, 10], 90, 90)] },
       { position: 1, slots: [reps('romanian-deadlift', [12, 10, 10, 10], 90, 90)] },
@@ -106,7 +106,7 @@ export const inPrograms: Workout[] = [
     timesDone: 1108, createdAt: '2025-03-17T08:00:00.000Z',
   },
   {
-    slug: 'gym-upper', type: 'GENERIC', level: 2,
+    slug: 'gym-upper', type: 'GENERIC', level: 1,
     title: { en: 'Pull Up a Seat', zh: '坐好，往下拉' },
     description: { en: '<p>Back first, then chest and shoulders. You will sit taller on the way home.</p>', zh: '<p>先練背，再練胸和肩。回家路上會坐得更挺。</p>' },
     trainer: 'yuna', categories: ['workouts'], areas: ['upper-body'],
@@ -120,11 +120,11 @@ export const inPrograms: Workout[] = [
     timesDone: 1041, createdAt: '2025-03-17T09:00:00.000Z',
   },
   {
-    slug: 'gym-full', type: 'GENERIC', level: 2,
+    slug: 'gym-full', type: 'GENERIC', level: 1,
     title: { en: 'The Grand Tour', zh: '健身房巡禮' },
     description: { en: '<p>A stop at every corner of the gym. If a machine is taken, swap the exercise and carry on.</p>', zh: '<p>健身房每個角落都走一趟。器材有人用，就換一個動作繼續。</p>' },
     trainer: 'ines', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 28, actualDuration: 0, equipment: ['barbell', 'bench', 'cable-machine', 'dumbbells', 'mat'], image: 'workout-gym-full', warmup: 'warm-up-full-body',
+    estimatedDuration: 28, actualDuration: 0, equipment: ['barbell', 'bench', 'cable-machine', 'dumbbells'], image: 'workout-gym-full', warmup: 'warm-up-full-body',
     circuits: [
       { position: 0, slots: [reps('hip-thrust', [12, 10, 10, 10], 90, 90)] },
       { position: 1, slots: [reps('lat-pulldown', [12, 10, 10], 75, 75)] },
@@ -195,7 +195,7 @@ export const inPrograms: Workout[] = [
     title: { en: 'Grass and Core', zh: '草地核心' },
     description: { en: '<p>Upper body and core with nothing but the ground. A towel is enough of a mat.</p>', zh: '<p>只靠地面練上半身和核心，鋪條毛巾就夠。</p>' },
     trainer: 'ines', categories: ['workouts'], areas: ['abs', 'upper-body'],
-    estimatedDuration: 19, actualDuration: 21, equipment: ['mat'], image: 'workout-park-core', warmup: 'warm-up-upper-body',
+    estimatedDuration: 19, actualDuration: 21, equipment: [], image: 'workout-park-core', warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('push-up', [8, 8, 8, 8], 20), reps('superman', [12, 12, 12, 12], 40, 60)] },
       { position: 1, slots: [time('mountain-climber', [40, 40, 40], 20), reps('bicycle-crunch', [24, 24, 24], 15), time('side-plank', [40, 40, 40], 45, 0)] },

@@ -10,7 +10,7 @@ export const onTheirOwn: Workout[] = [
       zh: '<p>妳的第一堂完整訓練：五個動作，是之後一切的基礎。時鐘給妳多久就休息多久，趕快做完沒有獎品。</p>',
     },
     trainer: 'yuna', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 15, actualDuration: 16, equipment: ['mat'], image: 'workout-strong-start', video: 'video-strong-start',
+    estimatedDuration: 15, actualDuration: 16, equipment: [], image: 'workout-strong-start', video: 'video-strong-start',
     warmup: 'warm-up-full-body',
     circuits: [
       { position: 0, slots: [reps('bodyweight-squat', [12, 12, 12], 30, 45), reps('knee-push-up', [8, 8, 8], 30, 60)] },
@@ -45,7 +45,7 @@ export const onTheirOwn: Workout[] = [
     },
     bodyFocus: { en: 'Abs and waist', zh: '腹部與腰側' },
     trainer: 'ines', categories: ['workouts'], areas: ['abs'],
-    estimatedDuration: 9, actualDuration: 10, equipment: ['mat'], image: 'workout-ten-minute-core',
+    estimatedDuration: 9, actualDuration: 10, equipment: [], image: 'workout-ten-minute-core',
     circuits: [
       {
         position: 0,
@@ -102,7 +102,7 @@ export const onTheirOwn: Workout[] = [
     },
     bodyFocus: { en: 'Glutes and outer hips', zh: '臀部與髖外側' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body'],
-    estimatedDuration: 20, actualDuration: 22, equipment: ['loop-band', 'mat', 'dumbbells'], image: 'workout-glute-lab',
+    estimatedDuration: 20, actualDuration: 22, equipment: ['loop-band', 'dumbbells'], image: 'workout-glute-lab',
     warmup: 'warm-up-lower-body',
     // Delivered as the trainer wrote them down, not in the order of play.
     circuits: [
@@ -155,7 +155,7 @@ export const onTheirOwn: Workout[] = [
     },
     bodyFocus: { en: 'Core and shoulders', zh: '核心與肩膀' },
     trainer: 'lian', categories: ['workouts'], areas: ['abs'],
-    estimatedDuration: 10, actualDuration: 0, equipment: ['mat'], image: 'workout-plank-path',
+    estimatedDuration: 10, actualDuration: 0, equipment: [], image: 'workout-plank-path',
     circuits: [
       { position: 0, slots: [reps('bird-dog', [10, 10], 15), time('side-plank', [40, 40], 20), reps('dead-bug', [10, 10], 30, 30)] },
       { position: 1, slots: [lastSetToFailure(time('forearm-plank', [30, 45, 60], 45, 0))] },
@@ -170,7 +170,7 @@ export const onTheirOwn: Workout[] = [
       zh: '<p>四個動作各一組，在動作標準的前提下盡量多做。把數字記下來，六週後再測一次。</p>',
     },
     trainer: 'yuna', categories: ['fitness-test'], areas: ['full-body'],
-    estimatedDuration: 9, actualDuration: 10, equipment: ['mat'], image: 'workout-fitness-check',
+    estimatedDuration: 9, actualDuration: 10, equipment: [], image: 'workout-fitness-check',
     warmup: 'warm-up-full-body',
     circuits: [
       {
@@ -217,7 +217,7 @@ export const onTheirOwn: Workout[] = [
     },
     bodyFocus: { en: 'Deep core, pelvic floor and glutes', zh: '深層核心、骨盆底與臀部' },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['abs', 'lower-body'],
-    estimatedDuration: 12, actualDuration: 0, equipment: ['mat'], image: 'workout-first-steps-back',
+    estimatedDuration: 12, actualDuration: 0, equipment: [], image: 'workout-first-steps-back',
     circuits: [
       { position: 0, slots: [reps('cat-cow', [8, 8], 10), reps('dead-bug', [8, 8], 20), reps('glute-bridge', [12, 12], 20, 40)] },
       { position: 1, slots: [reps('bird-dog', [10, 10], 20), reps('side-lying-leg-lift', [20, 20], 20), time('childs-pose', [40, 60], 0, 0)] },

@@ -4,7 +4,7 @@ import { fixed, lastSetToFailure, reps, time, toFailure } from './slots';
 type Day = Omit<Workout, 'type' | 'categories' | 'actualDuration' | 'image'> & Partial<Pick<Workout, 'type' | 'categories' | 'actualDuration' | 'video'>>;
 
 /** A day of a programme, drawn under its own name. */
-const day = (workout: Day): Workout => ({ type: 'GENERIC', categories: ['workouts'], actualDuration: 0, image: `workout-${workout.slug}`, ...workout });
+export const day = (workout: Day): Workout => ({ type: 'GENERIC', categories: ['workouts'], actualDuration: 0, image: `workout-${workout.slug}`, ...workout });
 
 const tenMinutes: Workout[] = [
   day({
@@ -19,7 +19,7 @@ const tenMinutes: Workout[] = [
     slug: 'ten-for-arms', level: 1,
     title: { en: 'Ten for Your Arms', zh: '十分鐘給雙臂' },
     description: { en: '<p>The chair helps, gravity does not.</p>', zh: '<p>椅子會幫妳，地心引力不會。</p>' },
-    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 10, equipment: ['chair', 'mat'],
+    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 10, equipment: ['chair'],
     circuits: [{ position: 0, slots: [reps('knee-push-up', [8, 8, 8, 8], 20), reps('triceps-dip', [8, 8, 8, 8], 20), reps('superman', [8, 8, 8, 8], 30, 0)] }],
     timesDone: 1740, createdAt: '2025-04-02T08:10:00.000Z',
   }),
@@ -27,7 +27,7 @@ const tenMinutes: Workout[] = [
     slug: 'ten-for-core', level: 1,
     title: { en: 'Ten for Your Middle', zh: '十分鐘給核心' },
     description: { en: '<p>Slow on purpose. Count your breaths, not the seconds.</p>', zh: '<p>刻意放慢。數呼吸，不要數秒。</p>' },
-    trainer: 'lian', areas: ['abs'], estimatedDuration: 11, equipment: ['mat'],
+    trainer: 'lian', areas: ['abs'], estimatedDuration: 11, equipment: [],
     circuits: [{ position: 0, slots: [reps('dead-bug', [10, 10, 10, 10], 15), time('side-plank', [30, 30, 30, 30], 15), reps('reverse-crunch', [12, 12, 12, 12], 30, 0)] }],
     timesDone: 1698, createdAt: '2025-04-02T08:20:00.000Z',
   }),
@@ -47,7 +47,7 @@ const glutes: Workout[] = [
     title: { en: 'Build', zh: '打底日' },
     description: { en: '<p>The heavy day. Pause for a second at the top of every repetition.</p>', zh: '<p>大重量日。每一下都在最高點停一秒。</p>' },
     bodyFocus: { en: 'Glutes and hamstrings', zh: '臀部與大腿後側' },
-    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 20, equipment: ['dumbbells', 'mat'], warmup: 'warm-up-lower-body',
+    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 20, equipment: ['dumbbells'], warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('romanian-deadlift', [12, 10, 10, 8], 60, 75)] },
       { position: 1, slots: [reps('goblet-squat', [12, 12, 10], 60, 75)] },
@@ -59,7 +59,7 @@ const glutes: Workout[] = [
     slug: 'glutes-band', level: 2,
     title: { en: 'Shape', zh: '雕塑日' },
     description: { en: '<p>Small range, long burn. The band never goes slack.</p>', zh: '<p>幅度小、燃燒久。彈力帶從頭到尾都不鬆。</p>' },
-    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 16, equipment: ['loop-band', 'mat'], warmup: 'warm-up-lower-body',
+    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 16, equipment: ['loop-band'], warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('banded-side-step', [20, 20, 20], 15), reps('clamshell', [20, 20, 20], 30, 45)] },
       { position: 1, slots: [reps('fire-hydrant', [20, 20, 20], 10), reps('donkey-kick', [20, 20, 20], 10), toFailure(reps('frog-pump', [25, 25, 25], 30, 0))] },
@@ -70,10 +70,10 @@ const glutes: Workout[] = [
     slug: 'glutes-barbell', level: 3,
     title: { en: 'Thrust', zh: '臀推日' },
     description: { en: '<p>Roll a towel around the bar and load it honestly.</p>', zh: '<p>槓上包一條毛巾，重量誠實地加上去。</p>' },
-    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 19, equipment: ['barbell', 'bench', 'leg-press-machine', 'chair'], warmup: 'warm-up-lower-body',
+    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 21, equipment: ['barbell', 'bench', 'leg-press-machine', 'chair'], warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('hip-thrust', [12, 10, 8, 8], 90, 90)] },
-      { position: 1, slots: [reps('leg-press', [12, 12, 12], 75, 75)] },
+      { position: 1, slots: [reps('leg-press', [12, 12, 12, 12], 75, 75)] },
       { position: 2, slots: [lastSetToFailure(reps('bulgarian-split-squat', [12, 12, 12], 60, 0))] },
     ],
     timesDone: 702, createdAt: '2025-06-04T08:20:00.000Z',
@@ -85,7 +85,7 @@ const dumbbells: Workout[] = [
     slug: 'diary-push', level: 1,
     title: { en: 'Page One: Push', zh: '第一頁：推' },
     description: { en: '<p>Write down what you lift today. In four weeks you will laugh about it.</p>', zh: '<p>把今天的重量寫下來，四週後回頭看會想笑。</p>' },
-    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 14, equipment: ['dumbbells', 'mat'], warmup: 'warm-up-upper-body',
+    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 14, equipment: ['dumbbells'], warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('shoulder-press', [10, 10, 10], 60, 60)] },
       { position: 1, slots: [reps('knee-push-up', [8, 8, 8], 45, 60)] },
@@ -97,7 +97,7 @@ const dumbbells: Workout[] = [
     slug: 'diary-pull', level: 1,
     title: { en: 'Page Two: Pull', zh: '第二頁：拉' },
     description: { en: '<p>For the half of you that you never see in the mirror.</p>', zh: '<p>給妳在鏡子裡看不到的那一半。</p>' },
-    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 15, equipment: ['dumbbells', 'mat'], warmup: 'warm-up-upper-body',
+    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 15, equipment: ['dumbbells'], warmup: 'warm-up-upper-body',
     circuits: [
       { position: 0, slots: [reps('bent-over-row', [12, 12, 12], 60, 60)] },
       { position: 1, slots: [reps('superman', [10, 10, 10], 30, 45)] },
@@ -124,7 +124,7 @@ const gentle: Workout[] = [
     slug: 'return-breathe', level: 1, categories: ['post-pregnancy'],
     title: { en: 'Breathe and Lift', zh: '呼吸，再抬起' },
     description: { en: '<p>Breathe out before you move. The order is the exercise.</p>', zh: '<p>先吐氣，再動。順序就是訓練本身。</p>' },
-    trainer: 'noor', areas: ['abs'], estimatedDuration: 6, equipment: ['mat'],
+    trainer: 'noor', areas: ['abs'], estimatedDuration: 6, equipment: [],
     circuits: [{ position: 0, slots: [reps('cat-cow', [6, 6], 10), reps('glute-bridge', [10, 10, 10], 20), reps('dead-bug', [6, 6, 6], 30, 0)] }],
     timesDone: 531, createdAt: '2025-09-03T08:00:00.000Z',
   }),
@@ -132,7 +132,7 @@ const gentle: Workout[] = [
     slug: 'return-carry', level: 1, categories: ['post-pregnancy'],
     title: { en: 'Strong Enough to Carry', zh: '抱得動的力氣' },
     description: { en: '<p>Car seat, nappy bag, baby. Today we practise the lift before all of them.</p>', zh: '<p>安全座椅、媽媽包、寶寶。今天先練好「抬起來」這件事。</p>' },
-    trainer: 'noor', areas: ['full-body'], estimatedDuration: 9, equipment: ['dumbbells', 'mat'],
+    trainer: 'noor', areas: ['full-body'], estimatedDuration: 9, equipment: ['dumbbells'],
     circuits: [
       { position: 0, slots: [reps('bodyweight-squat', [10, 10, 10], 20), reps('bent-over-row', [10, 10, 10], 30, 45)] },
       { position: 1, slots: [reps('side-lying-leg-lift', [14, 14], 20), reps('bird-dog', [8, 8], 20, 0)] },
@@ -199,10 +199,10 @@ const gym: Workout[] = [
     slug: 'barbell-hello', level: 2,
     title: { en: 'Shake Hands With the Bar', zh: '和槓鈴握個手' },
     description: { en: '<p>The empty bar weighs twenty kilograms. That is a fine first weight.</p>', zh: '<p>空槓就有二十公斤，當第一個重量剛剛好。</p>' },
-    trainer: 'yuna', areas: ['lower-body'], estimatedDuration: 18, equipment: ['barbell', 'bench', 'leg-press-machine'], warmup: 'warm-up-lower-body',
+    trainer: 'yuna', areas: ['lower-body'], estimatedDuration: 20, equipment: ['barbell', 'bench', 'leg-press-machine'], warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('hip-thrust', [12, 12, 12, 12], 90, 90)] },
-      { position: 1, slots: [reps('leg-press', [12, 12, 12], 75, 75)] },
+      { position: 1, slots: [reps('leg-press', [12, 12, 12, 12], 75, 75)] },
       { position: 2, slots: [reps('calf-raise', [20, 20, 20], 30, 0)] },
     ],
     timesDone: 590, createdAt: '2025-08-06T08:00:00.000Z',

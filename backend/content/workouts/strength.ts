@@ -12,7 +12,7 @@ export const strength: Workout[] = [
     },
     bodyFocus: { en: 'Upper back and shoulders', zh: '上背與肩膀' },
     trainer: 'noor', categories: ['workouts'], areas: ['upper-body'],
-    estimatedDuration: 10, actualDuration: 0, equipment: ['dumbbells', 'mat'], image: 'workout-stand-tall',
+    estimatedDuration: 10, actualDuration: 0, equipment: ['dumbbells'], image: 'workout-stand-tall',
     circuits: [
       { position: 0, slots: [reps('superman', [10, 10, 10], 20), reps('bent-over-row', [12, 12, 12], 30, 45)] },
       { position: 1, slots: [reps('lateral-raise', [10, 10], 20), reps('cat-cow', [6, 6], 20, 0)] },
@@ -59,7 +59,7 @@ export const strength: Workout[] = [
       zh: '<p>下一集十分鐘後自動播放，妳也一樣自動開始。</p>',
     },
     trainer: 'ines', categories: ['workouts'], areas: ['full-body'],
-    estimatedDuration: 10, actualDuration: 0, equipment: ['chair', 'mat'], image: 'workout-sofa-side',
+    estimatedDuration: 10, actualDuration: 0, equipment: ['chair'], image: 'workout-sofa-side',
     circuits: [
       { position: 0, slots: [reps('bodyweight-squat', [12, 12, 12], 15), reps('triceps-dip', [8, 8, 8], 15), reps('glute-bridge', [15, 15, 15], 15), time('forearm-plank', [20, 25, 30], 40, 0)] },
     ],
@@ -89,7 +89,7 @@ export const strength: Workout[] = [
     },
     bodyFocus: { en: 'Glutes', zh: '臀部' },
     trainer: 'ines', categories: ['workouts'], areas: ['lower-body'],
-    estimatedDuration: 16, actualDuration: 15, equipment: ['loop-band', 'mat'], image: 'workout-peach-season', warmup: 'warm-up-lower-body',
+    estimatedDuration: 16, actualDuration: 15, equipment: ['loop-band'], image: 'workout-peach-season', warmup: 'warm-up-lower-body',
     circuits: [
       { position: 0, slots: [reps('glute-bridge', [15, 15, 15], 20), reps('clamshell', [20, 20, 20], 40, 45)] },
       { position: 1, slots: [reps('fire-hydrant', [20, 20, 20], 10), reps('donkey-kick', [20, 20, 20], 10), toFailure(reps('frog-pump', [20, 20, 20], 40, 0))] },
@@ -104,7 +104,7 @@ export const strength: Workout[] = [
       zh: '<p>先燒水、躺下練，水滾了就起來。順序很重要。</p>',
     },
     trainer: 'lian', categories: ['workouts'], areas: ['abs'],
-    estimatedDuration: 8, actualDuration: 0, equipment: ['mat'], image: 'workout-core-then-coffee',
+    estimatedDuration: 8, actualDuration: 0, equipment: [], image: 'workout-core-then-coffee',
     circuits: [
       { position: 0, slots: [reps('dead-bug', [10, 10], 15), reps('reverse-crunch', [12, 12], 15), reps('bird-dog', [10, 10], 30, 30)] },
       { position: 1, slots: [time('side-plank', [30, 30], 10), time('forearm-plank', [30, 40], 20, 0)] },
@@ -135,7 +135,7 @@ export const strength: Workout[] = [
     },
     bodyFocus: { en: 'Glutes, chest and back', zh: '臀、胸與背' },
     trainer: 'yuna', categories: ['workouts'], areas: ['lower-body', 'upper-body'],
-    estimatedDuration: 30, actualDuration: 32, equipment: ['barbell', 'bench', 'dumbbells', 'mat'], image: 'workout-heavy-light-heavy', warmup: 'warm-up-full-body',
+    estimatedDuration: 30, actualDuration: 32, equipment: ['barbell', 'bench', 'dumbbells'], image: 'workout-heavy-light-heavy', warmup: 'warm-up-full-body',
     circuits: [
       { position: 0, slots: [reps('hip-thrust', [6, 12, 6, 12], 120, 120)] },
       { position: 1, slots: [reps('chest-press', [6, 12, 6, 12], 90, 90)] },
@@ -199,7 +199,7 @@ export const strength: Workout[] = [
     },
     bodyFocus: { en: 'Hips and back', zh: '髖部與背部' },
     trainer: 'noor', categories: ['post-pregnancy'], areas: ['full-body'],
-    estimatedDuration: 10, actualDuration: 0, equipment: ['mat'], image: 'workout-after-the-pram-walk',
+    estimatedDuration: 10, actualDuration: 0, equipment: [], image: 'workout-after-the-pram-walk',
     circuits: [
       { position: 0, slots: [reps('glute-bridge', [12, 12], 20), reps('side-lying-leg-lift', [16, 16], 20), reps('bird-dog', [8, 8], 20, 40)] },
       { position: 1, slots: [reps('cat-cow', [8, 8], 10), time('childs-pose', [45, 45], 0, 0)] },

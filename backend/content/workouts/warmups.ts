@@ -10,7 +10,7 @@ export const warmups: Workout[] = [
       zh: '<p>兩個小回合：先活動關節，再讓心跳加快。</p>',
     },
     trainer: 'ines', categories: ['warm-up'], areas: ['full-body'],
-    estimatedDuration: 4, actualDuration: 0, equipment: ['mat'], image: 'workout-warm-up-full-body',
+    estimatedDuration: 4, actualDuration: 0, equipment: [], image: 'workout-warm-up-full-body',
     circuits: [
       { position: 0, slots: [fixed(time('arm-circles', [30])), fixed(time('cat-cow', [40])), fixed(time('lunge-rotation', [40], 0, 5))] },
       { position: 1, slots: [fixed(time('step-touch', [30, 30])), fixed(time('jumping-jack', [20, 20], 5, 10))] },
@@ -25,7 +25,7 @@ export const warmups: Workout[] = [
       zh: '<p>鬆開髖部，提醒臀部等一下要上工。</p>',
     },
     trainer: 'yuna', categories: ['warm-up'], areas: ['lower-body'],
-    estimatedDuration: 2, actualDuration: 0, equipment: ['mat'], image: 'workout-warm-up-lower-body',
+    estimatedDuration: 2, actualDuration: 0, equipment: [], image: 'workout-warm-up-lower-body',
     circuits: [
       {
         position: 0,
@@ -42,7 +42,7 @@ export const warmups: Workout[] = [
       zh: '<p>三個輕鬆動作，讓肩膀先順暢，再出力。</p>',
     },
     trainer: 'yuna', categories: ['warm-up'], areas: ['upper-body'],
-    estimatedDuration: 2, actualDuration: 0, equipment: ['mat'], image: 'workout-warm-up-upper-body',
+    estimatedDuration: 2, actualDuration: 0, equipment: [], image: 'workout-warm-up-upper-body',
     circuits: [
       { position: 0, slots: [fixed(time('arm-circles', [40])), fixed(reps('cat-cow', [8])), fixed(reps('inchworm', [5], 0, 10))] },
     ],

@@ -84,6 +84,17 @@ const scenery: Record<string, { who: Name; pose: string; behind: Place; mood?: '
   'travel-light': { who: 'zuri', pose: 'warrior-two', behind: beach('day', 'travel') },
   'one-band': { who: 'ines', pose: 'banded-side-step', behind: shapes('rose', 'waves', 'one band') },
   'back-in-september': { who: 'amara', pose: 'step-touch', behind: rainyDay('sky', 'september'), mood: 'grin' },
+  'half-an-hour': { who: 'ines', pose: 'side-reach', behind: livingRoom('rose', 'half an hour'), mood: 'grin' },
+  'slowly-does-it': { who: 'margot', pose: 'reverse-lunge', behind: balcony('morning', 'slowly'), mood: 'calm' },
+  'nothing-to-carry': { who: 'zuri', pose: 'curtsy-lunge', behind: loft('sky', 'nothing to carry') },
+  'weeknight-strength': { who: 'sofia', pose: 'bent-over-row', behind: livingRoom('dusk', 'weeknight') },
+  'scenic-route': { who: 'lian', pose: 'warrior-two', behind: lake('day', 'scenic') },
+  'no-luggage': { who: 'tara', pose: 'high-knees', behind: shapes('sun', 'rings', 'no luggage'), mood: 'grin' },
+  'two-halves': { who: 'zoe', pose: 'skater', behind: forest('two halves') },
+  'in-and-out': { who: 'mei', pose: 'biceps-curl', behind: gymCorner('sun', 'in and out'), mood: 'grin' },
+  'two-floors': { who: 'ruby', pose: 'lateral-raise', behind: gymCorner('mint', 'two floors') },
+  'the-usual': { who: 'yuna', pose: 'goblet-squat', behind: gymCorner('rose', 'the usual') },
+  'heavy-then-home': { who: 'amara', pose: 'shoulder-press', behind: gymCorner('dusk', 'heavy then home') },
 };
 const LARGER = 1.25;
 for (const [name, { who, pose, behind, mood }] of Object.entries(scenery)) {
@@ -98,7 +109,8 @@ const UPPER_EDGE = 195;
 const upperEdges: Record<string, number> = {
   anywhere: 315, 'autumn-reset': 165, 'core-school': 475, 'finding-yourself-again': 475, 'first-barbell': 345, 'first-steps': 475,
   'four-weeks-of-yoga': 170, 'glute-story': 305, 'heavy-winter': 335, 'home-strong': 110, 'night-shift': 165, 'one-band': 235,
-  'pilates-course': 435, 'summit-legs': 310, 'ten-bright-days': 95, 'travel-light': 255,
+  'pilates-course': 435, 'scenic-route': 250, 'slowly-does-it': 280, 'summit-legs': 310, 'ten-bright-days': 95, 'the-usual': 340,
+  'travel-light': 255, 'two-halves': 240, 'weeknight-strength': 300,
 };
 
 export const programPictures: Picture[] = Object.entries(scenes).flatMap(([name, draw]) => [

@@ -1,0 +1,238 @@
+import type { Workout } from '../types';
+import { day } from './programDays';
+import { fixed, lastSetToFailure, reps, time } from './slots';
+
+/** Days of the programmes that follow from how hard, how long and where a member wants to train. */
+const withoutAnything: Workout[] = [
+  day({
+    slug: 'own-two-feet', level: 1,
+    title: { en: 'On Your Own Two Feet', zh: '靠自己的雙腳' },
+    description: { en: '<p>Squats, lunges and a wall that holds you up. Or is it the other way round?</p>', zh: '<p>深蹲、弓步，還有一面撐住妳的牆。還是，其實是妳在撐它？</p>' },
+    bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
+    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 23, equipment: [], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('bodyweight-squat', [12, 12, 12], 30), reps('glute-bridge', [15, 15, 15], 30, 60)] },
+      { position: 1, slots: [reps('reverse-lunge', [12, 12, 12], 30), reps('donkey-kick', [20, 20, 20], 20, 60)] },
+      { position: 2, slots: [reps('side-lying-leg-lift', [16, 16, 16], 15), time('wall-sit', [25, 30, 35], 45, 45)] },
+      { position: 3, slots: [reps('calf-raise', [20, 20], 20, 0)] },
+    ],
+    timesDone: 1466, createdAt: '2025-06-18T08:00:00.000Z',
+  }),
+  day({
+    slug: 'push-the-floor', level: 1,
+    title: { en: 'Push the Floor Away', zh: '把地板推開' },
+    description: { en: '<p>Knees down, chest open. The floor gives way by a millimetre a week.</p>', zh: '<p>膝蓋著地、胸口打開。每過一週，地板就退讓一公釐。</p>' },
+    trainer: 'ines', areas: ['upper-body', 'abs'], estimatedDuration: 22, equipment: [], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('knee-push-up', [8, 8, 8, 8], 40), reps('superman', [10, 10, 10, 10], 30, 60)] },
+      { position: 1, slots: [time('forearm-plank', [20, 25, 30], 30), reps('bird-dog', [12, 12, 12], 30, 60)] },
+      { position: 2, slots: [reps('dead-bug', [10, 10, 10], 20), reps('inchworm', [5, 5, 5], 30, 0)] },
+    ],
+    timesDone: 1389, createdAt: '2025-06-18T08:10:00.000Z',
+  }),
+  day({
+    slug: 'round-the-room', level: 1,
+    title: { en: 'Once Around the Room', zh: '繞房間一圈' },
+    description: { en: '<p>Every muscle gets its turn, and none of them has to run for it.</p>', zh: '<p>每塊肌肉都輪得到，誰都不用搶。</p>' },
+    trainer: 'ines', areas: ['full-body'], estimatedDuration: 25, equipment: [], warmup: 'warm-up-full-body',
+    circuits: [
+      { position: 0, slots: [time('step-touch', [45, 45, 45], 15), reps('bodyweight-squat', [12, 12, 12], 20), reps('knee-push-up', [8, 8, 8], 45, 60)] },
+      { position: 1, slots: [reps('reverse-lunge', [12, 12, 12], 20), reps('superman', [10, 10, 10], 20), reps('glute-bridge', [15, 15, 15], 45, 60)] },
+      { position: 2, slots: [time('forearm-plank', [20, 25, 30], 30), time('jumping-jack', [20, 20, 20], 40, 0)] },
+    ],
+    timesDone: 1312, createdAt: '2025-06-18T08:20:00.000Z',
+  }),
+  day({
+    slug: 'slow-morning', level: 1,
+    title: { en: 'A Slow Morning', zh: '慢慢的早晨' },
+    description: { en: '<p>The long rests belong to the plan. Drink something, look out of the window, go on.</p>', zh: '<p>長長的休息也是計畫的一部分。喝口水、看看窗外，再繼續。</p>' },
+    bodyFocus: { en: 'Legs and glutes', zh: '雙腿與臀部' },
+    trainer: 'noor', areas: ['lower-body', 'abs'], estimatedDuration: 45, equipment: [], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('bodyweight-squat', [12, 12, 12, 12], 45), reps('glute-bridge', [15, 15, 15, 15], 60, 90)] },
+      { position: 1, slots: [reps('reverse-lunge', [12, 12, 12, 12], 45), reps('side-lying-leg-lift', [16, 16, 16, 16], 60, 90)] },
+      { position: 2, slots: [time('wall-sit', [25, 30, 30, 35], 45), reps('donkey-kick', [20, 20, 20, 20], 60, 90)] },
+      { position: 3, slots: [reps('dead-bug', [10, 10, 10], 30), reps('calf-raise', [20, 20, 20], 45, 0)] },
+    ],
+    timesDone: 644, createdAt: '2025-07-16T08:00:00.000Z',
+  }),
+  day({
+    slug: 'slow-evening', level: 1,
+    title: { en: 'A Slow Evening', zh: '慢慢的傍晚' },
+    description: { en: '<p>Before the day may end, your back and your middle would like a word.</p>', zh: '<p>今天先別急著結束，背和核心有話想說。</p>' },
+    trainer: 'noor', areas: ['upper-body', 'abs'], estimatedDuration: 45, equipment: [], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('knee-push-up', [8, 8, 8, 8], 60), reps('superman', [10, 10, 10, 10], 60, 90)] },
+      { position: 1, slots: [time('forearm-plank', [20, 25, 30, 30], 45), reps('bird-dog', [12, 12, 12, 12], 60, 90)] },
+      { position: 2, slots: [reps('inchworm', [6, 6, 6, 6], 45), reps('dead-bug', [10, 10, 10, 10], 60, 90)] },
+      { position: 3, slots: [time('step-touch', [60, 60, 60], 20), fixed(time('childs-pose', [45, 45, 45], 20, 0))] },
+    ],
+    timesDone: 601, createdAt: '2025-07-16T08:10:00.000Z',
+  }),
+  day({
+    slug: 'gravity-is-free', level: 2,
+    title: { en: 'Gravity Is Free', zh: '地心引力免費' },
+    description: { en: '<p>The oldest training partner in the world. It has never cancelled.</p>', zh: '<p>全世界最資深的訓練夥伴，從來沒有臨時取消過。</p>' },
+    bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
+    trainer: 'yuna', areas: ['lower-body'], estimatedDuration: 24, equipment: [], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('curtsy-lunge', [14, 14, 14], 20), reps('single-leg-deadlift', [12, 12, 12], 45, 60)] },
+      { position: 1, slots: [reps('bodyweight-squat', [20, 20, 20], 15), reps('frog-pump', [30, 30, 30], 45, 60)] },
+      { position: 2, slots: [time('wall-sit', [45, 45, 45], 15), reps('fire-hydrant', [24, 24, 24], 45, 0)] },
+    ],
+    timesDone: 912, createdAt: '2025-08-20T08:00:00.000Z',
+  }),
+  day({
+    slug: 'the-long-way-home', level: 2,
+    title: { en: 'The Long Way Home', zh: '繞遠路回家' },
+    description: { en: '<p>There is a shorter one, but it has no view.</p>', zh: '<p>也有比較近的路，只是沒有風景。</p>' },
+    bodyFocus: { en: 'Legs and glutes', zh: '雙腿與臀部' },
+    trainer: 'lian', areas: ['lower-body'], estimatedDuration: 48, equipment: [], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('bodyweight-squat', [20, 20, 20, 20], 30), reps('single-leg-deadlift', [12, 12, 12, 12], 60, 90)] },
+      { position: 1, slots: [reps('curtsy-lunge', [16, 16, 16, 16], 30), reps('glute-bridge', [20, 20, 20, 20], 60, 90)] },
+      { position: 2, slots: [time('high-knees', [40, 40, 40, 40], 30), time('wall-sit', [45, 45, 45, 45], 60, 90)] },
+      { position: 3, slots: [reps('side-lying-leg-lift', [20, 20, 20], 20), reps('calf-raise', [25, 25, 25], 45, 0)] },
+    ],
+    timesDone: 533, createdAt: '2025-09-10T08:00:00.000Z',
+  }),
+  day({
+    slug: 'over-the-bridge', level: 2,
+    title: { en: 'Over the Bridge', zh: '走過那座橋' },
+    description: { en: '<p>Push-ups on this side, planks in the middle, a taller you on the other.</p>', zh: '<p>這一頭是伏地挺身，中間是棒式，走到對岸，人都挺拔了。</p>' },
+    trainer: 'lian', areas: ['upper-body', 'abs'], estimatedDuration: 46, equipment: [], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('knee-push-up', [14, 14, 12, 12], 45), reps('superman', [14, 14, 14, 14], 60, 90)] },
+      { position: 1, slots: [time('side-plank', [40, 40, 40, 40], 30), time('mountain-climber', [40, 40, 40, 40], 60, 90)] },
+      { position: 2, slots: [reps('leg-lower', [10, 10, 10, 10], 30), reps('bird-dog', [14, 14, 14, 14], 60, 90)] },
+      { position: 3, slots: [reps('russian-twist', [30, 30, 30], 20), time('forearm-plank', [45, 45, 45], 45, 0)] },
+    ],
+    timesDone: 508, createdAt: '2025-09-10T08:10:00.000Z',
+  }),
+  day({
+    slug: 'first-half', level: 3,
+    title: { en: 'The First Half', zh: '上半場' },
+    description: { en: '<p>Mind your pace: who sprints now will crawl in minute forty.</p>', zh: '<p>注意配速：現在衝太快，第四十分鐘就得用爬的。</p>' },
+    trainer: 'yuna', categories: ['workouts', 'cardio'], areas: ['full-body', 'lower-body'], estimatedDuration: 47, equipment: [], warmup: 'warm-up-full-body',
+    circuits: [
+      { position: 0, slots: [reps('squat-jump', [15, 15, 15, 15], 30), reps('push-up', [12, 12, 10, 10], 60, 90)] },
+      { position: 1, slots: [reps('reverse-lunge', [24, 24, 24, 24], 20), time('mountain-climber', [50, 50, 50, 50], 60, 90)] },
+      { position: 2, slots: [reps('single-leg-deadlift', [16, 16, 16, 16], 20), time('high-knees', [50, 50, 50, 50], 60, 90)] },
+      { position: 3, slots: [reps('burpee', [10, 10, 10], 45), time('wall-sit', [60, 60, 60], 45, 0)] },
+    ],
+    timesDone: 288, createdAt: '2025-10-08T08:00:00.000Z',
+  }),
+  day({
+    slug: 'second-half', level: 3,
+    title: { en: 'The Second Half', zh: '下半場' },
+    description: { en: '<p>The same pitch, heavier legs, a better player.</p>', zh: '<p>同一座球場、更沉的腿、更強的妳。</p>' },
+    trainer: 'yuna', categories: ['workouts', 'cardio'], areas: ['full-body', 'abs'], estimatedDuration: 45, equipment: [], warmup: 'warm-up-full-body',
+    circuits: [
+      { position: 0, slots: [reps('burpee', [10, 10, 8, 8], 45), reps('curtsy-lunge', [20, 20, 20, 20], 60, 90)] },
+      { position: 1, slots: [reps('push-up', [12, 12, 10, 10], 30), reps('bicycle-crunch', [30, 30, 30, 30], 60, 90)] },
+      { position: 2, slots: [time('jumping-jack', [50, 50, 50, 50], 20), time('side-plank', [50, 50, 50, 50], 60, 90)] },
+      { position: 3, slots: [reps('squat-jump', [12, 12, 12], 30), lastSetToFailure(reps('push-up', [10, 10, 10], 60, 0))] },
+    ],
+    timesDone: 274, createdAt: '2025-10-08T08:10:00.000Z',
+  }),
+];
+
+const atTheGym: Workout[] = [
+  day({
+    slug: 'press-and-go', level: 1,
+    title: { en: 'Press and Go', zh: '推完就走' },
+    description: { en: '<p>One machine, one pair of dumbbells. You are back in the street before the playlist ends.</p>', zh: '<p>一台機器、一對啞鈴。歌單還沒播完，妳已經走在街上。</p>' },
+    bodyFocus: { en: 'Thighs and glutes', zh: '大腿與臀部' },
+    trainer: 'noor', areas: ['lower-body'], estimatedDuration: 13, equipment: ['leg-press-machine', 'dumbbells'], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('leg-press', [12, 12, 12], 60, 60)] },
+      { position: 1, slots: [reps('sumo-squat', [12, 12, 12], 45, 60)] },
+      { position: 2, slots: [reps('glute-bridge', [15, 15, 15], 30, 0)] },
+    ],
+    timesDone: 1120, createdAt: '2025-07-23T08:00:00.000Z',
+  }),
+  day({
+    slug: 'pull-and-go', level: 1,
+    title: { en: 'Pull and Go', zh: '拉完就走' },
+    description: { en: '<p>Sit down, breathe out, pull. The cable does as it is told.</p>', zh: '<p>坐好、吐氣、往下拉。滑輪很聽話。</p>' },
+    trainer: 'noor', areas: ['upper-body'], estimatedDuration: 16, equipment: ['cable-machine', 'dumbbells'], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('lat-pulldown', [12, 12, 12], 60, 60)] },
+      { position: 1, slots: [reps('shoulder-press', [10, 10, 10], 60, 60)] },
+      { position: 2, slots: [reps('biceps-curl', [12, 12, 12], 20), reps('triceps-kickback', [12, 12, 12], 30, 0)] },
+    ],
+    timesDone: 1077, createdAt: '2025-07-23T08:10:00.000Z',
+  }),
+  day({
+    slug: 'lower-floor', level: 1,
+    title: { en: 'The Lower Floor', zh: '一樓：下半身' },
+    description: { en: '<p>Take your time between the machines. Nobody is counting but you.</p>', zh: '<p>機器之間慢慢走。除了妳，沒有人在計時。</p>' },
+    bodyFocus: { en: 'Thighs, glutes and calves', zh: '大腿、臀部與小腿' },
+    trainer: 'ines', areas: ['lower-body'], estimatedDuration: 41, equipment: ['leg-press-machine', 'dumbbells'], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('leg-press', [12, 12, 12, 12], 90, 90)] },
+      { position: 1, slots: [reps('sumo-squat', [12, 12, 12, 12], 75, 90)] },
+      { position: 2, slots: [reps('romanian-deadlift', [10, 10, 10, 10], 75, 90)] },
+      { position: 3, slots: [reps('reverse-lunge', [12, 12, 12], 60, 90)] },
+      { position: 4, slots: [reps('glute-bridge', [15, 15, 15, 15], 45), reps('calf-raise', [20, 20, 20, 20], 45, 0)] },
+    ],
+    timesDone: 498, createdAt: '2025-08-27T08:00:00.000Z',
+  }),
+  day({
+    slug: 'upper-floor', level: 1,
+    title: { en: 'The Upper Floor', zh: '二樓：上半身' },
+    description: { en: '<p>Back, chest, shoulders, arms. The lift is out of order, so we take them one by one.</p>', zh: '<p>背、胸、肩、手臂。電梯故障，我們一層一層走上去。</p>' },
+    trainer: 'ines', areas: ['upper-body'], estimatedDuration: 42, equipment: ['cable-machine', 'dumbbells', 'bench'], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('lat-pulldown', [12, 12, 12, 12], 90, 90)] },
+      { position: 1, slots: [reps('chest-press', [12, 12, 10, 10], 90, 90)] },
+      { position: 2, slots: [reps('bent-over-row', [12, 12, 12], 75, 90)] },
+      { position: 3, slots: [reps('shoulder-press', [10, 10, 10], 75, 90)] },
+      { position: 4, slots: [reps('biceps-curl', [12, 12, 12, 12], 30), reps('triceps-kickback', [12, 12, 12, 12], 30), time('forearm-plank', [20, 25, 30, 30], 45, 0)] },
+    ],
+    timesDone: 471, createdAt: '2025-08-27T08:10:00.000Z',
+  }),
+  day({
+    slug: 'the-usual-legs', level: 2,
+    title: { en: 'The Usual, With Legs', zh: '老樣子：練腿' },
+    description: { en: '<p>The front desk knows your first exercise by now. Surprise them with the plates.</p>', zh: '<p>櫃台早就知道妳第一個動作是什麼。今天用槓片給他們驚喜。</p>' },
+    bodyFocus: { en: 'Glutes and thighs', zh: '臀部與大腿' },
+    trainer: 'yuna', areas: ['lower-body'], estimatedDuration: 42, equipment: ['barbell', 'bench', 'dumbbells', 'leg-press-machine', 'chair'], warmup: 'warm-up-lower-body',
+    circuits: [
+      { position: 0, slots: [reps('hip-thrust', [12, 10, 10, 10], 105, 105)] },
+      { position: 1, slots: [reps('leg-press', [12, 12, 10, 10], 90, 90)] },
+      { position: 2, slots: [reps('romanian-deadlift', [12, 10, 10, 10], 90, 90)] },
+      { position: 3, slots: [reps('step-up', [16, 16, 16, 16], 75, 75)] },
+      { position: 4, slots: [reps('goblet-squat', [12, 12, 12, 12], 60, 0)] },
+    ],
+    timesDone: 420, createdAt: '2025-10-22T08:00:00.000Z',
+  }),
+  day({
+    slug: 'the-usual-arms', level: 2,
+    title: { en: 'The Usual, With Arms', zh: '老樣子：練手' },
+    description: { en: '<p>The same bench, the same corner, two kilograms more.</p>', zh: '<p>同一張訓練椅、同一個角落，多兩公斤。</p>' },
+    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 42, equipment: ['cable-machine', 'dumbbells', 'bench'], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('chest-press', [12, 10, 10, 8], 105, 105)] },
+      { position: 1, slots: [reps('lat-pulldown', [12, 10, 10, 10], 90, 90)] },
+      { position: 2, slots: [reps('shoulder-press', [10, 10, 10, 10], 90, 90)] },
+      { position: 3, slots: [reps('bent-over-row', [12, 12, 12, 12], 75, 75)] },
+      { position: 4, slots: [reps('lateral-raise', [12, 12, 12, 12], 15), reps('biceps-curl', [12, 12, 12, 12], 45, 0)] },
+    ],
+    timesDone: 406, createdAt: '2025-10-22T08:10:00.000Z',
+  }),
+  day({
+    slug: 'over-your-head', level: 3,
+    title: { en: 'Over Your Head', zh: '高舉過頭' },
+    description: { en: '<p>Few sets, long rests, no small talk.</p>', zh: '<p>組數少、休息長、不閒聊。</p>' },
+    trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 23, equipment: ['bench', 'cable-machine', 'dumbbells'], warmup: 'warm-up-upper-body',
+    circuits: [
+      { position: 0, slots: [reps('shoulder-press', [10, 8, 8, 6], 105, 105)] },
+      { position: 1, slots: [reps('chest-press', [10, 8, 8, 6], 105, 105)] },
+      { position: 2, slots: [lastSetToFailure(reps('lat-pulldown', [10, 8, 8], 90, 0))] },
+    ],
+    timesDone: 331, createdAt: '2025-11-12T08:00:00.000Z',
+  }),
+];
+
+export const madeToMeasure: Workout[] = [...withoutAnything, ...atTheGym];
