@@ -27,7 +27,7 @@ function rememberName(credential: AppleCredential): AppleCredential {
 /** Draws nothing where Sign in with Apple isn't offered. */
 export function AppleSignIn({ mode, chosenProgramId }: Props) {
   const [isAvailable, setIsAvailable] = useState(false);
-  const { showToast, showFetchError, underLoader, finishRegistration } = useSocialSignIn();
+  const { showToast, showFetchError, attempt, finishRegistration } = useSocialSignIn();
 
   useEffect(() => {
     appleSignIn.isAvailable().then(setIsAvailable, () => undefined);
@@ -40,7 +40,7 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
     const credential = await appleSignIn.signIn().catch(showFetchError);
     if (!credential) return;
     rememberName(credential);
-    await underLoader(async () => {
+    await attempt(async () => {
       const { identityToken } = credential;
       if (!identityToken) return showAppleDataMissing();
       const { wrongCredentials, genericError } = await useAuthStore.getState().loginWithApple({ identityToken });
@@ -50,7 +50,7 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
   }
 
   const signUp = () =>
-    underLoader(async () => {
+    attempt(async () => {
       const { registerWithApple, loginWithApple } = useAuthStore.getState();
       const credential = await appleSignIn.signIn();
       if (!credential) return showFetchError();

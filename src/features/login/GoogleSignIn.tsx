@@ -19,10 +19,10 @@ const prepare = () =>
 
 export function GoogleSignIn({ mode, chosenProgramId }: Props) {
   const { loginWithGoogle, registerWithGoogle } = useAuthStore.getState();
-  const { showToast, showFetchError, underLoader, finishRegistration } = useSocialSignIn();
+  const { showToast, showFetchError, attempt, finishRegistration } = useSocialSignIn();
 
   const signIn = () =>
-    underLoader(async () => {
+    attempt(async () => {
       await prepare();
       const idToken = await googleSignIn.chooseAccount();
       const { wrongCredentials, correctLoginMethod, genericError } = await loginWithGoogle({ idToken });
@@ -34,7 +34,7 @@ export function GoogleSignIn({ mode, chosenProgramId }: Props) {
     });
 
   const signUp = () =>
-    underLoader(async () => {
+    attempt(async () => {
       await prepare();
       const idToken = await googleSignIn.chooseAccount();
       const registration = await registerWithGoogle({

@@ -32,7 +32,7 @@ export function useSignInFeedback() {
   return {
     showToast,
     showFetchError,
-    underLoader: async (action: Action, onFailure = showFetchError, options?: LoaderOptions) => {
+    attempt: async (action: Action, onFailure = showFetchError, options?: LoaderOptions) => {
       // A double tap is quicker than the loader that covers the button.
       if (useInterfaceStore.getState().displayLoader) return;
       // A new attempt takes back the answer to the one before.

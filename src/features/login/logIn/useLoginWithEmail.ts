@@ -32,12 +32,12 @@ export function useLoginWithEmail() {
   const { loginWithEmail, claimAccount } = useAuthStore.getState();
   const { openAlert } = useDialog();
   const { openModal } = useModal();
-  const { showToast, showFetchError, underLoader } = useSignInFeedback();
+  const { showToast, showFetchError, attempt } = useSignInFeedback();
 
   const showCredentialsError = () => showToast('warning', I18n.t('app.credentialsError'));
 
   function findAccount({ email }: Credentials) {
-    return underLoader(
+    return attempt(
       async () => {
         const account = await lookUpAccount(email);
         return () => {
@@ -66,7 +66,7 @@ export function useLoginWithEmail() {
   }
 
   function logIn({ email, password }: Credentials) {
-    return underLoader(async () => {
+    return attempt(async () => {
       void logEvent('login_attempt');
       const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
       if (!genericError && !wrongCredentials) return void logEvent('login_success');
@@ -81,7 +81,7 @@ export function useLoginWithEmail() {
   }
 
   function claim({ email, password }: Credentials) {
-    return underLoader(
+    return attempt(
       async () => {
         const { genericError } = await claimAccount({ email, password });
         if (genericError) showCredentialsError();

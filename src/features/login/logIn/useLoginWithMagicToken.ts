@@ -6,7 +6,7 @@ import { useSignInFeedback } from '../useSignInFeedback';
 
 /** Signs in with the token of a mailed link; the home screen may then ask for a new password. */
 export function useLoginWithMagicToken(magicToken: string | undefined, openNewPasswordPopup: boolean) {
-  const { showToast, underLoader } = useSignInFeedback();
+  const { showToast, attempt } = useSignInFeedback();
   const seenToken = useRef<string>(undefined);
 
   useEffect(() => {
@@ -14,7 +14,7 @@ export function useLoginWithMagicToken(magicToken: string | undefined, openNewPa
     if (seenToken.current === magicToken) return;
     seenToken.current = magicToken;
     if (!magicToken) return;
-    void underLoader(
+    void attempt(
       async () => void (await useAuthStore.getState().loginWithMagicToken({ magicToken, openNewPasswordPopup })),
       () => showToast('warning', I18n.t('login.wrongMagicToken')),
     );

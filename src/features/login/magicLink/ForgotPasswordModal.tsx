@@ -20,10 +20,10 @@ export function ForgotPasswordModal({ email }: { email: string }) {
   const input = useRef<TextInput>(null);
   const [isMissing, setIsMissing] = useState(false);
   const { closeModal, openModal } = useModal();
-  const { showFetchError, underLoader } = useSignInFeedback();
+  const { showFetchError, attempt } = useSignInFeedback();
 
   const requestLink = (address: string) =>
-    underLoader(async () => {
+    attempt(async () => {
       setIsMissing(false);
       const answer = await requestGraphQL(RequestUserPasswordResetDocument, { email: address });
       if (!answer) return showFetchError();

@@ -13,7 +13,7 @@ import { useSignInFeedback } from '../useSignInFeedback';
 export function useRegisterWithEmail() {
   const { chosenProgramId } = useRoute<RouteProp<RootStackParamList, 'Register'>>().params ?? {};
   const registerWithEmail = useAuthStore((state) => state.registerWithEmail);
-  const { showToast, showFetchError, underLoader } = useSignInFeedback();
+  const { showToast, showFetchError, attempt } = useSignInFeedback();
 
   async function register(credentials: Credentials) {
     void logEvent('register_attempt');
@@ -31,7 +31,7 @@ export function useRegisterWithEmail() {
   const { methods, email, password, submit, emailProps, passwordProps } = useCredentialForm({
     resolver: getValidationSchemaForRegistrationWithEmail(),
     returnInEmail: 'leads to the password',
-    onSubmit: (credentials) => underLoader(() => register(credentials)),
+    onSubmit: (credentials) => attempt(() => register(credentials)),
   });
 
   return { methods, submit, submitDisabled: !email || !password, emailProps, passwordProps };

@@ -8,12 +8,12 @@ export type SignInMode = 'login' | 'register';
 
 /** What the Google and the Apple button do alike. */
 export function useSocialSignIn() {
-  const { showToast, showFetchError, underLoader } = useSignInFeedback();
+  const { showToast, showFetchError, attempt } = useSignInFeedback();
 
   return {
     showToast,
     showFetchError,
-    underLoader,
+    attempt,
 
     /** Who has an account already is signed in to it. */
     async finishRegistration(method: 'google' | 'apple', registration: AuthResult, logIn: () => Promise<AuthResult>) {

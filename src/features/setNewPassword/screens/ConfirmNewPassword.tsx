@@ -11,10 +11,10 @@ import { SetNewPasswordForm } from './SetNewPasswordForm';
 export function ConfirmNewPassword() {
   const navigation = useNavigation();
   const { password: firstEntry } = useRoute<RouteProp<RootStackParamList, 'ConfirmNewPassword'>>().params;
-  const { underLoader, showToast } = useSignInFeedback();
+  const { attempt, showToast } = useSignInFeedback();
 
   const save = (password: string) =>
-    underLoader(
+    attempt(
       async () => {
         await updateUser({ credentials: { password } });
         // She can send the loader away and leave by herself.
