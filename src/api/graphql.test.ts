@@ -114,6 +114,18 @@ test('a screen whose data never comes says so within half a minute', async () =>
   jest.useRealTimers();
 });
 
+test('a screen whose data does not exist says so at once, without asking again', async () => {
+  const received = startTestServer({ Save: () => refused(404) });
+  const query = new QueryObserver(queryClient, { queryKey: ['Save'], queryFn: fetcher(document('Save')) });
+  const failure = new Promise((resolve) => {
+    query.subscribe(({ failureCount, fetchStatus }) => failureCount && resolve(fetchStatus));
+  });
+  await expect(failure).resolves.toBe('idle');
+  expect(received).toHaveLength(1);
+  query.destroy();
+  queryClient.clear();
+});
+
 test('a refused refresh ends the session, and its report holds nothing that was sent', async () => {
   session.refresh.mockRejectedValueOnce(new GraphQLErrorResponse([{ extensions: { code: 'GONE' } }]));
   startTestServer({ Save: () => expired });

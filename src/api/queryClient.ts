@@ -7,6 +7,9 @@ import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 /** After a silence she hears of it, and tries again herself: four silences would keep her at the loader for minutes. */
 const wasSilence = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 
+/** What is missing is missing; everything else may go well the next time. */
+const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
+
 /** The app's one cache of the backend's answers. */
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -14,7 +17,7 @@ export const queryClient = new QueryClient({
     queries: {
       refetchOnWindowFocus: false,
       networkMode: 'always',
-      retry: (failures, error) => failures < 3 && !wasSilence(error),
+      retry: (failures, error) => failures < 3 && !wasSilence(error) && !isFinal(error),
     },
     mutations: { networkMode: 'always' },
   },
@@ -27,9 +30,6 @@ export const queryClient = new QueryClient({
 export async function refresh(...hooks: CachedQuery[]): Promise<void> {
   await Promise.all(hooks.map(({ rootKey }) => queryClient.invalidateQueries({ queryKey: rootKey })));
 }
-
-/** What is missing is missing; everything else may go well the next time. */
-const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
 
 const hasFailed = ({ state }: Query) => state.status === 'error' && state.fetchStatus === 'idle' && !isFinal(state.error);
 
