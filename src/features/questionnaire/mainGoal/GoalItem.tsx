@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** The side of the picture. */
-const itemSize = isXLHeight ? 160 : isLHeight ? 130 : 104;
+export const itemSize = isXLHeight ? 160 : isLHeight ? 130 : 104;
 
 /** `transitionProperty` makes each change of opacity a short fade. */
 const fade = (opacity: number, delay = 0) =>

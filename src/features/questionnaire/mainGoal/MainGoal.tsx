@@ -8,7 +8,7 @@ import type { ProgramGoal } from '../programGoal';
 import { Step } from '../steps/Step';
 import { useAnswer } from '../steps/useAnswer';
 import { stepAppearanceDelay, useButtonAnimations, useStepAppearance } from '../steps/useStepAnimations';
-import { GoalItem } from './GoalItem';
+import { GoalItem, itemSize } from './GoalItem';
 import { goals } from './goals';
 
 const TITLE_ENTRANCE = slideIntoView({ delay: 100, translation: 25, spring: { damping: 65 } });
@@ -64,7 +64,10 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     alignContent: 'center',
-    alignSelf: 'stretch',
+    alignSelf: 'center',
+    width: '100%',
+    // Two goals a row, also where low phones have smaller ones.
+    maxWidth: 3 * itemSize,
     paddingHorizontal: 10,
   },
 });
