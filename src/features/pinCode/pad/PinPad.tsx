@@ -71,7 +71,8 @@ export function PinPad({ status, titles, subtitles, onFinish, onMissing, onLocke
       </View>
       <PinDots count={count} isWrong={isWrong} />
       <Keypad onType={entry.type} onDelete={entry.remove} />
-      <ArrivalShield key={step} />
+      {/* Not with each step: on a keypad the next press is always meant. */}
+      <ArrivalShield />
     </View>
   );
 }

@@ -59,15 +59,19 @@ export function usePinEntry({ status, onFinish, onMissing, onLockedOut }: Option
   const complete = (entered: string) => {
     if (step === 'enter') return void enter(entered);
     if (step === 'confirm') return void (entered === chosen ? finish(entered) : showError());
-    // The last dot fills before the next step begins.
+    // The last dot fills before the next step begins, unless she types on.
     setTimeout(() => {
       setChosen(entered);
-      setDigits('');
+      setDigits((current) => (current === entered ? '' : current));
     }, 150);
   };
 
   const type = (digit: string) => {
-    if (digits.length === PIN_LENGTH) return;
+    if (digits.length === PIN_LENGTH) {
+      if (step !== 'choose') return;
+      setChosen(digits);
+      return setDigits(digit);
+    }
     const entered = digits + digit;
     setDigits(entered);
     if (entered.length === PIN_LENGTH) complete(entered);
