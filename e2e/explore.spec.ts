@@ -63,3 +63,21 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await device.openLink(page, 'veza://explore/discover/user-story');
   await expect(page.getByText('Little time').last()).toBeInViewport({ timeout: 20_000 });
 });
+
+test('the back button closes a search before it leaves the tab', async ({ page, backend }) => {
+  await signIn(page, backend.url, 'records@veza.test');
+  await page.goto('/');
+  for (const [tab, placeholder, closed] of [
+    ['Explore', 'Search Workout...', page.getByRole('button', { name: 'Search Workout...' })],
+    ['Recipes', 'Search food...', page.getByRole('tab', { name: 'All recipes' })],
+    ['Blog', 'Search content...', page.getByRole('tab', { name: 'All blogs' })],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click({ timeout: 60_000 });
+    await page.getByRole(tab === 'Explore' ? 'button' : 'textbox', { name: placeholder }).click({ timeout: 30_000 });
+    await expect(page.getByRole('textbox', { name: placeholder })).toBeFocused();
+    await page.keyboard.type('leg');
+    await device.pressBack(page);
+    await expect(page.getByRole('textbox', { name: placeholder })).not.toBeFocused();
+    await expect(closed).toBeInViewport();
+  }
+});

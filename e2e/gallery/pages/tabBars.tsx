@@ -106,6 +106,7 @@ function SearchPage() {
         onPressTab={openPage}
         inputPlaceholder={I18n.t('blog.search.inputPlaceholder')}
         onTextChange={(text) => hear(`"${text}"`)}
+        isSearching={heard.lastIndexOf('start') > heard.lastIndexOf('end')}
         onSearchStarts={() => hear('start')}
         onSearchEnds={() => hear('end')}
       />

@@ -42,6 +42,7 @@ export function SearchablePages({
             onPressTab(index);
           }}
           onTextChange={setText}
+          isSearching={isSearching}
           onSearchStarts={() => setIsSearching(true)}
           onSearchEnds={() => setIsSearching(false)}
         />

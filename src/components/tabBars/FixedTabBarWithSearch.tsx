@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { isIOS } from '@/utils/os';
 import { Gradient } from '../decoration/Gradient';
+import { AndroidBackHandler } from '../modals/AndroidBackHandler';
 import { BlurWrapper } from '../press/BlurWrapper';
 import colors from '../theme/colors';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../theme/metrics';
@@ -18,6 +19,8 @@ interface Props extends Pick<HeaderTabsProps, 'tabs' | 'horizontalAnimatedValue'
   /** Receives the text once nothing was typed for 400 ms, the first time shortly after the bar shows. */
   onTextChange: (text: string) => void;
   inputPlaceholder: string;
+  /** From `onSearchStarts` to `onSearchEnds`, also while the field isn't focused. */
+  isSearching: boolean;
   onSearchStarts: () => void;
   onSearchEnds: () => void;
 }
@@ -28,7 +31,7 @@ const TYPING_PAUSE_MS = 400;
 /** The fixed top bar of lists that can be searched: while one searches, the field takes the place of the tabs. */
 export function FixedTabBarWithSearch(props: Props) {
   const { tabs, horizontalAnimatedValue, onPressTab, onTextChange, inputPlaceholder } = props;
-  const { onSearchStarts, onSearchEnds } = props;
+  const { isSearching, onSearchStarts, onSearchEnds } = props;
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
@@ -59,6 +62,7 @@ export function FixedTabBarWithSearch(props: Props) {
 
   return (
     <Animated.View style={[fixedTabBarWithSearchStyles.container, containerAnimatedStyles]}>
+      {isSearching ? <AndroidBackHandler hookParams={{ handler: endSearch }} /> : null}
       <BlurWrapper ground={colors.white} style={commonStyles.absoluteFill} />
       <View style={fixedTabBarWithSearchStyles.topSpacer} />
       <Animated.View style={[fixedTabBarWithSearchStyles.tabs, tabsAnimatedStyles]}>

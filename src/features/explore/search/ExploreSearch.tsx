@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icons/Icon';
+import { AndroidBackHandler } from '@/components/modals/AndroidBackHandler';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { SearchTextInput } from '@/components/tabBars/SearchTextInput';
 import { Text } from '@/components/text/Text';
@@ -43,6 +44,7 @@ export function ExploreSearch({ searchShared, isSearchActive, onChangeSearchStat
 
   return (
     <Animated.View pointerEvents="box-none" style={[searchInputStyles.container, styles.row, container]}>
+      {isSearchActive ? <AndroidBackHandler hookParams={{ handler: cancel }} /> : null}
       <View pointerEvents="box-none" style={styles.field}>
         <Animated.View pointerEvents="none" style={[searchInputStyles.field, styles.ground, shown]} />
         <Pressable
