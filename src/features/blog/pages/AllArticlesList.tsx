@@ -29,12 +29,15 @@ export function AllArticlesList({ active }: { active: boolean }) {
   // Once they have failed, nobody waits for the next try. The list is built in steps, while the loader goes on turning.
   const isReady = useDeferredValue(series.isFetched);
   if (!isReady) return <Loader withContainer color={colors.v2.purple} />;
+  const hasSeries = Boolean(series.data?.articleGroups.data.length);
   return (
     <FilterableList
       {...list}
+      // Below the series it has no place before they are measured.
+      onPressFilter={hasSeries && seriesHeight === 0 ? undefined : list.onPressFilter}
       title={I18n.t('blog.allArticlesList.title')}
       lead={
-        series.data?.articleGroups.data.length ? (
+        series.data && hasSeries ? (
           <ArticleSeries series={series.data.articleGroups.data} onHeightCalculated={setSeriesHeight} />
         ) : null
       }
