@@ -15,13 +15,15 @@ import type { CoachingNotesQuery } from './useCoachingNotesLoader';
 
 interface Props {
   query: CoachingNotesQuery;
+  loadMore: () => void;
   coachingNotes: CoachingNote[];
 }
 
 /** One row a week. */
-export const CoachingNotes = ({ query, coachingNotes }: Props) => (
+export const CoachingNotes = ({ query, loadMore, coachingNotes }: Props) => (
   <FetchedList
     query={query}
+    onEndReached={loadMore}
     items={coachingNotes}
     keyExtractor={({ id }) => id}
     renderItem={({ item, index }) => (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FetchError } from '@/components/fetched/FetchError';
+import { useNextPage } from '@/components/fetched/useNextPage';
 import { Loader } from '@/components/loaders/Loader';
 import { ScreenRoomContext, useScreenRoom } from '@/components/screen/screenRoom';
 import { Pages, usePages } from '@/components/tabBars/Pages';
@@ -18,6 +19,8 @@ export function HistoryTab({ isActive }: { isActive: boolean }) {
   const { top, bottom } = useScreenRoom();
   const { index, offset, showPage } = usePages();
   const { query, coachingNotes, exerciseFormTasks } = useCoachingNotesLoader();
+  // One for both lists, which reach their end together.
+  const loadMore = useNextPage(query, coachingNotes?.length ?? 0);
 
   if (!coachingNotes || !exerciseFormTasks) {
     return (
@@ -30,8 +33,8 @@ export function HistoryTab({ isActive }: { isActive: boolean }) {
       <ExerciseTasksHistoryTabsBar onPressTab={showPage} horizontalPositionValue={offset} />
       <ScreenRoomContext value={{ top: 12, bottom }}>
         <Pages index={index} offset={offset}>
-          <CoachingNotes query={query} coachingNotes={coachingNotes} />
-          <CoachingTasks query={query} tasks={exerciseFormTasks} isActive={isActive && index === 1} />
+          <CoachingNotes query={query} loadMore={loadMore} coachingNotes={coachingNotes} />
+          <CoachingTasks query={query} loadMore={loadMore} tasks={exerciseFormTasks} isActive={isActive && index === 1} />
         </Pages>
       </ScreenRoomContext>
     </View>
