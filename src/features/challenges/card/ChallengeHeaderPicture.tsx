@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Gradient } from '@/components/decoration/Gradient';
 import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { isXLWidth, isXXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { ShadedPicture } from './ShadedPicture';
 
 /** On wide screens the picture stands at the side, and the card's content beside it. */
 export const PANEL_WIDTH = isXXLWidth ? 606 : 440;
@@ -13,14 +13,18 @@ export const PANEL_WIDTH = isXXLWidth ? 606 : 440;
 const PANEL_OVERHANG = isXXLWidth ? 0 : 60;
 
 /** Behind the top of the ongoing challenge, round at its lower edge. */
-export const ChallengeHeaderPicture = ({ url }: { url?: string }) => (
-  <View pointerEvents="none" style={isXLWidth ? styles.panel : styles.ellipse}>
-    <View style={isXLWidth ? commonStyles.absoluteFill : styles.unsquashed}>
+export const ChallengeHeaderPicture = ({ url }: { url?: string }) =>
+  isXLWidth ? (
+    <View pointerEvents="none" style={styles.panel}>
       <FadeInImage source={url ? { uri: url } : null} contentPosition={PORTRAIT_IN_LANDSCAPE} style={commonStyles.absoluteFill} />
-      {isXLWidth ? null : <Gradient colors={SHADE} />}
     </View>
-  </View>
-);
+  ) : (
+    <View pointerEvents="none" style={styles.ellipse}>
+      <View style={styles.unsquashed}>
+        <ShadedPicture url={url} shade={SHADE} />
+      </View>
+    </View>
+  );
 
 const SHADE = [
   `${withAlpha(colors.pureBlack, 0.1)} 0%`,
