@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonRow } from '@/components/buttons/ButtonRow';
 import { SharedButton } from '@/components/buttons/SharedButton';
 import { CornerRings } from '@/components/decoration/CornerRings';
-import { CheckDisc } from '@/components/icons/CheckDisc';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { Icon } from '@/components/icons/Icon';
 import type { IconName } from '@/components/icons/shapes';
 import { BaseModal } from '@/components/modals/BaseModal';
 import { useModal } from '@/components/modals/useModal';
 import { useHaptics } from '@/components/press/useHaptics';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
@@ -108,12 +108,7 @@ function Goals({ workoutsCompleted, activeMinutes }: Props) {
           caption={I18n.t('weeklyGoalsCompletion.activeMinutes')}
         />
       </View>
-      <View style={styles.achieved}>
-        <Text look="subtitle" size={18} align="center">
-          {I18n.t('weeklyGoalsCompletion.subtitle')}
-        </Text>
-        <CheckDisc />
-      </View>
+      <CompletedLine style={styles.achieved}>{I18n.t('weeklyGoalsCompletion.subtitle')}</CompletedLine>
       <Text look="body" align="center" style={styles.cheer}>
         {I18n.t('weeklyGoalsCompletion.cheerMessage')}
       </Text>
@@ -151,7 +146,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: titleFont.black, textTransform: 'uppercase' },
   goals: { flexDirection: 'row', marginTop: 24 },
   goal: { flex: 1, alignItems: 'center', gap: 4 },
-  achieved: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 26 },
+  achieved: { marginTop: 26 },
   cheer: { marginTop: 8 },
   buttons: { marginTop: 35 },
   buttonContent: { flexDirection: 'row-reverse', gap: 8 },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckDisc } from '@/components/icons/CheckDisc';
 import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
 import { joinWords } from '@/components/text/joinWords';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isLHeight } from '@/components/theme/metrics';
@@ -36,12 +36,9 @@ export function Details({ challenge, share }: Props) {
       {share ? null : (
         <>
           <ChallengeTitle title={challengeProgram?.translations.title} />
-          <View style={styles.joined}>
-            <Text look="subtitle" size={isLHeight ? 18 : 15}>
-              {t('challenge.challengeJoined')}
-            </Text>
-            <CheckDisc color={colors.red} />
-          </View>
+          <CompletedLine color={colors.red} size={isLHeight ? 18 : 15}>
+            {t('challenge.challengeJoined')}
+          </CompletedLine>
         </>
       )}
       <Text look="body" size={(isLHeight ? 14 : 12) + (share ? 2 : 0)} align="center" style={share && styles.invitation}>
@@ -67,6 +64,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray6,
     boxShadow: dropShadow(10, 24, colors.v2.red, 0.15),
   },
-  joined: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   invitation: { marginTop: 10, marginHorizontal: 20 },
 });

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '@/components/animations/intoView';
-import { CheckDisc } from '@/components/icons/CheckDisc';
 import { useHasOpened } from '@/components/modals/useHasOpened';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -60,11 +60,8 @@ function CompletedChallenge({ challenge: { challengeProgram, title = '' } }: Pro
       </Text>
       <GoalBadge icon="trophy" tones={[colors.yellow2, colors.v2.orange]} size={180} />
       <ChallengeName name={title} />
-      <Animated.View style={[styles.completed, slideIntoView({ translation: 100, delay: 50 })]}>
-        <Text look="subtitle" size={18} align="center">
-          {I18n.t('challenge.challengeCompletedModal.challengeCompleted')}
-        </Text>
-        <CheckDisc color={colors.red} />
+      <Animated.View style={slideIntoView({ translation: 100, delay: 50 })}>
+        <CompletedLine color={colors.red}>{I18n.t('challenge.challengeCompletedModal.challengeCompleted')}</CompletedLine>
       </Animated.View>
       {challengeProgram ? <ChallengeCompletionPeople programId={challengeProgram.id} /> : null}
     </View>
@@ -85,5 +82,4 @@ const styles = StyleSheet.create({
     backgroundColor: withAlpha(colors.yellow2, 0.45),
   },
   title: { marginBottom: 35, fontFamily: titleFont.black, textTransform: 'uppercase' },
-  completed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '@/components/decoration/Gradient';
-import { CheckDisc } from '@/components/icons/CheckDisc';
 import { useHasOpened } from '@/components/modals/useHasOpened';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
@@ -70,12 +70,9 @@ function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
       <Text look="label" size={12} align="center" color={colors.red}>
         {challenge.title}
       </Text>
-      <View style={styles.completed}>
-        <Text look="subtitle" size={18} align="center">
-          {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays })}
-        </Text>
-        <CheckDisc color={colors.red} />
-      </View>
+      <CompletedLine color={colors.red} style={styles.completed}>
+        {t('challenge.dayCompletedModal.dayCompleted', { dayCompleted: completedIndex + 1, totalDays })}
+      </CompletedLine>
       <SocialProof workoutId={workoutId} />
     </View>
   );
@@ -107,7 +104,7 @@ const styles = StyleSheet.create({
   top: { paddingTop: 35 },
   day: { alignItems: 'center' },
   title: { marginBottom: 20, fontFamily: titleFont.black, textTransform: 'uppercase' },
-  completed: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  completed: { marginTop: 12 },
   proof: { minHeight: 80, alignItems: 'center', justifyContent: 'center', gap: 15, marginTop: 25 },
   sentence: { maxWidth: 285 },
 });

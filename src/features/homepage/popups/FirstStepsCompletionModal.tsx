@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { useModal } from '@/components/modals/useModal';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { logEvent } from '@/utils/analytics';
 import { CelebrationBand } from './CelebrationBand';
-import { CompletedLine } from './CompletedLine';
 import { PopupCard } from './PopupCard';
 
 /** A new member has done all that the home screen asked of her first. */

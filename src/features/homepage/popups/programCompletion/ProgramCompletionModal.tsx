@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHasOpened } from '@/components/modals/useHasOpened';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { useGetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
-import { CompletedLine } from '../CompletedLine';
 import { PopupCard } from '../PopupCard';
 import { ProgramCompletionModalFooter } from './ProgramCompletionModalFooter';
 import { ProgramCompletionModalHeader } from './ProgramCompletionModalHeader';
@@ -33,7 +33,7 @@ export function ProgramCompletionModal() {
         <ProgramCompletionModalHeader />
         <View style={styles.content}>
           <ProgramCompletionModalTitle />
-          <CompletedLine>{I18n.t('programCompletionModal.programCompletedLabel')}</CompletedLine>
+          <CompletedLine capitalized>{I18n.t('programCompletionModal.programCompletedLabel')}</CompletedLine>
           <ProgramCompletionProfilePictures completionSummaryQuery={completionSummaryQuery} />
           <ProgramCompletionModalFooter {...actions} />
         </View>

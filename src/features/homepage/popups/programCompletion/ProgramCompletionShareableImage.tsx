@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { SharedCopy } from '@/components/pictures/SharedCopy';
 import { ProgressRing } from '@/components/progress/ProgressRing';
+import { CompletedLine } from '@/components/text/CompletedLine';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
-import { CompletedLine } from '../CompletedLine';
 import { ProgramCompletionModalHeader } from './ProgramCompletionModalHeader';
 import { ProgramCompletionModalTitle } from './ProgramCompletionModalTitle';
 import { ProgramCompletionProfilePictures, type WithCompletionSummary } from './ProgramCompletionProfilePictures';
@@ -47,7 +47,7 @@ export const ProgramCompletionShareableImage = ({ ref, completionSummaryQuery }:
           </View>
         </ProgressRing>
         <View style={styles.texts}>
-          <CompletedLine>{I18n.t('programCompletionModal.programCompletedLabel')}</CompletedLine>
+          <CompletedLine capitalized>{I18n.t('programCompletionModal.programCompletedLabel')}</CompletedLine>
           <Text look="body" color={colors.v2.black4}>
             {I18n.t('programCompletionModal.motivationalText')}
           </Text>
