@@ -1,16 +1,31 @@
-import type { ReactElement } from 'react';
+import { Image } from 'expo-image';
+import { useEffect, useState, type ReactElement } from 'react';
 
 import { JoinableChallenge } from '@/features/challenges/JoinableChallenge';
 import { OngoingChallenge } from '@/features/challenges/OngoingChallenge';
 import { useChallengeCompleted, useChallengeDayCompleted } from '@/features/challenges/useChallengeCelebrations';
 import { useIsChallengeOver } from '@/features/challenges/useIsChallengeOver';
 import { type OngoingChallengeState, useOngoingChallenge } from '@/features/challenges/useOngoingChallenge';
+import { waitAtMost } from '@/utils/wait';
 import { useHideExploreBadges } from './useHideExploreBadges';
 
 function getCard(challenge: OngoingChallengeState): ReactElement | null {
   const { upcomingChallenge, ongoingChallenge, challengeJoined } = challenge;
   if (upcomingChallenge || (ongoingChallenge && !challengeJoined)) return <JoinableChallenge challenge={challenge} />;
   return ongoingChallenge ? <OngoingChallenge challenge={challenge} /> : null;
+}
+
+const PATIENCE_MS = 1500;
+
+/** The picture fills the card, so they come together, unless it is slow. Once there it stays, whatever its next address. */
+function useIsPictureThere(url: string | null | undefined): boolean {
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => {
+    if (!url) return;
+    const picture = Image.prefetch(url).catch(() => undefined);
+    void waitAtMost(PATIENCE_MS, picture).then(() => setIsThere(true));
+  }, [url]);
+  return isThere || !url;
 }
 
 /** What stands over the catalogue while a challenge is coming or under way; nothing without one. */
@@ -21,7 +36,8 @@ export function useChallengeCard(): { card: ReactElement | null; isLoading: bool
   useChallengeCompleted(challenge);
   useHideExploreBadges(challenge);
 
-  const { ongoingChallenge, currentWorkout, currentRestDay, isError, isLoading } = challenge;
+  const { challengeProgram, ongoingChallenge, currentWorkout, currentRestDay, isError, isLoading } = challenge;
+  const isPictureThere = useIsPictureThere(challengeProgram?.image?.url);
   const isDayUnknown = ongoingChallenge && !currentWorkout && !currentRestDay && !isError;
-  return { card: getCard(challenge), isLoading: isLoading || isDayUnknown };
+  return { card: getCard(challenge), isLoading: isLoading || isDayUnknown || !isPictureThere };
 }

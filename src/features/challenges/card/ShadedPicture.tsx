@@ -22,6 +22,7 @@ export function ShadedPicture({ url, shade }: Props) {
       <FadeInImage
         source={url ? { uri: url } : null}
         contentPosition={PORTRAIT_IN_LANDSCAPE}
+        duration={FADE_MS}
         onLoad={() => setHasLoaded(true)}
         style={commonStyles.absoluteFill}
       />
@@ -32,10 +33,11 @@ export function ShadedPicture({ url, shade }: Props) {
   );
 }
 
-/** Most pictures are quicker. */
-const GROUND_ENTRANCE = slideIntoView({ translation: 0, delay: 500 });
+const FADE_MS = 150;
+/** A picture that is there already has come by then. */
+const GROUND_ENTRANCE = slideIntoView({ translation: 0, delay: 200 });
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.v2.purple },
-  shade: { transitionProperty: 'opacity', transitionDuration: 300 } as object,
+  shade: { transitionProperty: 'opacity', transitionDuration: FADE_MS } as object,
 });
