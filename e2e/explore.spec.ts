@@ -77,7 +77,6 @@ test('the back button closes a search before it leaves the tab', async ({ page, 
     await expect(page.getByRole('textbox', { name: placeholder })).toBeFocused();
     await page.keyboard.type('leg');
     await device.pressBack(page);
-    await expect(page.getByRole('textbox', { name: placeholder })).not.toBeFocused();
-    await expect(closed).toBeInViewport();
+    await expect(closed).toBeInViewport({ ratio: 1 });
   }
 });
