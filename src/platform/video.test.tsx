@@ -4,10 +4,15 @@ import { createVideoPlayer } from 'expo-video';
 import type { AppActivity } from './appState';
 import { useVideoPlayer } from './video';
 
-const mockPhone: { tellState?: (state: AppActivity) => void; tellHeadphones?: () => void } = {};
+const mockPhone: { state: AppActivity; tellState?: (state: AppActivity) => void; tellHeadphones?: () => void } = {
+  state: 'active',
+};
 jest.mock('expo-video', () => ({ createVideoPlayer: jest.fn(), VideoView: () => null }));
 jest.mock('./appState', () => ({
-  appState: { onChange: (listener: typeof mockPhone.tellState) => (mockPhone.tellState = listener) },
+  appState: {
+    current: () => mockPhone.state,
+    onChange: (listener: typeof mockPhone.tellState) => (mockPhone.tellState = listener),
+  },
 }));
 jest.mock('./headphones', () => ({
   onHeadphonesGone: (listener: typeof mockPhone.tellHeadphones) => (mockPhone.tellHeadphones = listener),
@@ -63,5 +68,19 @@ test.each([
   mockPhone.tellState!('background');
   expect(film.system.playing).toBe(false);
   mockPhone.tellState!('active');
+  expect(film.system.playing).toBe(playsOn);
+});
+
+test.each([
+  ['active', true],
+  ['background', false],
+] as const)('without her headphones a silent film plays on only where she sees it: %s', (state, playsOn) => {
+  const film = openFilm();
+  film.system.muted = true;
+  film.player.play();
+  // Native code does it.
+  film.system.pause();
+  mockPhone.state = state;
+  mockPhone.tellHeadphones!();
   expect(film.system.playing).toBe(playsOn);
 });

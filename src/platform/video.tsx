@@ -61,8 +61,11 @@ class PhonePlayer implements VideoPlayer {
   private isPlayWanted = false;
   /** The phone pauses films when she leaves the app, and leaves them so. */
   private readonly endReturns = appState.onChange((state) => state === 'active' && this.goOn());
-  /** iOS stops silent films, too. */
-  private readonly endHeadphones = onHeadphonesGone(() => (this.system.muted ? this.goOn() : this.pause()));
+  /** iOS stops silent films, too. Those that she doesn't see wait for her return. */
+  private readonly endHeadphones = onHeadphonesGone(() => {
+    if (!this.system.muted) this.pause();
+    else if (appState.current() === 'active') this.goOn();
+  });
   /** Where a film shall begin that hasn't loaded yet: not every phone remembers. */
   private awaited?: number;
   /** The speed that it takes up when it plays. */
