@@ -9,7 +9,8 @@ jest.mock('expo-file-system', () => {
   class Entry {
     readonly uri: string;
     constructor(...parts: (string | Entry)[]) {
-      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+      const path = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+      this.uri = path.replace('/Library/Caches/../..', '');
     }
     private get held() {
       return [...mockFiles].filter((file) => file === this.uri || file.startsWith(`${this.uri}/`));
@@ -18,6 +19,9 @@ jest.mock('expo-file-system', () => {
       return this.held.length > 0;
     }
     create() {}
+    list() {
+      return this.held.map((file) => new Entry(file));
+    }
     delete() {
       this.held.forEach((file) => mockFiles.delete(file));
     }
@@ -39,6 +43,8 @@ beforeEach(() => mockFiles.clear());
 test('of her pictures only what still has to be sent outlasts her session', async () => {
   const picked = `${APP}/Library/Caches/ImagePicker/1.heic`;
   mockFiles.add(picked).add(`${APP}/Library/Caches/ImageManipulator/2.jpg`).add(`${APP}/Library/Caches/Camera/3.jpg`);
+  // Films that were being made smaller when the app ended: Android's and an iPhone's.
+  mockFiles.add(`${APP}/Library/Caches/4.mp4`).add(`${APP}/tmp/5.mp4`);
   await pictureFiles.download('https://veza.example/uploads/1', 'earlier.png', {});
   const kept = await pictureFiles.keep(picked, 'waiting.jpg');
   await pictureFiles.discardAll();
