@@ -60,7 +60,7 @@ export function WaterIntake() {
       value: field.entered,
       date,
       withFullSizeLoader: true,
-      onFail: field.noteUnanswered,
+      onFail: () => shown.current.date === date && field.noteUnanswered(),
       onSuccess: () => {
         triggerHaptic('notificationSuccess');
         openToast({
