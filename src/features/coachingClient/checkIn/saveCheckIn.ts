@@ -144,6 +144,8 @@ async function save(date: Date, typed: Entered, senders: Senders): Promise<void>
     senders.sendMeasurementPictures(saved, newFiles);
   }
 
+  // She took it all back after a try that never arrived: there is nothing to tell.
+  if (!stored.dailySurvey && JSON.stringify(entered.values) === JSON.stringify(entered.starting)) return;
   const { pictures } = entered.values;
   const saved = await saveSurvey(date, entered, stored.dailySurvey);
   session.check();
