@@ -1,4 +1,3 @@
-/** @jest-environment ./scripts/jest/timeZones.js */
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -11,8 +10,6 @@ import { forgetPersonalData } from '@/store/personalData';
 import { logEvent } from '@/utils/analytics';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
-
-declare const standIn: (timeZone: string) => void;
 
 const everyDay = (type: 'Steps' | 'Nutrition', _: Date): object =>
   type === 'Steps'
@@ -58,7 +55,6 @@ const sent = (requests: ReceivedRequest[]) =>
   requests.filter(({ operation }) => operation === 'UpsertUserHealthMetrics').map(({ variables }) => variables?.input);
 
 beforeEach(() => {
-  standIn('Asia/Taipei');
   // A Wednesday, while it is still Tuesday in Greenwich.
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   jest.clearAllMocks();

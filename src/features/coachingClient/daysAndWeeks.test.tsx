@@ -1,4 +1,3 @@
-/** @jest-environment ./scripts/jest/timeZones.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -7,8 +6,6 @@ import { DialogContext, type DialogContextValue } from '@/components/dialogs/use
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { useNutrition } from './nutrition/useNutrition';
 import { useSteps } from './steps/useSteps';
-
-declare const standIn: (timeZone: string) => void;
 
 /** Calories of a day are a hundred times its date, steps a thousand times. */
 const mockDelays: Record<number, Promise<void>> = {};
@@ -55,7 +52,6 @@ const sent = (requests: ReceivedRequest[], operation: string) =>
   requests.filter((request) => request.operation === operation).map(({ variables }) => variables);
 
 beforeEach(() => {
-  standIn('Asia/Taipei');
   // A Wednesday morning, still Tuesday in Greenwich.
   jest.useFakeTimers({ now: new Date(2026, 2, 4, 6, 0), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   useSettingsStore.setState({ isHealthAppConnected: true });

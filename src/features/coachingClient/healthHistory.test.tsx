@@ -1,4 +1,3 @@
-/** @jest-environment ./scripts/jest/timeZones.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { addDays } from 'date-fns/addDays';
@@ -21,8 +20,6 @@ import { toDayKey } from './healthWindows';
 import { loadDay } from './loadDay';
 import { useNutrition } from './nutrition/useNutrition';
 import { useSteps } from './steps/useSteps';
-
-declare const standIn: (timeZone: string) => void;
 
 // A Wednesday evening in Taipei.
 const today = new Date('2026-03-04T20:00:00+08:00');
@@ -124,7 +121,6 @@ async function lookAtEverything() {
 
 let backend: RunningBackend;
 beforeEach(async () => {
-  standIn('Asia/Taipei');
   jest.useFakeTimers({ now: today, advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   backend = await startBackend({ port: 0, quiet: true });
   process.env.VEZA_BACKEND = backend.url;
