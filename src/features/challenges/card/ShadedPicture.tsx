@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { slideIntoView } from '@/components/animations/intoView';
 import { Gradient } from '@/components/decoration/Gradient';
 import { FadeInImage, PORTRAIT_IN_LANDSCAPE } from '@/components/images/FadeInImage';
 import colors from '@/components/theme/colors';
@@ -13,16 +12,14 @@ interface Props {
   shade: readonly string[];
 }
 
-/** The challenge's picture under white words. Its shade comes with it; while it is slow, the words stand on purple. */
+/** The challenge's picture under white words. Its shade comes with it: alone it would be a black page. */
 export function ShadedPicture({ url, shade }: Props) {
   const [hasLoaded, setHasLoaded] = useState(false);
   return (
-    <View style={commonStyles.absoluteFill}>
-      <Animated.View style={[commonStyles.absoluteFill, styles.ground, GROUND_ENTRANCE]} />
+    <View style={[commonStyles.absoluteFill, styles.ground]}>
       <FadeInImage
         source={url ? { uri: url } : null}
         contentPosition={PORTRAIT_IN_LANDSCAPE}
-        duration={FADE_MS}
         onLoad={() => setHasLoaded(true)}
         style={commonStyles.absoluteFill}
       />
@@ -33,11 +30,7 @@ export function ShadedPicture({ url, shade }: Props) {
   );
 }
 
-const FADE_MS = 150;
-/** A picture that is there already has come by then. */
-const GROUND_ENTRANCE = slideIntoView({ translation: 0, delay: 200 });
-
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.v2.purple },
-  shade: { transitionProperty: 'opacity', transitionDuration: FADE_MS } as object,
+  shade: { transitionProperty: 'opacity', transitionDuration: 300 } as object,
 });
