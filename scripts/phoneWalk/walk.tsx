@@ -109,7 +109,9 @@ async function trainInLandscape() {
   await press('Coming Up High Knees');
   goTo({ circuitIndex: 2, circuitExerciseIndex: 1, exerciseSetIndex: 0 });
   await find('Reverse Crunch');
+  await find('1/12');
   leaveAndReturn();
+  await press('Resume');
   goTo({ circuitIndex: 3, circuitExerciseIndex: 0, exerciseSetIndex: 0 });
   await find('TF');
   await press('Next');
