@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { I18n } from '@/localisation/I18n';
-import { turnedByReader } from '../carousel/turnedByReader';
 import { defaultSpringParameters } from '../animations/defaultSpring';
+import { useTurnedByReader } from '../carousel/useTurnedByReader';
 import { Loader } from '../loaders/Loader';
 import { OUT_OF_REACH } from '../screen/outOfReach';
 import colors from '../theme/colors';
@@ -55,19 +55,12 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
     position.set(withSpring(next, defaultSpringParameters));
     show(next);
   };
+  const label = imageUrls[index]?.title ?? I18n.t('pictureViewer.picture');
+  const control = useTurnedByReader({ label, index, count: imageUrls.length, turn });
 
   return (
     <GestureDetector gesture={swipe}>
-      <View
-        testID="full-size-pictures"
-        {...turnedByReader({
-          label: imageUrls[index]?.title ?? I18n.t('pictureViewer.picture'),
-          index,
-          count: imageUrls.length,
-          turn,
-        })}
-        style={styles.window}
-      >
+      <View testID="full-size-pictures" {...control} style={styles.window}>
         <Animated.View style={[styles.strip, style]}>
           {imageUrls.map(({ url, title = I18n.t('pictureViewer.picture') }, place) => (
             <View key={place} style={styles.page} {...(place === index ? {} : OUT_OF_REACH)}>

@@ -4,8 +4,8 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { turnedByReader } from '@/components/carousel/turnedByReader';
 import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
+import { useTurnedByReader } from '@/components/carousel/useTurnedByReader';
 import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
 import { TestimonialPagination } from './TestimonialPagination';
 import { TestimonialSwiperItem } from './TestimonialSwiperItem';
@@ -41,13 +41,11 @@ export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) 
   );
   const { name, comment } = testimonials[spoken];
   const { swipe, turn } = useLoopSwipe({ position, cardWidth: shift });
+  const control = useTurnedByReader({ label: `${name}: ${comment}`, index: spoken, count: testimonials.length, turn });
 
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <View
-        {...turnedByReader({ label: `${name}: ${comment}`, index: spoken, count: testimonials.length, turn })}
-        style={[styles.loop, { height }]}
-      >
+      <View {...control} style={[styles.loop, { height }]}>
         {cards.map((item, index) => (
           <TestimonialSwiperItem
             key={index}

@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { turnedByReader, type TurnedCards } from '@/components/carousel/turnedByReader';
+import { type TurnedCards, useTurnedByReader } from '@/components/carousel/useTurnedByReader';
 import { Icon } from '@/components/icons/Icon';
 import { useHaptics } from '@/components/press/useHaptics';
 import { Text } from '@/components/text/Text';
@@ -95,7 +95,7 @@ export function WeekWheel({ weeks, selected, onSelect }: Props) {
 
 /** A phone's screen reader can't turn what only scrolls. A browser leaves this out: there the arrow keys do it. */
 const ReadersWheel = (wheel: TurnedCards) => (
-  <View {...turnedByReader(wheel)} {...{ inert: true }} pointerEvents="none" style={commonStyles.absoluteFill} />
+  <View {...useTurnedByReader(wheel)} {...{ inert: true }} pointerEvents="none" style={commonStyles.absoluteFill} />
 );
 
 interface ItemProps {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { turnedByReader } from '@/components/carousel/turnedByReader';
 import { useLoopSwipe } from '@/components/carousel/useLoopSwipe';
+import { useTurnedByReader } from '@/components/carousel/useTurnedByReader';
 import { viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { FitnessLevelItem, LEVEL_CARD_HEIGHT } from './FitnessLevelItem';
@@ -33,13 +33,12 @@ export function FitnessLevelSwiper({ onSelectLevel, onScrollBegin, onScrollEnd }
     },
   });
   const { title, description } = levels[shown];
+  const label = `${I18n.t(title)}: ${I18n.t(description)}`;
+  const control = useTurnedByReader({ label, index: shown, count: levels.length, turn });
 
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <View
-        {...turnedByReader({ label: `${I18n.t(title)}: ${I18n.t(description)}`, index: shown, count: levels.length, turn })}
-        style={styles.swiper}
-      >
+      <View {...control} style={styles.swiper}>
         {levels.map((level, index) => (
           <FitnessLevelItem
             key={level.value}
