@@ -40,6 +40,10 @@ export default tseslint.config(
           selector: "JSXOpeningElement[name.name='TouchableOpacity'] > JSXAttribute[name.name='role']",
           message: 'On a phone it is lost: use `accessibilityRole`.',
         },
+        {
+          selector: "JSXOpeningElement[name.name='Text'] > JSXAttribute[name.name='aria-live']",
+          message: 'On a phone it is lost: use `accessibilityLiveRegion`.',
+        },
       ],
     },
   },

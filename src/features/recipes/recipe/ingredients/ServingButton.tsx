@@ -29,7 +29,14 @@ export function ServingButton() {
             removeServing();
           }}
         />
-        <Text look="subtitle" weight="bold" align="center" color={colors.white} aria-live="polite" style={styles.number}>
+        <Text
+          look="subtitle"
+          weight="bold"
+          align="center"
+          color={colors.white}
+          accessibilityLiveRegion="polite"
+          style={styles.number}
+        >
           {servings}
         </Text>
         <StepButton
