@@ -10,7 +10,7 @@ import { useDialogFocus } from '../modals/useDialogFocus';
 import { useModalAndroidBackHandler } from '../modals/useModalAndroidBackHandler';
 import { Backdrop } from '../press/Backdrop';
 import { TouchableScale } from '../press/TouchableScale';
-import { ArrivalShield } from '../screen/ArrivalShield';
+import { ARRIVAL_MS, ArrivalShield } from '../screen/ArrivalShield';
 import { Text } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
@@ -40,7 +40,11 @@ export function CustomAlertComponent({ visible = false, ...alert }: Props) {
 function AlertDialog({ title, message, buttons, cancellable = true, onClose }: Props) {
   const dialog = useDialogFocus();
   const heading = useRef<ComponentRef<typeof Text>>(null);
-  useEffect(() => keyboardFocus.readFrom(heading.current), [title, message]);
+  useEffect(() => {
+    // A phone's screen reader finds nothing that isn't drawn yet or is only fading in.
+    const appeared = setTimeout(() => keyboardFocus.readFrom(heading.current), ARRIVAL_MS);
+    return () => clearTimeout(appeared);
+  }, [title, message]);
   const dismiss = cancellable ? onClose : undefined;
   useModalAndroidBackHandler({ handler: dismiss, dependencies: [dismiss] });
 
