@@ -72,7 +72,7 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   const percentage = useWorkoutStore(({ timer, progression }) =>
     timeTrial && timeTrialDuration > 0 ? 100 - Math.round(timer / 10 / timeTrialDuration) : progression,
   );
-  const shown = Math.min(Math.max(percentage, 0), 100) / 100;
+  const shown = Math.min(Math.max(percentage, 0), 100);
   return (
     <View
       accessible
@@ -80,10 +80,10 @@ function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
       aria-label={I18n.t('global.completed')}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={shown * 100}
+      aria-valuenow={shown}
       style={styles.track}
     >
-      <Animated.View style={[styles.bar, glide, { transform: [{ translateX: `${100 * (shown - 1)}%` }] }]} />
+      <Animated.View style={[styles.bar, glide, { transform: [{ translateX: `${shown - 100}%` }] }]} />
     </View>
   );
 }
