@@ -83,8 +83,12 @@ export function bench(x: number, width: number, height = 84, colour = '#4b3fa0')
 export const step = (x: number, width: number, height: number) =>
   solid(roundedBox(x, -height, width, height, 8), '#f3a683', 1) + solid(roundedBox(x - 4, -height - 2, width + 8, 13, 6), '#ffcaa4', 0.6) + stroke(`M${x + 20} ${-height / 2}h${width - 40}`, '#e08a68', 5);
 
-export const wall = (x: number, toLeft: boolean, colour = '#e9b8a8') =>
-  `<g>${box(toLeft ? x - 700 : x, -900, 700, 900, 0, colour)}${box(toLeft ? x - 5 : x, -900, 5, 900, 0, lit(colour, 0.45))}${box(toLeft ? x - 700 : x, -18, 700, 18, 0, lit(colour, 0.5))}</g>`;
+/** A piece of wall to lean on. Both its ends stay in the film: beside it the room goes on. */
+export function wall(x: number, toLeft: boolean, colour = '#e9b8a8') {
+  const width = 185;
+  const left = toLeft ? x - width : x;
+  return `<g>${box(left, -900, width, 900, 0, colour)}${box(toLeft ? x - 5 : x, -900, 5, 900, 0, lit(colour, 0.45))}${box(left, -18, width, 18, 0, lit(colour, 0.5))}</g>`;
+}
 
 /** The sled of the leg press moves with her feet. */
 export function legPress(foot: Point) {
