@@ -125,7 +125,7 @@ export const madeToMeasure: Program[] = [
   }),
   plan({
     slug: 'heavy-then-home', level: 3, minDays: 3, maxDays: 3, minDuration: 21, maxDuration: 32, activeUsers: 560, place: 'gym',
-    title: { en: 'Heavy, Then Home', zh: '練重，然後回家' },
+    title: { en: 'Heavy, Then Home', zh: '重訓完就回家' },
     description: {
       en: '<p>Few lifts, real weight, and you still catch the early train.</p>',
       zh: '<p>動作不多、重量實在，還趕得上早一點的那班車。</p>',

@@ -8,6 +8,7 @@ import { useModalAndroidBackHandler } from '@/components/modals/useModalAndroidB
 import { Backdrop } from '@/components/press/Backdrop';
 import { BlurWrapper } from '@/components/press/BlurWrapper';
 import { TouchableScale } from '@/components/press/TouchableScale';
+import { OUT_OF_REACH } from '@/components/screen/outOfReach';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -39,8 +40,7 @@ export function WorkoutMagicMenu({ open, close }: Props) {
   return (
     <Animated.View
       testID="magic-menu"
-      pointerEvents={open ? 'auto' : 'none'}
-      aria-hidden={!open}
+      {...(!open && OUT_OF_REACH)}
       style={[styles.layer, isAndroid && { bottom: insets.bottom }, opacityInterpolation]}
     >
       <Backdrop onPress={close}>
