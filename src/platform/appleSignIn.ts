@@ -1,6 +1,8 @@
 import * as AppleAuthentication from 'expo-apple-authentication';
 
 export interface AppleCredential {
+  /** Who she is to Apple, the same each time. */
+  user: string;
   identityToken: string | null;
   /** Apple tells it at the first sign-in only. */
   fullName: { givenName: string | null; familyName: string | null } | null;
@@ -19,8 +21,9 @@ export const appleSignIn: AppleSignInAdapter = {
   isAvailable: () => AppleAuthentication.isAvailableAsync(),
   async signIn() {
     try {
-      const { identityToken, fullName } = await AppleAuthentication.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
+      const { user, identityToken, fullName } = await AppleAuthentication.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
       return {
+        user,
         identityToken,
         fullName: fullName && { givenName: fullName.givenName, familyName: fullName.familyName },
       };

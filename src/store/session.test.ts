@@ -186,7 +186,7 @@ test('a session that the backend ended is closed, with a word to the member and 
 
 test('signing out forgets the member, keeps her e-mail, and speaks to the backend with her last token', async () => {
   await useAuthStore.getState().loginWithEmail(credentials);
-  useAuthStore.getState().setAppleSignInCredentials({ identityToken: 'apple token', fullName: null });
+  useAuthStore.getState().setAppleSignInCredentials({ user: 'aki', identityToken: 'apple token', fullName: null });
   useOnboardingStore.getState().setShouldDisplayOnboardingWhenLoggedIn(true);
   const received = startTestServer({ ...answers, DeletePushToken: () => 'connection lost' });
   await useAuthStore.getState().logout();

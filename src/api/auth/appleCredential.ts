@@ -1,10 +1,11 @@
 import type { AppleCredential } from '@/platform/appleSignIn';
-import { orNull, type Schema, text, whole } from '@/platform/schema';
+import { orElse, orNull, type Schema, text, whole } from '@/platform/schema';
 import { secureStorage } from '@/platform/secureStorage';
 
 const KEY = 'APPLE_SIGN_IN_CREDENTIALS';
 
 export const appleCredential: Schema<AppleCredential> = whole({
+  user: orElse(text, ''),
   identityToken: orNull(text),
   fullName: orNull(whole({ givenName: orNull(text), familyName: orNull(text) })),
 });

@@ -16,7 +16,9 @@ interface Props {
 
 /** Apple tells her name once, also when she then gets no account: it is kept for the registration that succeeds. */
 function rememberName(credential: AppleCredential): AppleCredential {
-  const { appleSignInCredentials: earlier, setAppleSignInCredentials } = useAuthStore.getState();
+  const { appleSignInCredentials: saved, setAppleSignInCredentials } = useAuthStore.getState();
+  // Somebody else may have tried on this phone.
+  const earlier = saved?.user === credential.user ? saved : null;
   if (!credential.identityToken) return earlier ?? credential;
   const isNamed = Object.values(credential.fullName ?? {}).some(Boolean);
   const known = isNamed ? credential : { ...credential, fullName: earlier?.fullName ?? null };

@@ -117,17 +117,19 @@ test('an Apple sheet without a token ends in one toast, and the next registratio
   await draw(<AppleSignIn mode="register" />);
   await settle();
 
-  jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: null, fullName: null });
+  jest.mocked(appleSignIn.signIn).mockResolvedValue({ user: 'aki', identityToken: null, fullName: null });
   await press();
   expect(shownToasts()).toEqual([expect.stringContaining('able to retrieve your information')]);
   expect(received).toEqual([]);
 
   const fullName = { givenName: 'Aki', familyName: null };
-  jest.mocked(appleSignIn.signIn).mockResolvedValueOnce({ identityToken: 'first', fullName });
+  jest.mocked(appleSignIn.signIn).mockResolvedValueOnce({ user: 'aki', identityToken: 'first', fullName });
   await press();
   await press();
   // Later sheets bring a token, but her name no more.
-  jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: 'later', fullName: { givenName: null, familyName: null } });
+  jest
+    .mocked(appleSignIn.signIn)
+    .mockResolvedValue({ user: 'aki', identityToken: 'later', fullName: { givenName: null, familyName: null } });
   await press();
   const sent = { identityToken: 'first', givenName: 'Aki', familyName: ' ' };
   expect(received.map(({ variables }) => variables)).toEqual(
@@ -138,8 +140,9 @@ test('an Apple sheet without a token ends in one toast, and the next registratio
 test('who tries to sign in with Apple before she has an account registers with her name all the same', async () => {
   const received = startTestServer({ ...profileAnswers(), RegisterWithApple: () => refused(500) });
   jest.mocked(appleSignIn.isAvailable).mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 5, true)));
-  const press = async (mode: 'login' | 'register', givenName: string | null) => {
-    jest.mocked(appleSignIn.signIn).mockResolvedValue({ identityToken: 'token', fullName: { givenName, familyName: null } });
+  const press = async (mode: 'login' | 'register', givenName: string | null, user = 'aki') => {
+    const fullName = { givenName, familyName: null };
+    jest.mocked(appleSignIn.signIn).mockResolvedValue({ user, identityToken: 'token', fullName });
     const { unmount } = await draw(<AppleSignIn mode={mode} />);
     await settle();
     await fireEvent.press(screen.getByRole('button', { name: 'Sign in with Apple' }));
@@ -149,4 +152,6 @@ test('who tries to sign in with Apple before she has an account registers with h
   await press('login', 'Aki');
   await press('register', null);
   expect(received.at(-1)?.variables).toMatchObject({ givenName: 'Aki' });
+  await press('register', null, 'her sister');
+  expect(received.at(-1)?.variables).not.toMatchObject({ givenName: 'Aki' });
 });
