@@ -63,6 +63,9 @@ test('a PIN that the backend refuses changes nothing; a lost one comes back with
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Settings' }).click({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Change' }).click({ timeout: 30_000 });
+  // A press on a key that is still sliding in would scroll the page, and half of the keypad out of it.
+  const middleKey = page.getByRole('button', { name: '0', exact: true });
+  await expect.poll(async () => Math.round((await middleKey.boundingBox())?.x ?? 390), { timeout: 30_000 }).toBeLessThan(195);
   await typePin(page, '2580');
   await dev.failNext({ operation: 'UpdateSelfUser' });
   await expect(page.getByText('Enter a new PIN Code')).toBeVisible();
