@@ -4,7 +4,7 @@ import { delimiter } from 'node:path';
 
 import { installPackages, projectFolder } from './install.mjs';
 
-const node = process.execPath;
+const node = 'node';
 const expo = 'node_modules/expo/bin/cli';
 const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 

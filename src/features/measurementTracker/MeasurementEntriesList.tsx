@@ -39,7 +39,7 @@ export function MeasurementEntriesList({ onlyPhotos = false, footerStyle, conten
       <Animated.FlatList
         ref={ref as Ref<FlatList>}
         data={entries}
-        renderItem={null}
+        renderItem={undefined}
         keyExtractor={({ id }) => id}
         windowSize={5}
         showsVerticalScrollIndicator={false}
