@@ -27,6 +27,7 @@ export { setKeepAwake } from './session/keepAwake';
 export { type OngoingWorkout, OngoingWorkoutManager } from './session/ongoingWorkout';
 export {
   countWarmupCircuits,
+  getDone,
   getTotalRepsFromExerciseHistory,
   isSameSet,
   isSameSlot,

@@ -8,7 +8,7 @@ import type { UnitSystem } from '@/store/modules/userSettings';
 import { getFormatedSetWeight } from '@/store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
-import { isSameSlot } from '../workoutSession';
+import { getDone, isSameSlot } from '../workoutSession';
 
 export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
 type TargetedAreas = WorkoutHistory['workout']['targetedAreas'];
@@ -75,7 +75,7 @@ function findDoneSlots({ workout, workoutSetIndexes, exercisesAlternatives }: Pl
     circuit.circuitExercises.flatMap((circuitExercise, circuitExerciseIndex) => {
       const sets = workoutSetIndexes
         .filter((set) => set.completed && isSameSlot(set, { circuitIndex, circuitExerciseIndex }))
-        .map(({ history }) => history);
+        .map(({ exerciseSetIndex, history }) => getDone(circuitExercise.sets[exerciseSetIndex], history));
       const exercise = exercisesAlternatives[circuitExercise.id] ?? circuitExercise.exercise;
       return sets.length > 0 ? [{ circuitEntryId: id, circuitExercise, exercise, sets }] : [];
     }),
@@ -159,7 +159,10 @@ export function formatCompletionSummaryFromAPI(
   };
 }
 
-/** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg" */
+/** Repetitions as recorded: an all-out set for which she typed none has 0. */
+export const getRecordedReps = (scored?: number | null) => String(scored || I18n.t('workoutV2.toFailureLabel'));
+
+/** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg", "TF" */
 export function formatBestSet(
   { weight, scored }: Partial<SetHistoryValues>,
   exerciseType: string,
@@ -169,5 +172,5 @@ export function formatBestSet(
   if (exerciseType.toUpperCase() === CircuitExerciseType.Time) {
     return getFormattedDurationForWorkoutTimers(scored ?? 0) + weightText;
   }
-  return `${scored ?? 0}${weightText || ` ${I18n.t('workout.complete.reps')}`}`;
+  return getRecordedReps(scored) + (weightText || (scored ? ` ${I18n.t('workout.complete.reps')}` : ''));
 }

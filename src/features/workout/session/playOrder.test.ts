@@ -109,6 +109,22 @@ describe('what the backend records', () => {
     expect(getTotalRepsFromExerciseHistory(histories())).toBe(22);
   });
 
+  test('of an all-out set the number that she typed, and none without one', () => {
+    const circuit = testCircuit('all-out', 0, [{ sets: [1, 1, 1, 12] }]);
+    circuit.circuit.circuitExercises[0].sets.forEach((set) => (set.toFailure = true));
+    const completedWorkout = testWorkout('w', [circuit]);
+    const completedSetIndexes = orderOf(completedWorkout).map((set) => ({ ...set, completed: true }));
+    completedSetIndexes[1].history = { weight: 0, scored: 1, isScoreEntered: true };
+    completedSetIndexes[2].history = { weight: 20, scored: 1 };
+    const [{ setHistories }] = prepareExerciseHistoryForAPI({ completedWorkout, completedSetIndexes, exercisesAlternatives: {} });
+    expect(setHistories.map(({ scored, weight }) => [scored, weight])).toEqual([
+      [0, 0],
+      [1, 0],
+      [0, 20],
+      [12, 0],
+    ]);
+  });
+
   test('nothing of the warm-up', () => {
     expect(record([0]).histories()).toEqual([]);
     expect(getTotalRepsFromExerciseHistory([])).toBe(0);

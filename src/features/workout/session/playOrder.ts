@@ -1,6 +1,16 @@
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { isPossible } from '@/definitions/limits';
-import type { CircuitEntry, Exercise, ExerciseHistoryInput, FullWorkout, SetIndexes, SetPosition } from './sessionState';
+import { isOpenEnded } from './repetitions';
+import type {
+  CircuitEntry,
+  Exercise,
+  ExerciseHistoryInput,
+  ExerciseSet,
+  FullWorkout,
+  SetHistoryValues,
+  SetIndexes,
+  SetPosition,
+} from './sessionState';
 
 const byPosition = <T extends { position: number }>(list: T[]): T[] =>
   [...list].sort((one, other) => one.position - other.position);
@@ -74,6 +84,10 @@ interface FinishedSession {
   exercisesAlternatives: Record<string, Exercise>;
 }
 
+/** What she did in a completed set. The 1 that marks a set to failure is no number of hers: without one it counts as 0. */
+export const getDone = (set: ExerciseSet, history: SetHistoryValues): SetHistoryValues =>
+  isOpenEnded(set) && !history.isScoreEntered ? { ...history, scored: 0 } : history;
+
 /** A single number that can't be, such as 7000 kg, would have the backend refuse the whole workout. */
 const orZero = (name: 'weight' | 'scored', value: number) => (isPossible(name, value) ? value : 0);
 
@@ -86,7 +100,8 @@ export function prepareExerciseHistoryForAPI(session: FinishedSession): Exercise
 
   for (const { circuitIndex, circuitExerciseIndex, exerciseSetIndex, completed, warmup, history } of completedSetIndexes) {
     if (!completed || warmup) continue;
-    const { id, type, exercise } = circuits[circuitIndex].circuit.circuitExercises[circuitExerciseIndex];
+    const { id, type, exercise, sets } = circuits[circuitIndex].circuit.circuitExercises[circuitExerciseIndex];
+    const { weight, scored } = getDone(sets[exerciseSetIndex], history);
     const exerciseHistory = histories.get(id) ?? {
       circuitExercisesId: id,
       exerciseId: (exercisesAlternatives[id] ?? exercise).id,
@@ -96,8 +111,8 @@ export function prepareExerciseHistoryForAPI(session: FinishedSession): Exercise
     };
     histories.set(id, exerciseHistory);
     exerciseHistory.setHistories.push({
-      weight: orZero('weight', history.weight),
-      scored: orZero('scored', history.scored),
+      weight: orZero('weight', weight),
+      scored: orZero('scored', scored),
       position: exerciseSetIndex,
     });
   }

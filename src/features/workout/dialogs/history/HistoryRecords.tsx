@@ -15,6 +15,7 @@ import { getFormattedDate } from '@/utils/date';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import { roundToOneDecimal } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
+import { getRecordedReps } from '../../completion/completionSummary';
 import type { ExerciseHistorySummary } from './historySummary';
 import { useAnimations } from './historyMotion';
 
@@ -40,10 +41,10 @@ export function HistoryRecords({ personalRecords: { maxWeight, maxScored }, type
       </Text>
       {maxWeight && isWeight(maxWeight.weight) ? (
         <RecordRow label={I18n.t('workout.weight')} date={maxWeight.date}>
-          {`${maxWeight.scored} x ${formatWeight(maxWeight.weight)}`}
+          {`${getRecordedReps(maxWeight.scored)} x ${formatWeight(maxWeight.weight)}`}
         </RecordRow>
       ) : null}
-      {maxScored ? (
+      {maxScored?.scored ? (
         <RecordRow label={I18n.t(isTimed ? 'workout.typeTime' : 'workout.reps3')} date={maxScored.date}>
           {isTimed ? getFormattedDurationForWorkoutTimers(maxScored.scored) : maxScored.scored}
           {isWeight(maxScored.weight) ? ` x ${formatWeight(maxScored.weight)}` : ''}
