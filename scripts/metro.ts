@@ -40,3 +40,17 @@ export async function waitForMetro(url: string) {
     await new Promise((resolve) => setTimeout(resolve, 250));
   }
 }
+
+/** In the app's page the first script, and in that the rest, which it fetches at once. */
+const SCRIPTS = [/<script src="([^"]+)"/, /"(\/src\/AppBehindSplash\.bundle[^"]+)"/];
+
+/** Lets the bundler make the app before anybody opens it. What can't be made the page tells. */
+export async function makeApp(url: string) {
+  const read = async (address: string) => (await fetch(new URL(address, url))).text();
+  let text = await read('/');
+  for (const script of SCRIPTS) {
+    const address = script.exec(text)?.[1];
+    if (!address) return;
+    text = await read(address);
+  }
+}

@@ -16,4 +16,7 @@ const app = spawn('node', ['--import', 'tsx', path.join(projectFolder, 'scripts'
 // Ctrl-C reaches the child as well; it stops its servers and ends by itself.
 process.on('SIGINT', () => {});
 process.on('SIGTERM', () => app.kill('SIGTERM'));
+// Whoever ends npm by its process number ends npm alone.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && app.kill('SIGTERM'), 1000);
 app.on('exit', (code) => process.exit(code ?? 0));

@@ -1,9 +1,10 @@
 import { accounts, developmentPassword } from '../backend/content/accounts';
 import { startBackend } from '../backend/server';
-import { requireFreePort, startMetro, waitForMetro } from './metro';
+import { makeApp, requireFreePort, startMetro, waitForMetro } from './metro';
 
 const APP_PORT = Number(process.env.PORT ?? 3000);
-const METRO_PORT = Number(process.env.METRO_PORT ?? 8081);
+// Beside an app on another port there is another bundler.
+const METRO_PORT = Number(process.env.METRO_PORT ?? APP_PORT + 5081);
 
 async function start() {
   await requireFreePort(APP_PORT, 'PORT', 'npm start');
@@ -13,7 +14,7 @@ async function start() {
   const metro = startMetro(METRO_PORT);
   const backend = await startBackend({
     port: APP_PORT,
-    dataFile: '.veza/backend.json',
+    dataFile: `.veza/backend-${APP_PORT}.json`,
     metroUrl,
   });
 
@@ -32,7 +33,9 @@ async function start() {
     stop(1);
   });
 
+  console.log('Building the app (a minute at the first start) …');
   await waitForMetro(metroUrl);
+  await makeApp(metroUrl).catch(() => undefined);
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
   console.log(`Accounts to sign in with, by the password ${developmentPassword} where they have one:`);
   for (const { email, about } of accounts) console.log(`  ${email.padEnd(28)} ${about}`);

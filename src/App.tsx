@@ -13,13 +13,13 @@ startServices();
 
 /** The splash is drawn first and alone; while it plays, everything else loads behind it. */
 export function App() {
-  const { renderSplashscreen, splashscreenCallback } = useCustomSplashscreen();
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof loadApp>>>();
+  const { renderSplashscreen, splashscreenCallback, canLeave, onFirstContent } = useCustomSplashscreen(loaded !== undefined);
   useEffect(() => void (fetched ?? loadApp()).then(setLoaded), []);
   return (
     <View style={styles.root}>
-      {loaded && <loaded.AppBehindSplash isSplashScreenVisible={renderSplashscreen} />}
-      {renderSplashscreen && <CustomSplashscreen callback={splashscreenCallback} />}
+      {loaded && <loaded.AppBehindSplash isSplashScreenVisible={renderSplashscreen} onFirstContent={onFirstContent} />}
+      {renderSplashscreen && <CustomSplashscreen canLeave={canLeave} callback={splashscreenCallback} />}
     </View>
   );
 }

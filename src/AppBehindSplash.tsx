@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -45,6 +45,8 @@ function useLanguage(): string {
 
 interface Props {
   isSplashScreenVisible: boolean;
+  /** There is more to see than a white page. */
+  onFirstContent: () => void;
 }
 
 /** The gates, the saved state and the language; with them the navigation and every screen. */
@@ -61,7 +63,7 @@ export function AppBehindSplash(props: Props) {
   );
 }
 
-function Veza({ isSplashScreenVisible }: Props) {
+function Veza({ isSplashScreenVisible, onFirstContent }: Props) {
   const canDrawTexts = useThemeFonts({ isStarting: useIsStarting(isSplashScreenVisible) });
   const language = useLanguage();
   useScreenOrientation('portrait');
@@ -77,13 +79,20 @@ function Veza({ isSplashScreenVisible }: Props) {
             <RootProviders />
           </SplashScreenContext>
         ) : (
-          <View style={styles.root} />
+          <NothingYet onEnd={onFirstContent} />
         )}
       </RenderAppGate>
       <Messenger />
       <StatusBar style="dark" animated />
     </QueryClientProvider>
   );
+}
+
+/** Until the first screen takes its place, or a gate does. */
+function NothingYet({ onEnd }: { onEnd: () => void }) {
+  const end = useEffectEvent(onEnd);
+  useEffect(() => () => end(), []);
+  return <View style={styles.root} />;
 }
 
 const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: colors.white } });

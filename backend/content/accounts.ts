@@ -35,7 +35,7 @@ const strong = (week: number, day: number, past: PastWorkout) => planned('home-s
 export const accounts: SeededAccount[] = [
   {
     email: 'lina@veza.test',
-    about: 'A member in her seventh programme week, with history, favourites, measurements and a PIN',
+    about: 'A member in her seventh programme week, with history, favourites and measurements; her PIN is 2580',
     firstName: 'Lina', lastName: 'Tsai', birthDate: '1991-04-18', locale: 'en-US', methods: ['EMAIL'], pinCode: '2580', portrait: 'member-4',
     createdDaysAgo: 61, activeProgram: 'home-strong', profilePictureUsageAllowed: true,
     onboardingAnswers: { programGoal: 'getToned', programLevel: 'INTERMEDIATE', programWorkoutDuration: 'MEDIUM', programEquipment: 'HOME' },

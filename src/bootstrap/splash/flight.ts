@@ -1,6 +1,15 @@
 export const ANIMATION_DELAY = 500;
 export const LOGO_ANIMATION_DURATION = 500;
 
+export interface SplashProps {
+  /** There is something beneath it. */
+  canLeave: boolean;
+  callback?: () => void;
+}
+
+/** What is left of the pause before the flight, once the splash has been seen for so long. */
+export const pauseAfter = (shownFor: number) => Math.max(0, ANIMATION_DELAY - shownFor);
+
 /** Beside its last size, twice the width of the screen. */
 const FIRST_SCALE = 180 / 480 / 2;
 

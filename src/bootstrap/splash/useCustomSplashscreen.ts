@@ -4,12 +4,18 @@ import { launchScreen } from '@/platform/splash';
 import { ANIMATION_DELAY, LOGO_ANIMATION_DURATION } from './flight';
 
 const FALLBACK_MS = ANIMATION_DELAY + LOGO_ANIMATION_DURATION + 1000;
+/** Something may have gone wrong beneath the overlay, and she should see it. */
+const LONGEST_START_MS = 10_000;
 
 launchScreen.keep();
 
-/** The overlay leaves after its animation, and on a phone too busy for it after a moment. */
-export function useCustomSplashscreen() {
+/**
+ * The overlay stays until there is something beneath it, flies away, and on a phone too busy for that is gone after a
+ * moment. `isLoaded`: the code has come.
+ */
+export function useCustomSplashscreen(isLoaded: boolean) {
   const [renderSplashscreen, setRenderSplashscreen] = useState(true);
+  const [canLeave, setCanLeave] = useState(false);
   const splashscreenCallback = () => setRenderSplashscreen(false);
 
   useEffect(() => {
@@ -18,9 +24,10 @@ export function useCustomSplashscreen() {
       launchScreen.hide();
       return undefined;
     }
-    const fallback = setTimeout(() => setRenderSplashscreen(false), FALLBACK_MS);
+    if (!isLoaded) return undefined;
+    const fallback = setTimeout(() => setRenderSplashscreen(false), canLeave ? FALLBACK_MS : LONGEST_START_MS);
     return () => clearTimeout(fallback);
-  }, [renderSplashscreen]);
+  }, [renderSplashscreen, isLoaded, canLeave]);
 
-  return { renderSplashscreen, splashscreenCallback };
+  return { renderSplashscreen, splashscreenCallback, canLeave, onFirstContent: () => setCanLeave(true) };
 }
