@@ -21,7 +21,8 @@ export default defineConfig({
     locale: 'en-US',
     timezoneId: timeZone,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // It doubles the work of a scenario.
+    trace: 'on-first-retry',
     launchOptions: { executablePath: process.env.VEZA_CHROMIUM ?? '/usr/bin/chromium' },
   },
 });
