@@ -18,7 +18,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 
 import { openAndroidPage } from './androidPage';
 
@@ -133,11 +133,7 @@ export const notifications: NotificationsAdapter = {
       const press = `${request.identifier} ${date}`;
       if (told.has(press)) return;
       told.add(press);
-      listener({
-        ...toPhoneNotification(request),
-        // iOS counts in seconds.
-        deliveredAt: Platform.OS === 'ios' ? date * 1000 : date,
-      });
+      listener({ ...toPhoneNotification(request), deliveredAt: date });
     };
     getLastNotificationResponseAsync()
       .then((response) => response && tell(response.notification))
