@@ -1,4 +1,5 @@
 import { clearPreloadedSource, createAudioPlayer, preload } from 'expo-audio';
+import { Platform } from 'react-native';
 
 import { audio } from './audio';
 
@@ -114,4 +115,31 @@ test('a removed sound is silent and freed, and whoever still fades it does no ha
   await sound.seekTo(0);
   sound.remove();
   expect(sound.status.isLoaded).toBe(false);
+});
+
+test.each([
+  ['Android gives her own music its volume back', 'android', false],
+  ['the films on an iPhone play on', 'ios', true],
+] as const)('when a voice has ended, %s', (_, system, isSessionKept) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  /** Each holds the phone's sound from its first play until it is removed. */
+  const holders = new Set<object>();
+  jest.mocked(createAudioPlayer).mockImplementation((__, options) => {
+    const player = {
+      currentStatus: { isLoaded: true },
+      addListener: () => undefined,
+      replace: () => undefined,
+      play: () => void (options?.keepAudioSessionActive && holders.add(player)),
+      pause: () => undefined,
+      remove: () => void holders.delete(player),
+      release: () => void holders.delete(player),
+    };
+    return player as unknown as ReturnType<typeof createAudioPlayer>;
+  });
+  const voice = audio.createPlayer(7, { shouldDownloadFirst: false });
+  voice.play();
+  voice.pause();
+  expect(holders.size > 0).toBe(isSessionKept);
+  voice.remove();
+  expect(holders.size > 0).toBe(isSessionKept);
 });
