@@ -8,10 +8,9 @@ import chinese from '../src/localisation/permissionReasons/zh-Hant.json';
 const USED = {
   'android.permission.INTERNET': 'everything',
   'android.permission.ACCESS_NETWORK_STATE': 'sending what waits when the connection is back',
+  'android.permission.WAKE_LOCK': 'push messages',
   'android.permission.VIBRATE': 'haptics',
   'android.permission.CAMERA': 'progress pictures',
-  'android.permission.READ_MEDIA_IMAGES': 'the album of her pictures',
-  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED': 'the album of her pictures',
   'android.permission.READ_EXTERNAL_STORAGE': 'the album of her pictures, on older phones',
   'android.permission.WRITE_EXTERNAL_STORAGE': 'the album of her pictures, on older phones',
   'android.permission.MODIFY_AUDIO_SETTINGS': 'workout sounds beside her own music',
@@ -46,7 +45,7 @@ function readPackagePermissions(): string[] {
     name.startsWith('@') ? readdirSync(`node_modules/${name}`).map((inner) => `${name}/${inner}`) : [name],
   );
   return folders
-    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .flatMap((name) => ['', 'New'].map((kind) => `node_modules/${name}/android/src/main/AndroidManifest${kind}.xml`))
     .filter((file) => existsSync(file))
     .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/<uses-permission[^>]*?android:name="([^"]+)"/g)])
     .map(([, name]) => name);
