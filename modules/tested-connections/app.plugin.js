@@ -12,7 +12,7 @@ const PING = {
   anchor: /^ *loadReactNative\(this\)/,
   offset: 1,
   newSrc: `    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder {
-      it.pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+      it.pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
     }`,
 };
 
