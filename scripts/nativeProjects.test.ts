@@ -1,0 +1,30 @@
+import { execFileSync } from 'node:child_process';
+import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+let project: string;
+const read = (file: string) => readFileSync(join(project, file), 'utf8');
+
+/** Expo writes the projects for Gradle and Xcode. It fails where a plugin in modules/ doesn't find the place for its code. */
+beforeAll(() => {
+  project = mkdtempSync(join(tmpdir(), 'veza-'));
+  for (const name of ['app.config.ts', 'modules', 'node_modules', 'src', 'tsconfig.json'])
+    symlinkSync(resolve(name), join(project, name));
+  copyFileSync('package.json', join(project, 'package.json'));
+  const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
+    cwd: project,
+    env: { ...process.env, ...offline, APP_ENVIRONMENT: 'release', BUILD_NUMBER: '7' },
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+}, 180_000);
+
+afterAll(() => rmSync(project, { recursive: true }));
+
+test('the stores get a build with its own number, signed with the key for members', () => {
+  const gradle = read('android/app/build.gradle');
+  expect(gradle).toContain('versionCode 7\n');
+  expect(gradle.match(/signingConfig .*/g)?.at(-1)).toContain("signingConfigs.create('members')");
+  expect(read('ios/Veza/Info.plist')).toMatch(/<key>CFBundleVersion<\/key>\s*<string>7</);
+});
