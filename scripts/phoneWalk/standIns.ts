@@ -6,6 +6,7 @@ export { launchScreen } from './answers';
 
 interface Film {
   playing: boolean;
+  shallPlay: boolean;
   pause(): void;
 }
 
@@ -14,7 +15,8 @@ const held = new Map<object, string>();
 /** They would play on, or keep other apps silent. */
 export const unreleasedPlayers = () => [...held.values()].filter((name) => name.endsWith('Player'));
 
-export const playingFilms = () => [...held.keys()].filter((film): film is Film => 'playing' in film && film.playing === true);
+/** Also those that still load. */
+export const playingFilms = () => [...held.keys()].filter((film): film is Film => 'shallPlay' in film && film.shallPlay === true);
 
 /** Stands in no package's code. */
 const common = { addListener: () => ({ remove() {} }), removeListeners() {}, release() {} };

@@ -1,6 +1,7 @@
 import { clearPreloadedSource, createAudioPlayer, preload } from 'expo-audio';
 import { Platform } from 'react-native';
 
+import type { AppActivity } from './appState';
 import { audio } from './audio';
 
 jest.mock('expo-audio', () => ({
@@ -8,6 +9,13 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(),
   preload: jest.fn(),
   setAudioModeAsync: jest.fn(),
+}));
+const mockPhone: { state: AppActivity; tellState?: (state: AppActivity) => void } = { state: 'active' };
+jest.mock('./appState', () => ({
+  appState: {
+    current: () => mockPhone.state,
+    onChange: (listener: typeof mockPhone.tellState) => (mockPhone.tellState = listener),
+  },
 }));
 
 /** What the phone's player was told; as the real one, it throws once it is released. */
@@ -65,6 +73,17 @@ test('a sound that is played before its file has come begins with the file, once
   load();
   load();
   expect(calls.filter((call) => call === 'play')).toHaveLength(1);
+});
+
+test('a sound whose file comes while she is away begins when she is back', () => {
+  const sound = audio.createPlayer(7, { shouldDownloadFirst: false });
+  sound.play();
+  mockPhone.state = 'background';
+  load();
+  expect(calls).not.toContain('play');
+  mockPhone.state = 'active';
+  mockPhone.tellState!('active');
+  expect(calls).toContain('play');
 });
 
 test('of several files the latest is heard, whichever comes last', async () => {

@@ -18,11 +18,18 @@ jest.mock('./headphones', () => ({
   onHeadphonesGone: (listener: typeof mockPhone.tellHeadphones) => (mockPhone.tellHeadphones = listener),
 }));
 
+function moveApp(state: AppActivity) {
+  mockPhone.state = state;
+  mockPhone.tellState!(state);
+}
+
 function openFilm() {
   const listeners: Record<string, (event: object) => void> = {};
-  const become = (isPlaying: boolean) => {
-    system.playing = isPlaying;
-    listeners.playingChange({ isPlaying });
+  let shallPlay = false;
+  const command = (isPlay: boolean) => {
+    shallPlay = isPlay;
+    system.playing = isPlay && system.status === 'readyToPlay';
+    listeners.playingChange({ isPlaying: system.playing });
   };
   /** As on an iPhone, where a speed is a command to play. */
   const system = {
@@ -33,14 +40,22 @@ function openFilm() {
     set playbackRate(rate: number) {
       Object.assign(this, { rate, playing: true });
     },
-    play: () => become(true),
-    pause: () => become(false),
+    play: () => command(true),
+    pause: () => command(false),
     addListener: (name: string, listener: (event: object) => void) => (listeners[name] = listener),
     release: () => undefined,
   };
   jest.mocked(createVideoPlayer).mockReturnValue(system as unknown as ReturnType<typeof createVideoPlayer>);
   const { current: player } = renderHook(() => useVideoPlayer({})).result;
-  return { player, system, end: () => listeners.playToEnd({}) };
+  const load = () => {
+    system.status = 'readyToPlay';
+    command(shallPlay);
+  };
+  const end = () => {
+    command(false);
+    listeners.playToEnd({});
+  };
+  return { player, system, load, end };
 }
 
 test('a speed that she chooses while the film rests waits until it plays', () => {
@@ -65,10 +80,34 @@ test.each([
   // Native code does it.
   film.system.pause();
   expect(film.player.status.isInterrupted).toBe(playsOn);
-  mockPhone.tellState!('background');
+  moveApp('background');
   expect(film.system.playing).toBe(false);
-  mockPhone.tellState!('active');
+  moveApp('active');
   expect(film.system.playing).toBe(playsOn);
+});
+
+test('a film that is taken back from its end plays on, also after she was away', () => {
+  const { player, system, end } = openFilm();
+  player.play();
+  end();
+  moveApp('background');
+  moveApp('active');
+  player.seekTo(0);
+  expect(system.playing).toBe(true);
+});
+
+test.each([
+  ['before', ['play', 'leave', 'load']],
+  ['while', ['leave', 'play', 'load']],
+  ['after', ['leave', 'load', 'play']],
+])('a film that comes while she is away begins when she is back: asked to play %s', (_, events) => {
+  const { player, system, load } = openFilm();
+  system.status = 'loading';
+  const happen: Record<string, () => void> = { load, play: () => player.play(), leave: () => moveApp('background') };
+  for (const event of events) happen[event]();
+  expect(system.playing).toBe(false);
+  moveApp('active');
+  expect(system.playing).toBe(true);
 });
 
 test.each([

@@ -46,7 +46,7 @@ class BrowserPlayer implements VideoPlayer {
   play() {
     this.isPlayWanted = true;
     // A pause or another film that comes before it began is no failure; a real one is in the status.
-    if (this.element.getAttribute('src')) this.element.play().catch(() => undefined);
+    if (this.element.getAttribute('src') && appState.current() === 'active') this.element.play().catch(() => undefined);
   }
   pause() {
     this.isPlayWanted = false;
