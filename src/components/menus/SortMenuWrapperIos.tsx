@@ -5,11 +5,12 @@ import type { SortMenuWrapperProps } from './SortMenuWrapperAndroid';
 
 interface Props<Attributes> extends SortMenuWrapperProps<Attributes> {
   testID?: string;
+  hitSlop?: number;
 }
 
 /** Opens the system's own list of actions. */
 export function SortMenuWrapperIos<Attributes>(props: Props<Attributes>) {
-  const { title, menuItems, onPressSortItem, children, testID = testIdOf(title) } = props;
+  const { title, menuItems, onPressSortItem, children, hitSlop, testID = testIdOf(title) } = props;
   const openMenu = () =>
     ActionSheetIOS.showActionSheetWithOptions(
       {
@@ -22,7 +23,7 @@ export function SortMenuWrapperIos<Attributes>(props: Props<Attributes>) {
       },
     );
   return (
-    <TouchableOpacity testID={testID} accessibilityRole="button" onPress={openMenu}>
+    <TouchableOpacity testID={testID} accessibilityRole="button" hitSlop={hitSlop} onPress={openMenu}>
       {children}
     </TouchableOpacity>
   );

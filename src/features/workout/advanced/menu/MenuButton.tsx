@@ -8,7 +8,7 @@ import { useWorkoutStore } from '../../workoutSession';
 import { AndroidMenuButton } from './AndroidMenuButton';
 import { ExerciseMenu } from './ExerciseMenu';
 import { type ExerciseMenuActions, getMenuName, listMenuItems } from './exerciseMenuItems';
-import { menuButtonStyles } from './menuButtonStyles';
+import { MENU_BUTTON_ROOM, menuButtonStyles } from './menuButtonStyles';
 
 /** The quick actions of an exercise, in the system's own menu or, on Android, in a popup. */
 export const MenuButton = (actions: ExerciseMenuActions) =>
@@ -21,22 +21,21 @@ function SystemMenuButton(actions: ExerciseMenuActions) {
     isSwapped && item.actionKey === 'selectAlternative' ? { ...item, actionTitle: I18n.t('workout.swapAgain') } : item,
   );
   return (
-    <View style={menuButtonStyles.box}>
-      <SortMenuWrapperIos
-        testID="exercise-menu"
-        title={I18n.t('workoutV2.quickMenu.title')}
-        menuItems={items}
-        onPressSortItem={({ actionKey }) => {
-          const chosen = items.find((item) => item.actionKey === actionKey);
-          if (!chosen) return;
-          void logEvent(chosen.event);
-          chosen.run();
-        }}
-      >
-        <View accessibilityLabel={getMenuName(actions)}>
-          <ExerciseMenu variant={actions.variant} />
-        </View>
-      </SortMenuWrapperIos>
-    </View>
+    <SortMenuWrapperIos
+      testID="exercise-menu"
+      title={I18n.t('workoutV2.quickMenu.title')}
+      menuItems={items}
+      hitSlop={MENU_BUTTON_ROOM}
+      onPressSortItem={({ actionKey }) => {
+        const chosen = items.find((item) => item.actionKey === actionKey);
+        if (!chosen) return;
+        void logEvent(chosen.event);
+        chosen.run();
+      }}
+    >
+      <View accessibilityLabel={getMenuName(actions)} style={menuButtonStyles.box}>
+        <ExerciseMenu variant={actions.variant} />
+      </View>
+    </SortMenuWrapperIos>
   );
 }
