@@ -8,7 +8,6 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponseAsync: jest.fn(),
   addNotificationResponseReceivedListener: () => ({ remove: () => undefined }),
 }));
-jest.mock('expo-intent-launcher', () => ({}));
 
 const data = { deeplink: 'veza://recipes' };
 
