@@ -2,10 +2,10 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { alert } from '@/components/dialogs/alert';
+import { useHasUnsaved } from '@/components/inputs/unsaved';
 import { I18n } from '@/localisation/I18n';
 import { closeRoute } from '@/navigation/navigationRef';
 import { useInterfaceStore } from '@/store/modules/interface';
-import { useHasUnsaved } from './unsaved';
 
 /** Asks whether what she changed may be lost. */
 export const unsavedChangesAlert = (onDiscard: () => void) =>

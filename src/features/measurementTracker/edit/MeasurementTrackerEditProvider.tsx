@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { useGoOnWithToday } from '@/features/coachingClient/useGoOnWithToday';
-import { useHasUnsaved, useIsUnanswered } from '@/features/coachingClient/unsaved';
+import { useHasUnsaved, useIsUnanswered } from '@/components/inputs/unsaved';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { useSettingsStore } from '@/store/modules/userSettings';
+import { useGoOnWithToday } from '@/utils/useGoOnWithToday';
 import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
 import { useClose } from './useClose';
 import { useDate } from './useDate';
