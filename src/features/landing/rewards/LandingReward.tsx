@@ -33,10 +33,10 @@ export function LandingReward({ text, wreathColor, delay = 0 }: Props) {
   );
 }
 
-const WREATH_HEIGHT = isXLHeight ? 50 : 42;
+const WREATH_HEIGHT = isXLHeight ? 54 : 46;
 
 const styles = StyleSheet.create({
   reward: { flexDirection: 'row', alignItems: 'center', width: isXLHeight ? 100 : 80 },
-  middle: { flex: 1, alignItems: 'center', gap: 3, marginHorizontal: -3 },
+  middle: { flex: 1, alignItems: 'center', gap: 3, marginHorizontal: '3%' },
   text: { lineHeight: isXLHeight ? 10 : 9 },
 });

@@ -9,25 +9,28 @@ interface WreathProps {
 }
 
 const LEAF = 'M0 0C-3.400-2.600-3.600-7.400 0-11C3.600-7.400 3.400-2.600 0 0Z';
-const STEM = 'M21 49C10 43 4 33 5.500 20C6 14 8.500 8 13 3';
+const STEM = 'M13 49C7.500 43 4.700 33 5.500 20C5.700 14 7 8 9.500 3';
 /** From the foot upwards: where a leaf grows, and how it leans. */
 const LEAVES: [x: number, y: number, lean: number][] = [
-  [17, 46.5, -82],
-  [11.5, 41.5, -62],
-  [8, 35.5, -46],
-  [6, 28, -32],
+  [11.3, 46.5, -82],
+  [8.5, 41.5, -62],
+  [6.8, 35.5, -46],
+  [5.8, 28, -32],
   [5.5, 20.5, -20],
-  [7.5, 13, -4],
-  [12, 41, 8],
-  [8.2, 33, 22],
-  [7, 25, 34],
-  [7.8, 17, 46],
-  [12.5, 4.5, 28],
+  [6.5, 13, -4],
+  [8.8, 41, 8],
+  [6.9, 33, 22],
+  [6.3, 25, 34],
+  [6.7, 17, 46],
+  [9.2, 4.5, 28],
 ];
+/** As slim as it can be: the award's words need the room. */
+const WIDTH = 17;
+const HEIGHT = 54;
 
 export function SvgLeftWreath({ color, height }: WreathProps) {
   return (
-    <Svg width={(height * 22) / 52} height={height} viewBox="-3 -3 22 54">
+    <Svg width={(height * WIDTH) / HEIGHT} height={height} viewBox={`-2 -3 ${WIDTH} ${HEIGHT}`}>
       <Path d={STEM} stroke={color} strokeWidth={1.1} strokeLinecap="round" fill="none" />
       {LEAVES.map(([x, y, lean]) => (
         <G key={`${x} ${y}`} transform={`translate(${x} ${y}) rotate(${lean}) scale(0.82)`}>
