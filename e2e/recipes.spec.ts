@@ -25,7 +25,7 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
   // The sort outlives the filters.
   await page.getByRole('button', { name: '1 Active filter' }).click();
   await expect(page.getByText('13 Results')).toBeVisible();
-  await expect(first).toHaveAttribute('data-testid', 'favorite-recipe-papaya-soy-smoothie');
+  await expect(first).toHaveAttribute('data-testid', 'favorite-recipe-papaya-yogurt-bowl');
 
   await page
     .getByRole('button', { name: /Papaya Soy/ })
@@ -52,8 +52,8 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
   await page.getByRole('checkbox', { name: '> 400' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('button', { name: '1 Active filter' }).last().waitFor();
-  await expect(page.getByText('7 Results')).toBeVisible();
-  await expect(page.getByText('Tomato Lentil Soup').last()).toBeInViewport();
+  await expect(page.getByText('4 Results')).toBeVisible();
+  await expect(page.getByText('Lighter Mapo Tofu').last()).toBeInViewport();
 
   await page.getByPlaceholder('Search food...').or(page.getByRole('textbox')).first().click();
   await page.keyboard.type('SALMON');

@@ -85,15 +85,15 @@ export const recipes: Recipe[] = [
     title: { en: 'Spring-Onion Egg Crepe', zh: '青蔥蛋餅' },
     summary: { en: 'The corner breakfast shop, at home and with less oil.', zh: '巷口早餐店的味道，自己做少一點油。' },
     content: {
-      en: '<ol><li>Whisk the flour with 200 ml of water and a pinch of salt. Let it rest for ten minutes.</li><li>Slice the spring onions finely and beat them into the eggs.</li><li>Brush a pan with oil, pour in half of the batter and cook it until the edge lifts.</li><li>Pour half of the egg on top, lay the crepe over it and cook for one more minute.</li><li>Roll it up, cut it into pieces and serve with a little soy sauce. Repeat with the rest.</li></ol>',
-      zh: '<ol><li>麵粉加 200 毫升水和一小撮鹽拌勻，靜置十分鐘。</li><li>青蔥切細，加進蛋液打散。</li><li>平底鍋刷一層油，倒入一半麵糊，煎到邊緣翹起。</li><li>倒入一半蛋液，把餅皮蓋上去，再煎一分鐘。</li><li>捲起切塊，淋一點醬油。剩下的重複一次。</li></ol>',
+      en: '<ol><li>Whisk the flour with 100 ml of water a portion and a pinch of salt. Let it rest for ten minutes.</li><li>Slice the spring onions finely and beat them into the eggs.</li><li>Brush a pan with oil, pour in the batter and cook it until the edge lifts.</li><li>Pour the egg on top, lay the crepe over it and cook for one more minute.</li><li>Roll it up, cut it into pieces and serve with a little soy sauce. For more people make one after the other.</li></ol>',
+      zh: '<ol><li>麵粉加水（每份 100 毫升）和一小撮鹽拌勻，靜置十分鐘。</li><li>青蔥切細，加進蛋液打散。</li><li>平底鍋刷一層油，倒入麵糊，煎到邊緣翹起。</li><li>倒入蛋液，把餅皮蓋上去，再煎一分鐘。</li><li>捲起切塊，淋一點醬油。人多就一張一張煎。</li></ol>',
     },
-    trainer: 'noor', tags: ['vegetarian', 'comfort-food'], servings: 2,
+    trainer: 'noor', tags: ['vegetarian', 'comfort-food'], servings: 1,
     ingredients: [
-      { ingredient: 'egg', quantity: 4 }, { ingredient: 'flour', weight: 100 }, { ingredient: 'spring-onion', quantity: 3 },
-      { ingredient: 'olive-oil', volume: 10 }, { ingredient: 'soy-sauce', volume: 15 },
+      { ingredient: 'egg', quantity: 2 }, { ingredient: 'flour', weight: 50 }, { ingredient: 'spring-onion', quantity: 1.5 },
+      { ingredient: 'olive-oil', volume: 5 }, { ingredient: 'soy-sauce', volume: 8 },
     ],
-    calories: 745, carbs: 79, proteins: 38, fat: 31, preparationTime: 900, cookTime: 480,
+    calories: 370, carbs: 39, proteins: 19, fat: 15, preparationTime: 900, cookTime: 480,
     image: 'recipe-scallion-egg-crepe', createdAt: '2025-02-05T06:00:00.000Z',
   },
   {
@@ -136,12 +136,12 @@ export const recipes: Recipe[] = [
       en: '<ol><li>Press the tofu between two towels and crumble it with your hands.</li><li>Fry the chopped onion in the oil until golden, add the tofu and soy sauce and let the water cook off.</li><li>Toast the bread, slice the tomatoes and pile everything up.</li></ol>',
       zh: '<ol><li>豆腐用布壓乾，用手捏碎。</li><li>洋蔥切碎，用油炒到金黃，加入豆腐和醬油，炒到水分收乾。</li><li>烤麵包，番茄切片，全部疊上去。</li></ol>',
     },
-    trainer: 'lian', tags: ['vegetarian', 'high-protein', 'fifteen-minutes'], servings: 2,
+    trainer: 'lian', tags: ['vegetarian', 'high-protein', 'fifteen-minutes'], servings: 1,
     ingredients: [
-      { ingredient: 'tofu', weight: 300 }, { ingredient: 'bread', weight: 160 }, { ingredient: 'tomato', quantity: 2 },
-      { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 10 }, { ingredient: 'soy-sauce', volume: 10 },
+      { ingredient: 'tofu', weight: 150 }, { ingredient: 'bread', weight: 80 }, { ingredient: 'tomato', quantity: 1 },
+      { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 5 }, { ingredient: 'soy-sauce', volume: 5 },
     ],
-    calories: 820, carbs: 83, proteins: 50, fat: 32, preparationTime: 360, cookTime: 540,
+    calories: 415, carbs: 42, proteins: 25, fat: 16, preparationTime: 360, cookTime: 540,
     image: 'recipe-tofu-scramble-toast', createdAt: '2025-04-09T06:00:00.000Z',
   },
   {
@@ -149,15 +149,15 @@ export const recipes: Recipe[] = [
     title: { en: 'Cold Sesame Soba', zh: '胡麻蕎麥冷麵' },
     summary: { en: 'For days when even the fan is sweating.', zh: '連電風扇都在流汗的日子就吃這個。' },
     content: {
-      en: '<ol><li>Cook the noodles for a minute less than the packet says and rinse them under cold water.</li><li>Cut the cucumber and carrot into fine strips.</li><li>Grind the sesame and stir it with soy sauce, sesame oil, honey and two spoons of water.</li><li>Mix everything, lay the halved eggs on top and serve cold.</li></ol>',
-      zh: '<ol><li>蕎麥麵比包裝建議少煮一分鐘，沖冷水。</li><li>小黃瓜和紅蘿蔔切細絲。</li><li>黑芝麻磨碎，加醬油、麻油、蜂蜜和兩匙水拌勻。</li><li>全部拌在一起，放上對切的蛋，冰涼上桌。</li></ol>',
+      en: '<ol><li>Cook the noodles for a minute less than the packet says and rinse them under cold water.</li><li>Cut the cucumber and carrot into fine strips.</li><li>Grind the sesame and stir it with soy sauce, sesame oil, honey and a spoon of water.</li><li>Mix everything, lay the halved eggs on top and serve cold.</li></ol>',
+      zh: '<ol><li>蕎麥麵比包裝建議少煮一分鐘，沖冷水。</li><li>小黃瓜和紅蘿蔔切細絲。</li><li>黑芝麻磨碎，加醬油、麻油、蜂蜜和一匙水拌勻。</li><li>全部拌在一起，放上對切的蛋，冰涼上桌。</li></ol>',
     },
-    trainer: 'lian', tags: ['vegetarian', 'make-ahead'], servings: 2,
+    trainer: 'lian', tags: ['vegetarian', 'make-ahead'], servings: 1,
     ingredients: [
-      { ingredient: 'soba', weight: 160 }, { ingredient: 'cucumber', quantity: 1 }, { ingredient: 'carrot', quantity: 1 }, { ingredient: 'egg', quantity: 2 },
-      { ingredient: 'black-sesame', weight: 20 }, { ingredient: 'soy-sauce', volume: 30 }, { ingredient: 'sesame-oil', volume: 10 }, { ingredient: 'honey', weight: 10 },
+      { ingredient: 'soba', weight: 80 }, { ingredient: 'cucumber', quantity: 0.5 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'egg', quantity: 1 },
+      { ingredient: 'black-sesame', weight: 10 }, { ingredient: 'soy-sauce', volume: 15 }, { ingredient: 'sesame-oil', volume: 5 }, { ingredient: 'honey', weight: 5 },
     ],
-    calories: 985, carbs: 130, proteins: 42, fat: 33, preparationTime: 900, cookTime: 480,
+    calories: 495, carbs: 65, proteins: 21, fat: 17, preparationTime: 900, cookTime: 480,
     image: 'recipe-sesame-soba-salad', createdAt: '2025-06-11T06:00:00.000Z',
   },
   {
@@ -184,12 +184,12 @@ export const recipes: Recipe[] = [
       en: '<ol><li>Cook the rice and let it cool until you can touch it.</li><li>Drain the tuna and stir it with yogurt, soy sauce and sliced spring onion.</li><li>Wet your hands, press a handful of rice flat, add a spoon of tuna and fold it into a triangle.</li><li>Wrap each ball in a strip of nori just before you eat it.</li></ol>',
       zh: '<ol><li>煮好白飯，放到不燙手。</li><li>鮪魚瀝乾，加優格、醬油和蔥花拌勻。</li><li>手沾水，抓一把飯壓平，放一匙鮪魚，捏成三角形。</li><li>要吃之前再包上海苔。</li></ol>',
     },
-    trainer: 'noor', tags: ['make-ahead', 'high-protein'], servings: 3,
+    trainer: 'noor', tags: ['make-ahead', 'high-protein'], servings: 1,
     ingredients: [
-      { ingredient: 'rice', weight: 240 }, { ingredient: 'tuna', weight: 240 }, { ingredient: 'yogurt', weight: 60 },
-      { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'nori', quantity: 2 }, { ingredient: 'soy-sauce', volume: 15 },
+      { ingredient: 'rice', weight: 80 }, { ingredient: 'tuna', weight: 80 }, { ingredient: 'yogurt', weight: 20 },
+      { ingredient: 'spring-onion', quantity: 0.5 }, { ingredient: 'nori', quantity: 1 }, { ingredient: 'soy-sauce', volume: 5 },
     ],
-    calories: 1180, carbs: 193, proteins: 86, fat: 7, preparationTime: 900, cookTime: 1500,
+    calories: 395, carbs: 64, proteins: 29, fat: 2, preparationTime: 900, cookTime: 1500,
     image: 'recipe-tuna-rice-balls', createdAt: '2025-05-07T06:00:00.000Z',
   },
   {
@@ -197,15 +197,15 @@ export const recipes: Recipe[] = [
     title: { en: 'Tomato Lentil Soup', zh: '番茄紅扁豆湯' },
     summary: { en: 'One pot, one spoon, one blanket.', zh: '一鍋、一匙、一條毯子。' },
     content: {
-      en: '<ol><li>Soften the chopped onion and garlic in the oil.</li><li>Add the diced carrot, tomatoes and lentils and stir for a minute.</li><li>Pour in a litre of water and simmer for 20 minutes, until the lentils fall apart.</li><li>Season with salt and lemon. Blend half of the soup if you like it creamy.</li></ol>',
-      zh: '<ol><li>洋蔥和大蒜切碎，用油炒軟。</li><li>加入紅蘿蔔丁、番茄和紅扁豆，翻炒一分鐘。</li><li>倒入一公升水，小火煮 20 分鐘到扁豆化開。</li><li>用鹽和檸檬調味。喜歡濃稠就把一半打成泥。</li></ol>',
+      en: '<ol><li>Soften the chopped onion and garlic in the oil.</li><li>Add the diced carrot, tomatoes and lentils and stir for a minute.</li><li>Pour in 250 ml of water a portion and simmer for 20 minutes, until the lentils fall apart.</li><li>Season with salt and lemon. Blend half of the soup if you like it creamy.</li></ol>',
+      zh: '<ol><li>洋蔥和大蒜切碎，用油炒軟。</li><li>加入紅蘿蔔丁、番茄和紅扁豆，翻炒一分鐘。</li><li>每份倒入 250 毫升水，小火煮 20 分鐘到扁豆化開。</li><li>用鹽和檸檬調味。喜歡濃稠就把一半打成泥。</li></ol>',
     },
-    trainer: 'noor', tags: ['vegetarian', 'comfort-food', 'make-ahead'], servings: 4,
+    trainer: 'noor', tags: ['vegetarian', 'comfort-food', 'make-ahead'], servings: 1,
     ingredients: [
-      { ingredient: 'red-lentils', weight: 250 }, { ingredient: 'tomato', quantity: 5 }, { ingredient: 'carrot', quantity: 2 }, { ingredient: 'onion', quantity: 1 },
-      { ingredient: 'garlic', quantity: 3 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 20 },
+      { ingredient: 'red-lentils', weight: 60 }, { ingredient: 'tomato', quantity: 1 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'onion', quantity: 0.5 },
+      { ingredient: 'garlic', quantity: 1 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 1225, carbs: 181, proteins: 69, fat: 25, preparationTime: 720, cookTime: 1680,
+    calories: 305, carbs: 45, proteins: 17, fat: 6, preparationTime: 720, cookTime: 1680,
     image: 'recipe-tomato-lentil-soup', createdAt: '2025-10-29T06:00:00.000Z',
   },
   {
@@ -232,12 +232,12 @@ export const recipes: Recipe[] = [
       en: '<ol><li>Put the rice on. Cut the ginger and spring onions into fine strips.</li><li>Lay the fish on a plate with half of the ginger and steam it for ten minutes. Steam the pak choi beside it for the last three.</li><li>Pour off the liquid, add the rest of the ginger and the spring onions, and drizzle with soy sauce.</li><li>Heat the sesame oil until it shimmers and pour it over the top. Listen to it sing.</li></ol>',
       zh: '<ol><li>先煮飯。薑和青蔥切細絲。</li><li>鱈魚放盤中，鋪一半薑絲蒸十分鐘，最後三分鐘把青江菜一起放進去蒸。</li><li>倒掉多餘水分，放上剩下的薑絲和蔥絲，淋醬油。</li><li>麻油加熱到微微冒煙，淋上去，聽它滋滋作響。</li></ol>',
     },
-    trainer: 'noor', tags: ['high-protein', 'comfort-food'], servings: 2,
+    trainer: 'noor', tags: ['high-protein', 'comfort-food'], servings: 1,
     ingredients: [
-      { ingredient: 'cod', weight: 360 }, { ingredient: 'rice', weight: 140 }, { ingredient: 'pak-choi', weight: 200 }, { ingredient: 'ginger', weight: 20 },
-      { ingredient: 'spring-onion', quantity: 2 }, { ingredient: 'soy-sauce', volume: 20 }, { ingredient: 'sesame-oil', volume: 10 },
+      { ingredient: 'cod', weight: 180 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'pak-choi', weight: 100 }, { ingredient: 'ginger', weight: 10 },
+      { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'sesame-oil', volume: 5 },
     ],
-    calories: 910, carbs: 118, proteins: 80, fat: 13, preparationTime: 600, cookTime: 1500,
+    calories: 455, carbs: 59, proteins: 40, fat: 7, preparationTime: 600, cookTime: 1500,
     image: 'recipe-ginger-steamed-cod', createdAt: '2025-01-29T06:00:00.000Z',
   },
   {
@@ -253,7 +253,7 @@ export const recipes: Recipe[] = [
 <figure><img src="media:recipe-miso-salmon" alt="Salmon with greens and rice on a dark plate"><figcaption>Brown edges are not burnt, they are the best part.</figcaption></figure>
 <blockquote>Set the table first. Then the fish never waits.</blockquote>
 <h3>Tomorrow</h3>
-<p>What is left goes cold into a <a href="veza://recipes/salmon-rice-bowl">salmon rice bowl</a>.</p>
+<p>Cook a portion more: tomorrow it goes cold into a <a href="veza://recipes/salmon-rice-bowl">salmon rice bowl</a>.</p>
 <aside><p>No oven? A lidded pan on low heat takes ten minutes.</p><p>The marinade burns quickly there, so wipe most of it off first.</p></aside>`,
       zh: `<h2>前一晚</h2>
 <p>鮭魚吸收味噌的速度<em>很慢</em>。醃十五分鐘可以，<strong>醃一晚更好</strong>。哪一種味噌都行：</p>
@@ -263,15 +263,15 @@ export const recipes: Recipe[] = [
 <figure><img src="media:recipe-miso-salmon" alt="深色盤子上的鮭魚、青菜和白飯"><figcaption>焦黃的邊不是烤焦，是最好吃的地方。</figcaption></figure>
 <blockquote>先擺好餐具，魚就不用等人。</blockquote>
 <h3>明天</h3>
-<p>剩下的放涼，做成<a href="veza://recipes/salmon-rice-bowl">鮭魚飯碗</a>。</p>
+<p>多煮一份，明天放涼做成<a href="veza://recipes/salmon-rice-bowl">鮭魚飯碗</a>。</p>
 <aside><p>沒有烤箱？平底鍋加蓋，小火十分鐘。</p><p>醃料在鍋裡容易焦，下鍋前先擦掉大部分。</p></aside>`,
     },
-    trainer: 'yuna', tags: ['high-protein'], servings: 2,
+    trainer: 'yuna', tags: ['high-protein'], servings: 1,
     ingredients: [
-      { ingredient: 'salmon', weight: 300 }, { ingredient: 'rice', weight: 140 }, { ingredient: 'pak-choi', weight: 250 }, { ingredient: 'miso', weight: 30 },
-      { ingredient: 'honey', weight: 10 }, { ingredient: 'garlic', quantity: 2 }, { ingredient: 'olive-oil', volume: 5 },
+      { ingredient: 'salmon', weight: 150 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'pak-choi', weight: 125 }, { ingredient: 'miso', weight: 15 },
+      { ingredient: 'honey', weight: 5 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'olive-oil', volume: 3 },
     ],
-    calories: 1255, carbs: 129, proteins: 79, fat: 47, preparationTime: 1200, cookTime: 1500,
+    calories: 630, carbs: 65, proteins: 40, fat: 24, preparationTime: 1200, cookTime: 1500,
     image: 'recipe-miso-salmon', createdAt: '2025-04-23T06:00:00.000Z',
   },
   {
@@ -279,15 +279,15 @@ export const recipes: Recipe[] = [
     title: { en: 'Lighter Mapo Tofu', zh: '清爽版麻婆豆腐' },
     summary: { en: 'All of the heat, a third of the oil.', zh: '辣度不減，油少三分之二。' },
     content: {
-      en: '<ol><li>Cut the tofu into cubes and let them stand in hot salted water.</li><li>Fry the pork until crumbly. Add chopped garlic, ginger and chili and fry until it smells good.</li><li>Stir in the miso, soy sauce and 200 ml of water, slide in the drained tofu and simmer for six minutes.</li><li>Finish with spring onions and serve over the rice.</li></ol>',
-      zh: '<ol><li>豆腐切塊，泡在熱鹽水裡。</li><li>絞肉炒散，加入蒜末、薑末和辣椒炒香。</li><li>加味噌、醬油和 200 毫升水，放入瀝乾的豆腐，小火煮六分鐘。</li><li>撒上蔥花，淋在白飯上。</li></ol>',
+      en: '<ol><li>Cut the tofu into cubes and let them stand in hot salted water.</li><li>Fry the pork until crumbly. Add chopped garlic, ginger and chili and fry until it smells good.</li><li>Stir in the miso, soy sauce and 70 ml of water a portion, slide in the drained tofu and simmer for six minutes.</li><li>Finish with spring onions and serve over the rice.</li></ol>',
+      zh: '<ol><li>豆腐切塊，泡在熱鹽水裡。</li><li>絞肉炒散，加入蒜末、薑末和辣椒炒香。</li><li>加味噌、醬油和水（每份 70 毫升），放入瀝乾的豆腐，小火煮六分鐘。</li><li>撒上蔥花，淋在白飯上。</li></ol>',
     },
-    trainer: 'ines', tags: ['high-protein', 'comfort-food'], servings: 3,
+    trainer: 'ines', tags: ['high-protein', 'comfort-food'], servings: 1,
     ingredients: [
-      { ingredient: 'tofu', weight: 450 }, { ingredient: 'minced-pork', weight: 150 }, { ingredient: 'rice', weight: 210 }, { ingredient: 'miso', weight: 20 },
-      { ingredient: 'soy-sauce', volume: 20 }, { ingredient: 'garlic', quantity: 3 }, { ingredient: 'ginger', weight: 15 }, { ingredient: 'chili', quantity: 2 }, { ingredient: 'spring-onion', quantity: 2 },
+      { ingredient: 'tofu', weight: 150 }, { ingredient: 'minced-pork', weight: 50 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'miso', weight: 7 },
+      { ingredient: 'soy-sauce', volume: 7 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'ginger', weight: 5 }, { ingredient: 'chili', quantity: 0.5 }, { ingredient: 'spring-onion', quantity: 1 },
     ],
-    calories: 1500, carbs: 187, proteins: 96, fat: 41, preparationTime: 780, cookTime: 1380,
+    calories: 500, carbs: 62, proteins: 32, fat: 14, preparationTime: 780, cookTime: 1380,
     image: 'recipe-lighter-mapo-tofu', createdAt: '2025-08-20T06:00:00.000Z',
   },
   {
@@ -295,14 +295,14 @@ export const recipes: Recipe[] = [
     title: { en: 'Shiitake Chicken Soup', zh: '香菇雞湯' },
     summary: { en: 'Grandmother was right about soup.', zh: '關於雞湯，阿嬤說得對。' },
     content: {
-      en: '<ol><li>Cut the chicken into large pieces, cover it with boiling water for a minute and drain it.</li><li>Put chicken, halved shiitake and sliced ginger into a pot with 1.2 litres of fresh water.</li><li>Simmer gently for 30 minutes without stirring.</li><li>Add the carrot for the last ten minutes and season with salt.</li></ol>',
-      zh: '<ol><li>雞肉切大塊，滾水燙一分鐘後瀝乾。</li><li>雞肉、對切的香菇和薑片放入鍋中，加 1.2 公升清水。</li><li>小火慢燉 30 分鐘，不要攪動。</li><li>最後十分鐘加入紅蘿蔔，用鹽調味。</li></ol>',
+      en: '<ol><li>Cut the chicken into large pieces, cover it with boiling water for a minute and drain it.</li><li>Put chicken, halved shiitake and sliced ginger into a pot with 400 ml of fresh water a portion.</li><li>Simmer gently for 30 minutes without stirring.</li><li>Add the carrot for the last ten minutes and season with salt.</li></ol>',
+      zh: '<ol><li>雞肉切大塊，滾水燙一分鐘後瀝乾。</li><li>雞肉、對切的香菇和薑片放入鍋中，每份加 400 毫升清水。</li><li>小火慢燉 30 分鐘，不要攪動。</li><li>最後十分鐘加入紅蘿蔔，用鹽調味。</li></ol>',
     },
-    trainer: 'noor', tags: ['comfort-food', 'high-protein'], servings: 3,
+    trainer: 'noor', tags: ['comfort-food', 'high-protein'], servings: 1,
     ingredients: [
-      { ingredient: 'chicken', weight: 450 }, { ingredient: 'shiitake', weight: 150 }, { ingredient: 'carrot', quantity: 2 }, { ingredient: 'ginger', weight: 25 }, { ingredient: 'sesame-oil', volume: 5 },
+      { ingredient: 'chicken', weight: 150 }, { ingredient: 'shiitake', weight: 50 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'ginger', weight: 8 }, { ingredient: 'sesame-oil', volume: 2 },
     ],
-    calories: 650, carbs: 22, proteins: 109, fat: 14, preparationTime: 600, cookTime: 2100,
+    calories: 215, carbs: 7, proteins: 36, fat: 5, preparationTime: 600, cookTime: 2100,
     image: 'recipe-mushroom-chicken-soup', createdAt: '2025-11-12T06:00:00.000Z',
   },
   {
@@ -313,12 +313,12 @@ export const recipes: Recipe[] = [
       en: '<ol><li>Cook the rice. Slice the beef thinly across the grain and mix it with half of the soy sauce.</li><li>Blanch the broccoli for one minute.</li><li>Sear the beef in very hot oil for a minute and take it out.</li><li>Fry the garlic, return beef and broccoli, add the rest of the soy sauce and toss twice.</li></ol>',
       zh: '<ol><li>煮飯。牛肉逆紋切薄片，拌入一半醬油。</li><li>青花菜燙一分鐘。</li><li>大火熱油，牛肉快炒一分鐘後盛出。</li><li>爆香大蒜，牛肉和青花菜回鍋，加剩下的醬油翻兩下就好。</li></ol>',
     },
-    trainer: 'yuna', tags: ['high-protein'], servings: 2,
+    trainer: 'yuna', tags: ['high-protein'], servings: 1,
     ingredients: [
-      { ingredient: 'beef', weight: 280 }, { ingredient: 'broccoli', weight: 300 }, { ingredient: 'rice', weight: 140 },
-      { ingredient: 'garlic', quantity: 3 }, { ingredient: 'soy-sauce', volume: 30 }, { ingredient: 'olive-oil', volume: 15 },
+      { ingredient: 'beef', weight: 140 }, { ingredient: 'broccoli', weight: 150 }, { ingredient: 'rice', weight: 70 },
+      { ingredient: 'garlic', quantity: 1 }, { ingredient: 'soy-sauce', volume: 15 }, { ingredient: 'olive-oil', volume: 8 },
     ],
-    calories: 1130, carbs: 126, proteins: 82, fat: 33, preparationTime: 840, cookTime: 1500,
+    calories: 565, carbs: 63, proteins: 41, fat: 17, preparationTime: 840, cookTime: 1500,
     image: 'recipe-beef-and-broccoli', createdAt: '2025-05-28T06:00:00.000Z',
   },
   {
@@ -326,15 +326,15 @@ export const recipes: Recipe[] = [
     title: { en: 'Pumpkin Chickpea Curry', zh: '南瓜鷹嘴豆咖哩' },
     summary: { en: 'Cooks itself while you stretch.', zh: '妳去伸展，它自己會煮好。' },
     content: {
-      en: '<ol><li>Fry the chopped onion, garlic and ginger in the oil with two spoons of curry powder.</li><li>Add the pumpkin in cubes, the chickpeas, the coconut milk and 200 ml of water.</li><li>Simmer for 20 minutes, until the pumpkin is soft at the edges.</li><li>Stir in the spinach, season with salt and let it rest for five minutes.</li></ol>',
-      zh: '<ol><li>洋蔥、大蒜和薑切碎，加兩匙咖哩粉用油炒香。</li><li>加入南瓜塊、鷹嘴豆、椰奶和 200 毫升水。</li><li>小火煮 20 分鐘，南瓜邊緣變軟。</li><li>拌入菠菜，用鹽調味，靜置五分鐘。</li></ol>',
+      en: '<ol><li>Fry the chopped onion, garlic and ginger in the oil with curry powder, half a spoon a portion.</li><li>Add the pumpkin in cubes, the chickpeas, the coconut milk and 50 ml of water a portion.</li><li>Simmer for 20 minutes, until the pumpkin is soft at the edges.</li><li>Stir in the spinach, season with salt and let it rest for five minutes.</li></ol>',
+      zh: '<ol><li>洋蔥、大蒜和薑切碎，每份加半匙咖哩粉，用油炒香。</li><li>加入南瓜塊、鷹嘴豆、椰奶和水（每份 50 毫升）。</li><li>小火煮 20 分鐘，南瓜邊緣變軟。</li><li>拌入菠菜，用鹽調味，靜置五分鐘。</li></ol>',
     },
-    trainer: 'lian', tags: ['vegetarian', 'comfort-food', 'make-ahead'], servings: 4,
+    trainer: 'lian', tags: ['vegetarian', 'comfort-food', 'make-ahead'], servings: 1,
     ingredients: [
-      { ingredient: 'pumpkin', weight: 600 }, { ingredient: 'chickpeas', weight: 400 }, { ingredient: 'coconut-milk', volume: 250 }, { ingredient: 'spinach', weight: 150 },
-      { ingredient: 'onion', quantity: 1 }, { ingredient: 'garlic', quantity: 3 }, { ingredient: 'ginger', weight: 15 }, { ingredient: 'olive-oil', volume: 15 },
+      { ingredient: 'pumpkin', weight: 150 }, { ingredient: 'chickpeas', weight: 100 }, { ingredient: 'coconut-milk', volume: 60 }, { ingredient: 'spinach', weight: 40 },
+      { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'ginger', weight: 5 }, { ingredient: 'olive-oil', volume: 4 },
     ],
-    calories: 1415, carbs: 149, proteins: 50, fat: 69, preparationTime: 900, cookTime: 1800,
+    calories: 355, carbs: 37, proteins: 13, fat: 17, preparationTime: 900, cookTime: 1800,
     image: 'recipe-pumpkin-chickpea-curry', createdAt: '2025-10-08T06:00:00.000Z',
   },
   {
@@ -353,14 +353,14 @@ export const recipes: Recipe[] = [
   {
     slug: 'black-sesame-bites',
     title: { en: 'Black Sesame Bites', zh: '黑芝麻能量球' },
-    summary: { en: 'Twelve small reasons to keep walking.', zh: '十二顆繼續走下去的理由。' },
+    summary: { en: 'Small reasons to keep walking.', zh: '一顆一顆，都是繼續走下去的理由。' },
     content: {
-      en: '<ol><li>Toast the almonds and sesame in a dry pan until they smell nutty. Let them cool.</li><li>Blend them with the dates and oats until the mixture sticks together.</li><li>Roll twelve balls with wet hands and chill them for half an hour.</li></ol><aside><p>They keep for a week in the fridge, if nobody finds them.</p></aside>',
-      zh: '<ol><li>杏仁和黑芝麻用乾鍋炒香，放涼。</li><li>加入椰棗和燕麥片，打到可以黏在一起。</li><li>手沾水，搓成十二顆，冷藏半小時。</li></ol><aside><p>冷藏可放一週，前提是沒被家人發現。</p></aside>',
+      en: '<ol><li>Toast the almonds and sesame in a dry pan until they smell nutty. Let them cool.</li><li>Blend them with the dates and oats until the mixture sticks together.</li><li>Roll balls with wet hands, two a portion, and chill them for half an hour.</li></ol><aside><p>Make six portions at once. They keep for a week in the fridge, if nobody finds them.</p></aside>',
+      zh: '<ol><li>杏仁和黑芝麻用乾鍋炒香，放涼。</li><li>加入椰棗和燕麥片，打到可以黏在一起。</li><li>手沾水，每份搓成兩顆，冷藏半小時。</li></ol><aside><p>一次做六份吧。冷藏可放一週，前提是沒被家人發現。</p></aside>',
     },
-    trainer: 'lian', tags: ['vegetarian', 'make-ahead'], servings: 6,
-    ingredients: [{ ingredient: 'dates', weight: 150 }, { ingredient: 'almonds', weight: 80 }, { ingredient: 'oats', weight: 60 }, { ingredient: 'black-sesame', weight: 40 }],
-    calories: 1345, carbs: 155, proteins: 35, fat: 65, preparationTime: 1200, cookTime: 300,
+    trainer: 'lian', tags: ['vegetarian', 'make-ahead'], servings: 1,
+    ingredients: [{ ingredient: 'dates', weight: 25 }, { ingredient: 'almonds', weight: 13 }, { ingredient: 'oats', weight: 10 }, { ingredient: 'black-sesame', weight: 7 }],
+    calories: 225, carbs: 26, proteins: 6, fat: 11, preparationTime: 1200, cookTime: 300,
     image: 'recipe-black-sesame-bites', createdAt: '2025-09-10T06:00:00.000Z',
   },
   {
@@ -384,16 +384,16 @@ export const recipes: Recipe[] = [
       en: '<ol><li>Stir the yogurt with the honey.</li><li>Spread it a finger thick on baking paper and scatter the blueberries and chopped almonds over it.</li><li>Freeze for three hours and break it into pieces.</li></ol>',
       zh: '<ol><li>優格加蜂蜜拌勻。</li><li>在烘焙紙上抹成一指厚，撒上藍莓和碎杏仁。</li><li>冷凍三小時，掰成小片。</li></ol>',
     },
-    trainer: 'noor', tags: ['vegetarian', 'make-ahead'], servings: 4,
-    ingredients: [{ ingredient: 'yogurt', weight: 400 }, { ingredient: 'blueberries', weight: 100 }, { ingredient: 'almonds', weight: 30 }, { ingredient: 'honey', weight: 20 }],
-    calories: 675, carbs: 47, proteins: 43, fat: 35, preparationTime: 480, cookTime: 0,
+    trainer: 'noor', tags: ['vegetarian', 'make-ahead'], servings: 1,
+    ingredients: [{ ingredient: 'yogurt', weight: 100 }, { ingredient: 'blueberries', weight: 25 }, { ingredient: 'almonds', weight: 8 }, { ingredient: 'honey', weight: 5 }],
+    calories: 170, carbs: 12, proteins: 11, fat: 9, preparationTime: 480, cookTime: 0,
     image: 'recipe-yogurt-berry-bark', createdAt: '2025-08-06T06:00:00.000Z',
   },
   ...kitchen,
 ];
 
 export const recipeLists: RecipeList[] = [
-  { slug: 'trending', recipes: ['hot-pot-for-twelve', 'miso-salmon', 'blueberry-overnight-oats'] },
+  { slug: 'trending', recipes: ['hot-pot-for-many', 'miso-salmon', 'blueberry-overnight-oats'] },
   {
     slug: 'breakfast',
     recipes: ['blueberry-overnight-oats', 'scallion-egg-crepe', 'sweet-potato-egg-bowl', 'banana-oat-pancakes', 'tofu-scramble-toast', 'papaya-soy-smoothie', 'savoury-soy-milk', 'pumpkin-oat-porridge', 'spinach-egg-toast', 'papaya-yogurt-bowl', 'chia-night-pudding', 'avocado-egg-rice', 'toasted-oat-crunch'],
@@ -404,7 +404,7 @@ export const recipeLists: RecipeList[] = [
   },
   {
     slug: 'dinner',
-    recipes: ['ginger-steamed-cod', 'miso-salmon', 'lighter-mapo-tofu', 'mushroom-chicken-soup', 'beef-and-broccoli', 'pumpkin-chickpea-curry', 'beef-onion-rice', 'miso-tofu-soba', 'hot-pot-for-twelve', 'garlic-shrimp-broccoli', 'pork-tofu-clay-pot', 'sweet-potato-chickpea-tray'],
+    recipes: ['ginger-steamed-cod', 'miso-salmon', 'lighter-mapo-tofu', 'mushroom-chicken-soup', 'beef-and-broccoli', 'pumpkin-chickpea-curry', 'beef-onion-rice', 'miso-tofu-soba', 'hot-pot-for-many', 'garlic-shrimp-broccoli', 'pork-tofu-clay-pot', 'sweet-potato-chickpea-tray'],
   },
   {
     slug: 'snack',

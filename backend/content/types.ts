@@ -244,8 +244,8 @@ export type Recipe = {
   content: Text;
   trainer: string;
   tags: string[];
-  /** Amounts and nutrition are for all servings together. */
-  servings: number;
+  /** One: cards and filters compare the calories of a portion. None where it is up to her. */
+  servings: 0 | 1;
   ingredients: RecipeIngredient[];
   /** Kilocalories. */
   calories: number;

@@ -6,7 +6,7 @@ export const lifter: SeededAccount = {
   about: 'A member with records in some exercises of “From Squat to Sigh” and none in others',
   firstName: 'Ronja', lastName: 'Vale', birthDate: '1994-07-09', locale: 'en-US', methods: ['EMAIL'], portrait: 'member-5', createdDaysAgo: 40, activeProgram: 'dumbbell-diary',
   onboardingAnswers: { programGoal: 'buildMuscle', programLevel: 'INTERMEDIATE', programWorkoutDuration: 'MEDIUM', programEquipment: 'HOME' },
-  favourites: { workouts: ['squat-to-sigh', 'one-two-three-four', 'short-and-complete'], articles: ['choosing-weights'], recipes: ['hot-pot-for-twelve', 'sesame-dressing'] },
+  favourites: { workouts: ['squat-to-sigh', 'one-two-three-four', 'short-and-complete'], articles: ['choosing-weights'], recipes: ['hot-pot-for-many', 'sesame-dressing'] },
   workouts: [
     { daysAgo: 30, time: '18:30', workout: 'home-legs', minutes: 30, survey: { exertion: -1, rating: 4 } },
     { daysAgo: 23, time: '18:40', workout: 'grocery-run', minutes: 22 },

@@ -82,7 +82,7 @@ export const moreDishes: Record<string, Dish> = {
   'beef-onion-rice': served('beef rice', { table: '#e2d4fb', cloth: '#fff0d6', dish: '#3b3266', on: rice(212, 'beefonion') + onionRings(14, 170, 'beefonion'), toppings: [[meat, 3, 1, 60], [egg, 1, 1.5], [meat, 3, 1, 60]], with: 'chopsticks' }),
   'shrimp-avocado-salad': served('shrimp salad', { table: '#fff0c4', cloth: '#c9aef4', dish: '#ffffff', flat: true, on: food.scatter(20, 150, 'bed', leaf), toppings: [[shrimp, 4, 1.1], [avocado, 2, 1.35, 44], [tomato, 4, 1], [lemon, 1, 1.1]], with: 'silver' }),
   'miso-tofu-soba': served('miso soba', { table: '#d9e3c4', cloth: '#f6b5a5', dish: '#8a416d', ground: '#dba567', on: noodles(36, 185, 'misosoba', ['#b08c74', '#c29f86']) + onionRings(12, 170, 'misosoba'), toppings: [[cube('#fff6e4'), 6, 1.15], [mushroom, 3, 1, 46], [whole('pak-choi'), 2, 1.15, 40]], with: 'chopsticks' }),
-  'hot-pot-for-twelve': {
+  'hot-pot-for-many': {
     table: '#f5c7b4',
     draw: () =>
       ([[-330, -170, '#ffffff', meat], [330, -175, '#fff1d6', mushroom], [-335, 185, '#e1eefa', cube('#fff6e4')], [335, 180, '#ffffff', whole('pak-choi')]] as [number, number, string, Piece][]).map(([x, y, colour, piece], i) => moved(plate(colour, food.scatter(6, 110, `plate${i}`, (k) => moved(piece(k), 0, 0, 1.5))), x, y, 0.5)).join('') +
