@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 6,
     backgroundColor: colors.white,
   },
-  title: { paddingLeft: 15, paddingRight: 10, textTransform: 'capitalize' },
+  title: { paddingLeft: 15, paddingRight: 18, textTransform: 'capitalize' },
   cta: {
     maxWidth: '100%',
     flexDirection: 'row',

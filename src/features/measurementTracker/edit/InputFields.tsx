@@ -8,7 +8,7 @@ import FormTextInput from '@/components/inputs/FormTextInput';
 import { Backdrop } from '@/components/press/Backdrop';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import colors from '@/components/theme/colors';
-import { viewportHeight } from '@/components/theme/metrics';
+import { isMWidth, viewportHeight } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { useWeightTexts } from '@/store/weightTexts';
 import { InputLabel } from '../InputLabel';
@@ -98,7 +98,8 @@ export function InputFields() {
 
 const styles = StyleSheet.create({
   fields: { gap: 24, marginTop: 34, paddingHorizontal: 30 },
-  numbers: { flexDirection: 'row', gap: 25 },
+  // The fields stand side by side, however long their labels are.
+  numbers: { flexDirection: 'row', alignItems: 'flex-end', gap: isMWidth ? 25 : 10 },
   column: { flex: 1 },
   above: { zIndex: 1 },
   number: { height: 44, paddingVertical: 0 },

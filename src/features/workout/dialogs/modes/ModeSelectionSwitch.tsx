@@ -52,6 +52,7 @@ function Label({ text, isSelected, onPress }: { text: string; isSelected: boolea
       <Text
         look="label"
         size={9.5}
+        maxFontSizeMultiplier={1.1}
         color={isSelected ? colors.white : withAlpha(colors.v2.black3, 0.6)}
         numberOfLines={1}
         style={!isSelected && styles.lightText}

@@ -39,8 +39,10 @@ export function WorkoutModeSelection({ start }: { start: (mode: WorkoutMode) => 
   return (
     <BaseModal withShadow withCloseButton>
       <View style={styles.content}>
-        <Text look="heading">{I18n.t('workoutV2.modeSelectionPopup.title')}</Text>
-        <Text look="body" color={colors.v2.black6} style={styles.subtitle}>
+        <Text look="heading" align="center">
+          {I18n.t('workoutV2.modeSelectionPopup.title')}
+        </Text>
+        <Text look="body" align="center" color={colors.v2.black6} style={styles.subtitle}>
           {I18n.t('workoutV2.modeSelectionPopup.subtitle')}
         </Text>
         <View style={styles.panel}>
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.v2.pinkUltraLight,
   },
   switch: { position: 'absolute', top: -25, right: 0, left: 0, alignItems: 'center' },
-  description: { minHeight: 60 },
+  description: { minHeight: 60, paddingBottom: 8 },
   checkbox: { marginTop: 10 },
   box: { borderColor: colors.v2.purple2 },
   button: { width: 150, height: 50, marginTop: 8 },
