@@ -6,7 +6,7 @@ import { previousMonday } from 'date-fns/previousMonday';
 import { set } from 'date-fns/set';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { subDays } from 'date-fns/subDays';
-import type { FormatOptions } from 'date-fns';
+import type { FormatOptions, Locale } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { zhTW } from 'date-fns/locale/zh-TW';
 
@@ -24,9 +24,12 @@ function toDate(date: DateLike): Date {
   return typeof date === 'string' ? parseISO(date) : new Date(date);
 }
 
+/** With one clock, that of 24 hours, for every time of day. */
+const chinese: Locale = { ...zhTW, formatLong: { ...zhTW.formatLong, time: () => 'H:mm' } };
+
 /** The date in Unicode field tokens ("MMM d, yyyy"), in the app's language. */
 export function localizedFormat(date: DateLike, pattern: string, options?: FormatOptions): string {
-  return format(toDate(date), pattern, { locale: I18n.locale === 'en-US' ? enUS : zhTW, ...options });
+  return format(toDate(date), pattern, { locale: I18n.locale === 'en-US' ? enUS : chinese, ...options });
 }
 
 const WHOLE_DATES = {

@@ -30,7 +30,7 @@ test('dates follow the language', () => {
   expect(formatRelativeDateTime(new Date(2024, 1, 20, 9), now)).toBe('Tuesday, 9:00 AM');
 
   I18n.locale = 'zh-TW';
-  expect(formatRelativeDateTime(now, now)).toBe('今天 下午 3:05');
+  expect(formatRelativeDateTime(now, now)).toBe('今天 15:05');
   expect(getFormattedDate(now)).toBe('2024年3月5日');
   expect(getFormattedDate(now, 'MMMM DD, YYYY')).toBe('2024年3月5日');
   expect(getFormattedDate(now, 'MMM D, YYYY')).toBe('2024年3月5日');

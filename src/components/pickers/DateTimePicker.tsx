@@ -1,6 +1,8 @@
 import PlatformPicker from '@react-native-community/datetimepicker';
 import type { ReactNode } from 'react';
 
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 import { isIOS } from '@/utils/os';
 
 export interface DateTimePickerProps {
@@ -23,6 +25,13 @@ export function DateTimePicker({ mode, onValueChange, ...picker }: DateTimePicke
   return isIOS ? (
     <PlatformPicker {...picker} mode={mode} display="spinner" onValueChange={report} />
   ) : (
-    <PlatformPicker {...picker} mode={mode === 'time' ? 'time' : 'date'} display="spinner" onValueChange={report} />
+    <PlatformPicker
+      {...picker}
+      mode={mode === 'time' ? 'time' : 'date'}
+      display="spinner"
+      // The clock of the Chinese texts; else the phone's own.
+      is24Hour={isChinese(I18n) || undefined}
+      onValueChange={report}
+    />
   );
 }

@@ -8,7 +8,7 @@ test('the wheels stand in the order of the language', () => {
   expect(namesOf(getDateWheels(date, 'en-US', {}))).toEqual(['month', 'day', 'year']);
   expect(namesOf(getDateWheels(date, 'zh-TW', {}))).toEqual(['year', 'month', 'day']);
   expect(namesOf(getTimeWheels(date, 'en-US'))).toEqual(['hour', 'minute', 'dayPeriod']);
-  expect(namesOf(getTimeWheels(date, 'zh-TW'))).toEqual(['dayPeriod', 'hour', 'minute']);
+  expect(namesOf(getTimeWheels(date, 'zh-TW'))).toEqual(['hour', 'minute']);
 });
 
 test('a shorter month and the limits move the day', () => {
@@ -20,9 +20,10 @@ test('a shorter month and the limits move the day', () => {
   expect(wheel(wheels, 'year').choose(2025)).toEqual(limits.minimumDate);
 });
 
-test('noon and midnight are the twelfth hour of their half of the day', () => {
+test('noon and midnight are the twelfth hour of their half of the day, and in Chinese 12 and 0', () => {
   const noon = getTimeWheels(new Date(2026, 0, 1, 12, 30), 'en-US');
   expect(wheel(noon, 'hour').options[0]).toEqual({ value: 0, label: '12' });
   expect(wheel(noon, 'dayPeriod').choose(0).getHours()).toBe(0);
   expect(wheel(noon, 'hour').choose(11).getHours()).toBe(23);
+  expect(wheel(getTimeWheels(new Date(2026, 0, 1, 0, 30), 'zh-TW'), 'hour')).toMatchObject({ selected: 0 });
 });

@@ -76,39 +76,37 @@ export function getDateWheels(date: Date, locale: string, limits: Limits): DateW
     .flatMap(({ type }) => (type === 'year' || type === 'month' || type === 'day' ? [{ name: type, ...wheels[type] }] : []));
 }
 
-/** Hours and minutes, with a wheel for morning and afternoon. */
+/** Hours and minutes; English has a wheel for morning and afternoon, too. */
 export function getTimeWheels(date: Date, locale: string): DateWheel[] {
   const [hour, minute] = [date.getHours(), date.getMinutes()];
-  const isAfternoon = hour >= 12;
   const change = (hours: number, minutes: number) => set(date, { hours, minutes, seconds: 0, milliseconds: 0 });
-  const periodName = (hours: number) =>
-    new Intl.DateTimeFormat(locale, { hour: 'numeric', hour12: true })
-      .formatToParts(new Date(2000, 0, 1, hours))
-      .find(({ type }) => type === 'dayPeriod')!.value;
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-  const period: DateWheel = {
-    name: 'dayPeriod',
-    selected: isAfternoon ? 12 : 0,
-    options: [
-      { value: 0, label: periodName(9) },
-      { value: 12, label: periodName(15) },
-    ],
-    choose: (value) => change((hour % 12) + value, minute),
+  const minutes: DateWheel = {
+    name: 'minute',
+    selected: minute,
+    options: toOptions(range(0, 59), (value) => String(value).padStart(2, '0')),
+    choose: (value) => change(hour, value),
   };
-  const time: DateWheel[] = [
+  if (locale.startsWith('zh')) {
+    const hours = toOptions(range(0, 23), String);
+    return [{ name: 'hour', selected: hour, options: hours, choose: (value) => change(value, minute) }, minutes];
+  }
+  const half = hour < 12 ? 0 : 12;
+  return [
     {
       name: 'hour',
       selected: hour % 12,
       options: toOptions(range(0, 11), (value) => String(value || 12)),
-      choose: (value) => change(value + (isAfternoon ? 12 : 0), minute),
+      choose: (value) => change(value + half, minute),
     },
+    minutes,
     {
-      name: 'minute',
-      selected: minute,
-      options: toOptions(range(0, 59), twoDigits),
-      choose: (value) => change(hour, value),
+      name: 'dayPeriod',
+      selected: half,
+      options: [
+        { value: 0, label: 'AM' },
+        { value: 12, label: 'PM' },
+      ],
+      choose: (value) => change((hour % 12) + value, minute),
     },
   ];
-  return locale.startsWith('zh') ? [period, ...time] : [...time, period];
 }

@@ -13,7 +13,6 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, iosHomeIndicatorOffset, viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
-import { isChinese } from '@/localisation/languages';
 import { getFormattedDate, localizedFormat } from '@/utils/date';
 import { isIOS } from '@/utils/os';
 import { useScheduleWorkout } from './completion/schedule/useScheduleWorkout';
@@ -91,7 +90,7 @@ function Rows({ date, setDate }: PickerProps) {
   return (
     <View style={styles.rows}>
       <Row text={getFormattedDate(date, 'L')} onPress={() => setOpen('date')} />
-      <Row text={localizedFormat(date, isChinese(I18n) ? 'HH:mm' : 'p')} onPress={() => setOpen('time')} />
+      <Row text={localizedFormat(date, 'p')} onPress={() => setOpen('time')} />
       {open ? (
         <DateTimePicker
           mode={open}

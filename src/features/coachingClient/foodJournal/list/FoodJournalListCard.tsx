@@ -11,7 +11,6 @@ import colors from '@/components/theme/colors';
 import { dropShadow } from '@/components/theme/shadows';
 import { UserUploadStatuses } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { isChinese } from '@/localisation/languages';
 import { useUploadManager } from '@/store/modules/uploadManager';
 import { localizedFormat } from '@/utils/date';
 import { FoodJournalListCardFeedback } from './FoodJournalListCardFeedback';
@@ -56,7 +55,7 @@ export function FoodJournalListCard({ item, index, refetch }: Props) {
           </Text>
         ) : null}
         <Text look="note" color="#6F758B">
-          {localizedFormat(date, isChinese(I18n) ? 'H:mm' : 'p')}
+          {localizedFormat(date, 'p')}
         </Text>
         {coachFeedback ? <FoodJournalListCardFeedback coachFeedback={coachFeedback} /> : null}
       </TouchableScale>
