@@ -104,7 +104,7 @@ export const madeToMeasure: Program[] = [
     title: { en: 'Two Floors, No Hurry', zh: '兩層樓，慢慢練' },
     description: {
       en: '<p>You pay for the whole gym, so use all of it. Legs downstairs, arms upstairs, and time for every machine in between.</p>',
-      zh: '<p>會員費都繳了，就把整間健身房用好用滿。一樓練腿、二樓練手，中間每台器材都有時間。</p>',
+      zh: '<p>會員費都繳了，就把整間健身房用好用滿。一樓練腿、二樓練手臂，中間每台器材都有時間。</p>',
     },
     equipmentText: { en: 'A gym with machines and dumbbells', zh: '有器材與啞鈴的健身房' }, trainer: 'ines', equipment: ['leg-press-machine', 'cable-machine', 'dumbbells', 'bench'],
     tags: ['beginner', 'strength'], objectives: ['get-stronger', 'build-a-habit'], areas: ['full-body'],

@@ -209,7 +209,7 @@ const atTheGym: Workout[] = [
   }),
   day({
     slug: 'the-usual-arms', level: 2,
-    title: { en: 'The Usual, With Arms', zh: '老樣子：練手' },
+    title: { en: 'The Usual, With Arms', zh: '老樣子：練手臂' },
     description: { en: '<p>The same bench, the same corner, two kilograms more.</p>', zh: '<p>同一張訓練椅、同一個角落，多兩公斤。</p>' },
     trainer: 'yuna', areas: ['upper-body'], estimatedDuration: 42, equipment: ['cable-machine', 'dumbbells', 'bench'], warmup: 'warm-up-upper-body',
     circuits: [

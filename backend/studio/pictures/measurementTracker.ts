@@ -9,8 +9,8 @@ const INK = '#262c45';
 const PALE = '#a9a6b8';
 
 const texts = {
-  en: { title: 'Body measurements', weight: 'Bodyweight', waist: 'Waistline', average: 'Average', change: 'Change', entries: 'Entries', notes: 'Notes', save: 'Save', kg: 'kg', months: ['Mar 05', 'Mar 20', 'Apr 04'] },
-  zh: { title: '身體測量', weight: '體重', waist: '腰圍', average: '平均', change: '變化', entries: '紀錄', notes: '備註', save: '儲存', kg: '公斤', months: ['3月5日', '3月20日', '4月4日'] },
+  en: { title: 'Body measurements', weight: 'Bodyweight', waist: 'Waistline', average: 'Average', change: 'Change', entries: 'Entries', notes: 'Notes', save: 'Save', kg: 'kg', cm: 'cm', months: ['Mar 05', 'Mar 20', 'Apr 04'] },
+  zh: { title: '身體數據', weight: '體重', waist: '腰圍', average: '平均', change: '變化', entries: '紀錄', notes: '備註', save: '儲存', kg: '公斤', cm: '公分', months: ['3月5日', '3月20日', '4月4日'] },
 };
 type Texts = (typeof texts)['en'];
 
@@ -67,7 +67,7 @@ const list = (t: Texts) => () =>
 
 const field = (label: string, value: string, y: number) => left(label, 32, y, 17, PALE) + box(30, y + 14, 270, 62, 20, '#f7f4fd') + write(value, 165, y + 54, 25);
 const edit = (t: Texts) => () =>
-  sheet(330, 430) + field(t.weight, `58.1 ${t.kg}`, 56) + field(t.waist, '69 cm', 174) + left(t.notes, 32, 290, 17, PALE) + box(30, 304, 200, 10, 5, '#e4def2') + box(30, 326, 140, 10, 5, '#e4def2') +
+  sheet(330, 430) + field(t.weight, `58.1 ${t.kg}`, 56) + field(t.waist, `69 ${t.cm}`, 174) + left(t.notes, 32, 290, 17, PALE) + box(30, 304, 200, 10, 5, '#e4def2') + box(30, 326, 140, 10, 5, '#e4def2') +
   box(30, 356, 270, 50, 25, PURPLE) + write(t.save, 165, 388, 19, '#ffffff');
 
 const standing: Pose = { view: 'front', hip: [0, 207], torso: 0, head: 2, arm: { angles: [11, 4] }, leg: { foot: [24, 0, 6] } };

@@ -1,5 +1,5 @@
 export const article = {
-  carbs: '碳水化合物',
+  carbs: '碳水',
   fats: '脂肪',
   kcal: '大卡',
   proteins: '蛋白質',

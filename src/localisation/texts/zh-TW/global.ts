@@ -107,9 +107,9 @@ export const global = {
     sunday: '日',
   },
   search: {
-    emptyTitle: '搜尋結果會出現在這裡',
+    emptyTitle: '搜尋結果會顯示在這裡',
     emptyDescription: '不妨搜尋「全身」試試看 :-)',
-    noResultsTitle: '哎呀，找不到結果！',
-    noResultsMessage: '換個關鍵字再試試吧',
+    noResultsTitle: '哎呀⋯找不到結果！',
+    noResultsMessage: '換個關鍵字試試看吧',
   },
 } as const;

@@ -1,5 +1,5 @@
 export const programManagement = {
-  currentProgram: '目前計畫',
+  currentProgram: '目前的計畫',
   currentWeek: '目前週次',
   resetWeek: '重設本週進度',
   resetWeekMessage: '本週的進度會重新計算，但妳每個動作的訓練紀錄都會保留。',

@@ -7,5 +7,5 @@ export const recipes = {
   },
   trending: '現正熱門',
   allRecipesTabTitle: '所有食譜',
-  favoritesTabTitle: '我的收藏',
+  favoritesTabTitle: '收藏',
 } as const;

@@ -28,7 +28,7 @@ export const settings = {
   communityLabel: '加入 Facebook 社團，和溫暖的 Veza 會員分享妳的進步、互相打氣',
   communityButton: '去分享',
   profilePictureUsageAllowed: '允許 Veza 使用我的照片',
-  profilePictureUsageAllowedDescription: '妳的大頭照會縮小後隨機出現在 App 各處，為其他 Veza 會員加油打氣',
+  profilePictureUsageAllowedDescription: '妳的個人照片會縮小後隨機出現在 App 各處，為其他 Veza 會員加油打氣',
   hapticsAllowed: '觸覺回饋',
   clearUserData: '清除使用者資料',
   unitsTitle: '單位',

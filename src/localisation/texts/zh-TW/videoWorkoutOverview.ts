@@ -1,4 +1,4 @@
 export const videoWorkoutOverview = {
-  bodyFocus: '鍛鍊部位',
+  bodyFocus: '訓練部位',
   duration: '時間',
 } as const;

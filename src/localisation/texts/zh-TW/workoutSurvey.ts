@@ -23,7 +23,7 @@ export const workoutSurvey = {
     tooEasy: '。放鬆心情，好好享受活動身體的樂趣吧！',
   },
   closeWithoutSavingPopup: {
-    title: '不儲存就關閉嗎？',
+    title: '不儲存就關閉？',
     subtitle: '妳的評分將不會保留。',
     dontSave: '不儲存',
     saveRatings: '儲存評分',
