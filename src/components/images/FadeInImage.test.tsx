@@ -45,6 +45,15 @@ test('a picture that fails gives way to the error picture until the connection r
   expect(picture().source).toEqual({ uri: 'https://pictures.example/2.jpg' });
 });
 
+test('where words stand over it, a picture that fails leaves its place empty until the connection returns', () => {
+  render(<FadeInImage source={thumbnail} hidesFailure />);
+  const { length } = mockShown;
+  act(() => picture().onError!());
+  expect(mockShown).toHaveLength(length);
+  act(() => mockReconnect());
+  expect(mockShown).toHaveLength(length + 1);
+});
+
 test('a failure after the picture was shown is not heard', () => {
   const onAnimationFinished = jest.fn();
   render(<FadeInImage source={thumbnail} disableAnimation onAnimationFinished={onAnimationFinished} />);

@@ -39,6 +39,8 @@ export interface FadeInImageProps {
   zoomDuration?: number;
   /** Drawn beneath until the picture has faded in. */
   placeholderSource?: Source;
+  /** In place of the error picture what lies beneath shows: words stand over it. */
+  hidesFailure?: boolean;
   /** "none", like no colour, draws no loader. */
   loaderColor?: string;
   onLoad?: () => void;
@@ -133,10 +135,11 @@ export class FadeInImage extends Component<FadeInImageProps, { status: Status; h
   }
 
   private image() {
-    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', contentPosition, tintColor, onLayout } = this.props;
+    const { source, accessibilityLabel, imageStyle, resizeMode = 'cover', contentPosition, tintColor } = this.props;
     const { disableAnimation, finalOpacity = 1, duration = 300, initialZoom = 1, zoomDuration = duration } = this.props;
+    const { hidesFailure, onLayout } = this.props;
     const { status, hasLoaded } = this.state;
-    if (!source) return null;
+    if (!source || (status === Status.Failed && hidesFailure)) return null;
     const image = (
       <Image
         accessible={Boolean(accessibilityLabel)}

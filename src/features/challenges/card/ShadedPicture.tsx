@@ -21,6 +21,7 @@ export function ShadedPicture({ url, shade }: Props) {
         source={url ? { uri: url } : null}
         contentPosition={PORTRAIT_IN_LANDSCAPE}
         onLoad={() => setHasLoaded(true)}
+        hidesFailure
         style={commonStyles.absoluteFill}
       />
       <Animated.View style={[commonStyles.absoluteFill, styles.shade, { opacity: hasLoaded ? 1 : 0 }]}>
