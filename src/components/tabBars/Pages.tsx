@@ -19,6 +19,10 @@ export function usePages(defaultIndex = 0) {
   return { index, offset, showPage };
 }
 
+/** Moves a row of pages, each as wide as the row, to the one that shows. */
+export const usePageSlide = (offset: SharedValue<number>) =>
+  useAnimatedStyle(() => ({ transform: [{ translateX: `${(-100 * offset.get()) / viewportWidth}%` }] }));
+
 interface Props {
   /** From `usePages`. */
   index: number;
@@ -31,10 +35,10 @@ interface Props {
 
 /** Pages side by side that only a tab turns; all of them keep their state. */
 export function Pages({ index, offset, isCovered = false, children }: Props) {
-  const style = useAnimatedStyle(() => ({ transform: [{ translateX: `${(-100 * offset.get()) / viewportWidth}%` }] }));
+  const slide = usePageSlide(offset);
   return (
     <View style={styles.frame}>
-      <Animated.View style={[commonStyles.absoluteFill, style]}>
+      <Animated.View style={[commonStyles.absoluteFill, slide]}>
         {Children.map(children, (page, position) => (
           <View
             collapsable={false}

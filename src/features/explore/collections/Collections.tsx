@@ -39,7 +39,7 @@ export function Collections() {
       </View>
       <ScrollView
         horizontal
-        scrollEnabled={!isXLWidth}
+        alwaysBounceHorizontal={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.areas}
       >

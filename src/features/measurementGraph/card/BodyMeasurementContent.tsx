@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { OUT_OF_REACH } from '@/components/screen/outOfReach';
 import { HeaderTabsSecondary } from '@/components/tabBars/HeaderTabsSecondary';
-import { useHorizontalScroll } from '@/components/tabBars/useHorizontalScroll';
+import { usePages, usePageSlide } from '@/components/tabBars/Pages';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
@@ -17,14 +17,8 @@ const MEASURES = ['weight', 'waistline'] as const;
 /** A graph for each measure, side by side; only the tabs turn the page. */
 export function BodyMeasurementContent() {
   const [width, setWidth] = useState(0);
-  const [page, setPage] = useState(0);
-  const { horizontalScrollViewRef, horizontalPositionValue, onScrollHorizontal } = useHorizontalScroll();
-
-  const handlePressTab = (index: number) => {
-    setPage(index);
-    horizontalScrollViewRef.current?.scrollTo({ x: index * width, animated: true });
-  };
-
+  const { index, offset, showPage } = usePages();
+  const slide = usePageSlide(offset);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <DateLine />
@@ -32,26 +26,19 @@ export function BodyMeasurementContent() {
         <>
           <HeaderTabsSecondary
             tabs={[{ title: I18n.t('measurementTracker.bodyweight') }, { title: I18n.t('measurementTracker.waistline') }]}
-            onPressTab={handlePressTab}
-            horizontalAnimatedValue={horizontalPositionValue}
+            onPressTab={showPage}
+            horizontalAnimatedValue={offset}
             width={width}
-            frameWidth={width}
           />
-          <Animated.ScrollView
-            ref={horizontalScrollViewRef}
-            horizontal
-            scrollEnabled={false}
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={16}
-            onScroll={onScrollHorizontal}
-            style={styles.pager}
-          >
-            {MEASURES.map((measure, index) => (
-              <View key={measure} style={[styles.page, { width }]} {...(index === page ? {} : OUT_OF_REACH)}>
-                <MeasurementGraph type={measure} />
-              </View>
-            ))}
-          </Animated.ScrollView>
+          <View style={styles.frame}>
+            <Animated.View style={[styles.pages, slide]}>
+              {MEASURES.map((measure, page) => (
+                <View key={measure} style={[styles.page, { width }]} {...(index === page ? {} : OUT_OF_REACH)}>
+                  <MeasurementGraph type={measure} />
+                </View>
+              ))}
+            </Animated.View>
+          </View>
         </>
       ) : null}
     </View>
@@ -73,6 +60,7 @@ function DateLine() {
 const styles = StyleSheet.create({
   noDates: { height: 15 },
   dates: { marginVertical: 15 },
-  pager: { marginTop: 30 },
+  frame: { marginTop: 30, overflow: 'hidden' },
+  pages: { flexDirection: 'row' },
   page: { overflow: 'hidden' },
 });
