@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
+import { isModal } from '@/components/modals/useModal';
 import type { RootStackParamList, RouteName } from './routeParams';
 
 /** The one navigation container, for code that is not inside a screen. */
@@ -26,6 +27,13 @@ export function reset(routes: RouteEntry[]): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
+/** A member who has yet to tell her name, or to meet the notifications page, has no tabs. */
+export function showTabs(): void {
+  if (navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
+    reset([{ name: 'TabNavigator' }]);
+  }
+}
+
 /** Takes out the routes that aren't wanted, wherever they lie; at least one must stay. */
 function keepRoutes(isWanted: (route: { key: string; name: string }) => boolean): void {
   if (!navigationRef.isReady()) return;
@@ -37,13 +45,6 @@ function keepRoutes(isWanted: (route: { key: string; name: string }) => boolean)
 }
 
 /** Signing out closes what lies open over the screens. */
-/** A member who has yet to tell her name, or to meet the notifications page, has no tabs. */
-export function showTabs(): void {
-  if (navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('TabNavigator')) {
-    reset([{ name: 'TabNavigator' }]);
-  }
-}
-
 export const removeModalsFromNavigationStack = () => keepRoutes(({ name }) => name !== 'Modal');
 
 /** Nothing is left to ask for: closes the PIN screen and what lies over it. */
@@ -55,5 +56,14 @@ export function removePinCodeFromNavigationStack(): void {
   });
 }
 
-/** Closes this screen and no other, also when something lies over it or when it is gone already. */
-export const closeRoute = (key: string) => keepRoutes((route) => route.key !== key);
+/**
+ * Closes this screen and no other, also when something lies over it or when it is gone already. The pickers and sheets
+ * that it has opened over itself go with it.
+ */
+export function closeRoute(key: string): void {
+  let isOwn = false;
+  keepRoutes((route) => {
+    isOwn = route.key === key || (isOwn && isModal(route));
+    return !isOwn;
+  });
+}

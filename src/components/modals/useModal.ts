@@ -30,7 +30,7 @@ export interface ModalParams<Props = any> {
 
 const BURST_MS = 500;
 
-const isModal = ({ name }: { name: string }) => name === 'Modal' || name === 'GuestModal';
+export const isModal = ({ name }: { name: string }) => name === 'Modal' || name === 'GuestModal';
 
 /** Modals are routes: `openModal` pushes one above what shows, `closeModal` goes back one step. */
 export function useModal() {
