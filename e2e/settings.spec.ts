@@ -63,6 +63,7 @@ test('a new language brings her home in it, though a link to her profile had lau
   await page.getByTestId('profile-settings-button').click({ timeout: 60_000 });
   await page.getByRole('button', { name: 'Choose your language' }).click();
   await page.getByRole('radio', { name: '繁體中文' }).click();
+  await devClient(backend.url).expireAccessTokens();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.locator('html')).toHaveAttribute('lang', /zh/, { timeout: 60_000 });
   // A link would have opened by now.

@@ -28,7 +28,6 @@ const session = {
   onRenewed: jest.fn(),
   onConnectionLost: jest.fn(),
   onRefused: jest.fn(async () => undefined),
-  onRefreshEnded: jest.fn(),
 };
 
 /** Answers only to the new token. */
@@ -57,7 +56,6 @@ test('three expired requests cause one refresh, and each gets its own answer in 
   expect(answers).toEqual([{ answer: '1' }, { answer: '2' }, { answer: '3' }]);
   expect(session.refresh).toHaveBeenCalledTimes(1);
   expect(received.map(({ operation }) => operation)).toEqual(['First', 'Second', 'Third', 'First', 'Second', 'Third']);
-  expect(session.onRefreshEnded).toHaveBeenCalledTimes(1);
   expect(received[3].headers).toMatchObject({ 'X-Locale': 'en-US', 'X-User-ID': 'member-1' });
 });
 

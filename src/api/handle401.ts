@@ -74,13 +74,11 @@ async function refreshToken(request: InternalAxiosRequestConfig, sender: MemberS
     const { accessToken } = await session.refresh();
     // What she was about to change goes first: a profile fetched before would undo it.
     void Promise.allSettled(renewalOf(sender).repeats).then(() => sender.isCurrent && session.onRenewed());
-    session.onRefreshEnded();
     return accessToken;
   } catch (error) {
     // Who has left meanwhile hears nothing, nor does whoever came after her.
     if (!sender.isCurrent) throw error;
     await answerFailedRefresh(error, request);
-    session.onRefreshEnded();
     throw error;
   }
 }

@@ -15,8 +15,6 @@ export interface Session {
   onConnectionLost(): void;
   /** The backend no longer accepts the session: signs the member out and tells her. */
   onRefused(): Promise<void>;
-  /** A refresh is over, well or not. */
-  onRefreshEnded(): void;
 }
 
 /** A guest's, until the session store registers its own. */
@@ -27,7 +25,6 @@ export const session: Session = {
   onRenewed: () => undefined,
   onConnectionLost: () => undefined,
   onRefused: async () => undefined,
-  onRefreshEnded: () => undefined,
 };
 
 export function registerSession(registered: Session): void {
