@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { AxiosError, isAxiosError } from 'axios';
 
 import { read, record, whole } from '@/platform/schema';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
@@ -19,6 +19,9 @@ export function isFromBackend(error: unknown): boolean {
   const errors = error instanceof GraphQLErrorResponse ? error.data : (body as Envelope | undefined)?.errors;
   return Array.isArray(errors) && errors.some((item) => read(ownError, item) !== undefined);
 }
+
+/** No answer within the time it may take. */
+export const wasSilence = (error: unknown): boolean => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 
 /** What a report may say of a failed request: never what was sent, which can hold a password. */
 export function describeFailure(error: unknown): { status?: number; code?: string } {

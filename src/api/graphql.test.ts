@@ -28,6 +28,7 @@ const session = {
   onRenewed: jest.fn(),
   onConnectionLost: jest.fn(),
   onRefused: jest.fn(async () => undefined),
+  onUnanswered: jest.fn(),
 };
 
 /** Answers only to the new token. */

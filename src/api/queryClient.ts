@@ -1,11 +1,8 @@
 import { type Query, QueryClient } from '@tanstack/react-query';
-import { AxiosError, isAxiosError } from 'axios';
 
 import type { CachedQuery } from '@/definitions/graphql/operationHooks';
+import { wasSilence } from './describeRequest';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
-
-/** After a silence she hears of it, and tries again herself: four silences would keep her at the loader for minutes. */
-const wasSilence = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
 
 /** What is missing is missing; everything else may go well the next time. */
 const isFinal = (error: unknown) => error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(404);
@@ -17,6 +14,7 @@ export const queryClient = new QueryClient({
     queries: {
       refetchOnWindowFocus: false,
       networkMode: 'always',
+      // After a silence she hears of it, and tries again herself: four would keep her at the loader for minutes.
       retry: (failures, error) => failures < 3 && !wasSilence(error) && !isFinal(error),
     },
     mutations: { networkMode: 'always' },

@@ -69,7 +69,7 @@ export async function applyPinCode(pinCode: string | null, check: () => void): P
 
 function applyOnboarding(user: SelfUserFieldsFragment): void {
   const onboarding = useOnboardingStore.getState();
-  if (user.shouldDisplayOnboarding) onboarding.setShouldDisplayOnboardingWhenLoggedIn(true);
+  onboarding.setShouldDisplayOnboardingWhenLoggedIn(user.shouldDisplayOnboarding);
 
   if (user.onboardingMatchingAnswers) {
     const answers = parseAnswers(user.onboardingMatchingAnswers);

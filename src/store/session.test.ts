@@ -5,6 +5,7 @@ import { readAppleCredential } from '@/api/auth/appleCredential';
 import { requestGraphQL } from '@/api/graphql';
 import { expired, type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
 import { readAccessToken, saveTokens } from '@/api/tokens';
+import { updateUser } from '@/api/userProfile';
 import { GetUserActiveProgramIdDocument } from '@/definitions/graphql/generated';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { logEvent } from '@/utils/analytics';
@@ -119,6 +120,30 @@ test('a profile that could not be fetched at the start comes by itself', async (
   startTestServer(answers);
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   expect(useProfileStore.getState().lastFetchedDate).not.toBeNull();
+  unmount();
+  jest.useRealTimers();
+});
+
+test('a change is sent again after a lost answer; when that is lost, too, the phone asks what holds', async () => {
+  await useAuthStore.getState().loginWithEmail(credentials);
+  useOnboardingStore.getState().setShouldDisplayOnboardingWhenLoggedIn(true);
+  const { unmount } = renderHook(useFetchProfile);
+  jest.useFakeTimers();
+  const endQuestionnaire = async (lostAnswers: number) => {
+    const received = startTestServer({
+      ...answers,
+      UpdateSelfUser: () => (lostAnswers-- > 0 ? 'connection lost' : answers.UpdateSelfUser()),
+    });
+    const [{ status }] = await act(async () => {
+      const ending = Promise.allSettled([updateUser({ shouldDisplayOnboarding: false })]);
+      await jest.advanceTimersByTimeAsync(2000);
+      return ending;
+    });
+    return [status, received.filter(({ operation }) => operation === 'GetSelfUser').length];
+  };
+  expect(await endQuestionnaire(1)).toEqual(['fulfilled', 0]);
+  expect(await endQuestionnaire(2)).toEqual(['rejected', 1]);
+  expect(useOnboardingStore.getState().shouldDisplayOnboardingWhenLoggedIn).toBe(false);
   unmount();
   jest.useRealTimers();
 });

@@ -95,10 +95,10 @@ test.each([
 });
 
 test.each([
-  ['answered', () => ({ data: { createArticleFavorite: {} } })],
+  ['answered', () => ({ data: { createArticleFavorite: {} } }), ['AddFavoriteArticle']],
   // Nobody knows whether it arrived.
-  ['lost', () => 'connection lost' as const],
-])('a heart pressed twice is empty at the backend, too, however late the first press is %s', async (_, end) => {
+  ['lost', () => 'connection lost' as const, ['AddFavoriteArticle', 'AddFavoriteArticle']],
+])('a heart pressed twice is empty at the backend, too, however late the first press is %s', async (_, end, added) => {
   let answer = () => {};
   const requests = startTestServer({
     AddFavoriteArticle: () => new Promise((resolve) => (answer = () => resolve(end()))),
@@ -112,8 +112,10 @@ test.each([
   }
   expect(requests).toHaveLength(1);
   answer();
+  await wait(1000);
+  answer();
   await wait(0);
-  expect(requests.map(({ operation }) => operation)).toEqual(['AddFavoriteArticle', 'DeleteFavoriteArticle']);
+  expect(requests.map(({ operation }) => operation)).toEqual([...added, 'DeleteFavoriteArticle']);
   expect(states()).toEqual([false, false, false]);
   expect(screen.queryByText('An error occured when editing your favorites')).toBeNull();
 });
