@@ -271,6 +271,64 @@ test('an answer from before a change of programme does not switch her back', asy
   expect(progression.current.isMutationLoading).toBe(false);
 });
 
+test('of two programmes chosen quickly the last one holds', async () => {
+  let begin = () => {};
+  const isSlow = new Promise<void>((resolve) => (begin = resolve));
+  const progression = await open(
+    {},
+    {
+      async InitializeProgression(request) {
+        if (request.variables?.programId === 'q') await isSlow;
+        return answers.InitializeProgression(request);
+      },
+    },
+  );
+  const { changeProgram } = progression.current;
+  const changes = Promise.all([changeProgram('q'), changeProgram('r')]);
+  await wait();
+  expect(progression.current.isMutationLoading).toBe(true);
+  begin();
+  await act(() => changes);
+  await wait();
+  expect(backend.activeProgramId).toBe('r');
+  expect(weekOf(progression)).toBe('r.0');
+  expect(progression.current.isMutationLoading).toBe(false);
+});
+
+test('a programme that became hers while the app was open comes with its week', async () => {
+  const progression = await open();
+  Object.assign(backend, { activeProgramId: 'q', weeks: { q: 'q.1' } });
+  await act(() => progression.current.customWeek.completeRestDay());
+  await wait();
+  expect(weekOf(progression)).toBe('q.1');
+
+  // The profile can be the first to know.
+  Object.assign(backend, { activeProgramId: 'p', weeks: { p: 'p.0' } });
+  act(() => useProfileStore.getState().setActiveProgramId('p'));
+  await wait();
+  expect(weekOf(progression)).toBe('p.0');
+});
+
+test('a change whose answers were lost shows as what it came to', async () => {
+  const lose = (operation: string) => async (request: ReceivedRequest) => {
+    await answers[operation](request);
+    return 'connection lost' as const;
+  };
+  const progression = await open(
+    { done: { 'p.0': [0] } },
+    { ResetWeekProgression: lose('ResetWeekProgression'), UpdateSelfUser: lose('UpdateSelfUser') },
+  );
+  const fail = async (change: Promise<void>) => {
+    const failure = expect(change).rejects.toThrow();
+    await wait(2000);
+    await failure;
+  };
+  await fail(progression.current.resetWeekProgression('p.0'));
+  expect(days(progression)).toBe('W r W r W r r');
+  await fail(progression.current.changeProgram('q'));
+  expect(weekOf(progression)).toBe('q.0');
+});
+
 test('a programme chosen elsewhere is followed without telling the backend', async () => {
   await keyValueStorage.setItem('ongoingWorkout', '{}');
   const progression = await open({ activeProgramId: 'q', weeks: { q: 'q.1' } });
