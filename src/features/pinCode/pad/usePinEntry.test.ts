@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
+import { usePinEntry } from './usePinEntry';
+
+const options = { onFinish: jest.fn(async () => undefined), onMissing: jest.fn(), onLockedOut: jest.fn() };
+const wait = (milliseconds = 20) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+function open(status: 'enter' | 'choose') {
+  const { result } = renderHook(() => usePinEntry({ ...options, status }));
+  return {
+    entry: () => result.current,
+    type: (digits: string) => [...digits].forEach((digit) => act(() => result.current.type(digit))),
+  };
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  await resetPinCodeInKeychain();
+  await setPinCodeInKeychain('2580');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['as soon as she has read that hers was wrong', '2589', '2580'],
+  ['while hers is still being checked', '258925', '80'],
+])('the right PIN counts from its first digit, typed %s', async (_, atFirst, then) => {
+  const { entry, type } = open('enter');
+  type(atFirst);
+  await wait();
+  expect(entry().isWrong).toBe(atFirst.length === 4);
+  type(then);
+  await wait();
+  expect(options.onFinish).toHaveBeenCalledWith('2580');
+  expect(options.onLockedOut).not.toHaveBeenCalled();
+});
+
+test('a confirmation that differs leads back to the choice, with her next digit or by itself', async () => {
+  const { entry, type } = open('choose');
+  for (const digits of ['1234', '1243']) {
+    type(digits);
+    await wait(200);
+  }
+  expect(entry()).toMatchObject({ step: 'confirm', isWrong: true });
+  type('5');
+  await wait(3000);
+  expect(entry()).toMatchObject({ step: 'choose', isWrong: false, count: 1 });
+  type('678');
+  await wait(200);
+  type('0000');
+  await wait(3000);
+  expect(entry()).toMatchObject({ step: 'choose', isWrong: false, count: 0 });
+});
