@@ -14,11 +14,10 @@ const TOASTS = [
 ] as const;
 
 export function Dialogs() {
-  const { openToast, openLoader, closeLoader, openAlert } = useDialog();
+  const { openToast, openLoader, openAlert } = useDialog();
 
   const load = (minDuration?: number) => {
-    openLoader({ message: I18n.t('progressPictures.loadingMessage'), minDuration });
-    setTimeout(closeLoader, 1500);
+    setTimeout(openLoader({ message: I18n.t('progressPictures.loadingMessage'), minDuration }), 1500);
   };
 
   return (

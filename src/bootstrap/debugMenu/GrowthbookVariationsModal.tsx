@@ -15,8 +15,8 @@ import { wait } from '@/utils/wait';
 const WAIT_BEFORE_RESTART_MS = 2500;
 
 async function choose(name: FeatureFlag, value: FlagValue): Promise<void> {
-  const { openLoader, closeLoader, flashToast } = useInterfaceStore.getState();
-  openLoader();
+  const { openLoader, flashToast } = useInterfaceStore.getState();
+  const closeLoader = openLoader();
   try {
     const { setVariable, adminOverrideVariable } = useABTestingStore.getState();
     setVariable({ name, value });

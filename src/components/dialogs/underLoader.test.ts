@@ -36,8 +36,6 @@ test('what she has waited for leads on; what she has left ends unseen, also unde
 
 test('nothing that ends meanwhile frees her before the wait is over', async () => {
   const [work, other] = [begin(), begin()];
-  // What was saved before, or a token that has been renewed.
-  state().closeLoader();
   other.fail();
   await other.end;
   expect(state().displayLoader).toBe(true);

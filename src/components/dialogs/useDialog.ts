@@ -28,9 +28,8 @@ export interface ToastRequest {
 export interface DialogContextValue {
   /** Answers the toast's id. */
   openToast: (request: ToastRequest) => string;
-  /** Covers the whole app until `closeLoader`: close it in every outcome. */
-  openLoader: (options?: LoaderOptions) => void;
-  closeLoader: () => void;
+  /** Covers the whole app. Answers what ends this wait, in every outcome, and tells whether she has waited. */
+  openLoader: (options?: LoaderOptions) => () => boolean;
   closeToast: (id: string) => void;
   /** Replaces the alert that is open. Answers how to close this one when its question has become pointless. */
   openAlert: (alert: AlertProps) => () => void;
@@ -41,7 +40,7 @@ export const DialogContext = createContext({} as DialogContextValue);
 
 const isSignedIn = () => useAuthStore.getState().connected;
 
-/** `openToast`, `openLoader`, `closeLoader`, `closeToast` and `openAlert` of the dialog layer. */
+/** `openToast`, `openLoader`, `closeToast` and `openAlert` of the dialog layer. */
 export function useDialog(): DialogContextValue {
   const dialogs = useContext(DialogContext);
   const [isForMember] = useState(isSignedIn);

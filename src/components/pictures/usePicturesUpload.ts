@@ -52,7 +52,7 @@ export function usePicturesUpload({
 }: Options = {}) {
   const [temporaryImagePath, setTemporaryImagePath] = useState<string | string[]>();
   const [loading, setLoading] = useState(false);
-  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openToast, openLoader } = useDialog();
   const { checkCameraPermissions, checkLibraryPermissions, displayPermissionDeniedToast } = usePicturePermissions();
   const { cropPicture, preparePictures } = usePictureCropper();
 
@@ -96,7 +96,7 @@ export function usePicturesUpload({
 
   const send = async (picked: PickedPictures) => {
     setLoading(true);
-    if (displayRootLoader) openLoader({ message: I18n.t('progressPictures.loadingMessage') });
+    const closeLoader = displayRootLoader ? openLoader({ message: I18n.t('progressPictures.loadingMessage') }) : undefined;
     setTemporaryImagePath(Array.isArray(picked) ? picked.map(({ path }) => path) : picked.path);
     try {
       await upload(picked);
@@ -104,8 +104,7 @@ export function usePicturesUpload({
       openToast({ toastProps: { type: 'error', message: getPictureUploadErrorMessage(error) }, toastDuration: 3000 });
       setTemporaryImagePath(undefined);
     }
-    // Whoever was handed the picture may have opened the loader by now.
-    if (displayRootLoader) closeLoader();
+    closeLoader?.();
     setLoading(false);
   };
 

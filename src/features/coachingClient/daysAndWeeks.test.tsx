@@ -33,7 +33,8 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }));
 
-const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const closeLoader = jest.fn();
+const dialogs = { openLoader: () => closeLoader, openToast: jest.fn() };
 const wrapper = ({ children }: PropsWithChildren) => (
   <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
 );
@@ -97,9 +98,9 @@ test('a day that failed is loaded again when she comes back, and she is told onc
     for (mockIsFocused of [false, true]) rerender({});
   };
   await waitFor(() => expect(dialogs.openToast).toHaveBeenCalledTimes(1));
-  dialogs.closeLoader.mockClear();
+  closeLoader.mockClear();
   comeBack();
-  await waitFor(() => expect(dialogs.closeLoader).toHaveBeenCalled());
+  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
   expect(result.current.isKnown).toBe(false);
 
   isDown = false;
@@ -134,8 +135,8 @@ test('a week of steps: what she typed wins, empty days have no row, and the phon
 
 test('days of steps wait for their goals: without one, each would count as reached', async () => {
   startTestServer({ ...answers, WeeklyUserHealthGoals: () => refused(500) });
-  dialogs.closeLoader.mockClear();
+  closeLoader.mockClear();
   const { result } = renderHook(useSteps, { wrapper });
-  await waitFor(() => expect(dialogs.closeLoader).toHaveBeenCalled());
+  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
   expect(result.current.stepsForWeek).toEqual([]);
 });

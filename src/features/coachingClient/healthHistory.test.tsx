@@ -9,6 +9,7 @@ import { requestGraphQL } from '@/api/graphql';
 import { saveTokens } from '@/api/tokens';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
 import { LoginWithEmailDocument } from '@/definitions/graphql/generated';
+import { useInterfaceStore } from '@/store/modules/interface';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { convertToUTC } from '@/utils/date';
 import { developmentPassword } from '../../../backend/content/accounts';
@@ -84,8 +85,7 @@ jest.mock('./healthManager', () => ({
 }));
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 
-const closeLoader = jest.fn();
-const dialogs = { openLoader: jest.fn(), closeLoader, openToast: jest.fn() };
+const dialogs = { openLoader: useInterfaceStore.getState().openLoader, openToast: jest.fn() };
 const wrapper = ({ children }: PropsWithChildren) => (
   <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
 );
@@ -96,10 +96,10 @@ async function readHistory() {
   return Object.fromEntries(history.map(({ userHealthMetrics }, index) => [toDayKey(days[index]), userHealthMetrics]));
 }
 
-const afterLoad = async (deed: () => void) => {
-  closeLoader.mockClear();
+const isLoaded = () => waitFor(() => expect(useInterfaceStore.getState().displayLoader).toBe(false));
+const afterLoad = (deed: () => void) => {
   act(deed);
-  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
+  return isLoaded();
 };
 
 /** Home, the dashboard, and the screens of food and steps, paged back by a day and two weeks. Answers last week's steps. */
@@ -108,11 +108,10 @@ async function lookAtEverything() {
   await syncLastWeekHealthData();
 
   const food = renderHook(useNutrition, { wrapper });
-  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
+  await isLoaded();
   await afterLoad(() => food.result.current.changeDate(-1));
-  closeLoader.mockClear();
   const steps = renderHook(useSteps, { wrapper });
-  await waitFor(() => expect(closeLoader).toHaveBeenCalled());
+  await isLoaded();
   await afterLoad(() => steps.result.current.setWeekOf(addDays(today, -7)));
   const shown = steps.result.current.stepsForWeek.map((day) => day.steps);
   await afterLoad(() => steps.result.current.setWeekOf(addDays(today, -14)));

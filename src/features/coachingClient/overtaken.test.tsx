@@ -22,7 +22,7 @@ jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => und
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useIsFocused: () => true }));
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 
-const dialogs = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const dialogs = { openLoader: () => jest.fn(), openToast: jest.fn() };
 const wrapper = ({ children }: PropsWithChildren) => (
   <DialogContext value={dialogs as unknown as DialogContextValue}>{children}</DialogContext>
 );

@@ -37,12 +37,12 @@ async function syncLastWeek(): Promise<void> {
 
 /** The loads of a coaching client's day. They report their failures themselves and never reject. */
 export function useFetchAndSynchronize() {
-  const { openLoader, closeLoader, openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
 
   async function load({ withLoader, ...request }: Load) {
     const session = currentSession();
     const { setLoading, isDayMissing } = useCoachingClient.getState();
-    if (withLoader) openLoader();
+    const closeLoader = withLoader ? openLoader() : undefined;
     setLoading(true);
     const dataType = isDayMissing ? 'all-data' : request.dataType;
     try {
@@ -59,7 +59,7 @@ export function useFetchAndSynchronize() {
       const errorMessage = error instanceof Error ? error.message : String(error);
       void logEvent('fetch_health_data_error', { errorMessage, withLoader, ...request });
     } finally {
-      if (withLoader) closeLoader();
+      closeLoader?.();
       setLoading(false);
     }
   }

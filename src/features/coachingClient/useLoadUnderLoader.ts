@@ -15,7 +15,7 @@ type Load = (isLatest: IsLatest) => Promise<void>;
  * loaded again when she, or the connection, is back.
  */
 export function useLoadUnderLoader() {
-  const { openLoader, closeLoader, openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
   const latest = useRef(0);
   const failed = useRef<Load>(undefined);
 
@@ -24,15 +24,13 @@ export function useLoadUnderLoader() {
     const session = currentSession();
     const isLatest = () => latest.current === mine;
     failed.current = undefined;
-    openLoader();
+    const closeLoader = openLoader();
     const hasSucceeded = await load(() => isLatest() && session.isCurrent).then(
       () => true,
       () => false,
     );
-    if (isLatest()) {
-      if (!hasSucceeded) failed.current = load;
-      closeLoader();
-    }
+    if (isLatest() && !hasSucceeded) failed.current = load;
+    closeLoader();
     return hasSucceeded;
   };
 

@@ -20,7 +20,7 @@ interface Options {
 /** Which of some full-screen pictures shows, and replacing, removing and downloading it. */
 export function useManageFullSizePictures(options: Options) {
   const { initialImages, initialPosition, onChange, onClose, uploadType } = options;
-  const { openLoader, closeLoader, openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
   const [images, setImages] = useState(initialImages);
   const [activePosition, setActivePosition] = useState(initialPosition);
   const [initialImageIndex] = useState(() =>
@@ -33,7 +33,7 @@ export function useManageFullSizePictures(options: Options) {
 
   /** She may choose a source and swipe on: the picture goes where the source was chosen. */
   const handleChange = async (picture: PictureFile, after?: () => void) => {
-    openLoader();
+    const closeLoader = openLoader();
     try {
       await onChange?.(picture, activePosition);
       setImages((shown) => shown.map((image) => (image.position === activePosition ? { ...image, uri: picture.path } : image)));
@@ -45,7 +45,7 @@ export function useManageFullSizePictures(options: Options) {
   };
 
   const handlePressDownload = async () => {
-    openLoader();
+    const closeLoader = openLoader();
     try {
       await saveImageInAlbum(activeImage?.uri ?? '');
       openToast({ toastProps: { type: 'info', message: I18n.t('pictureViewer.downloadSuccess') } });

@@ -29,7 +29,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const openToast = jest.fn(() => 'toast');
-const dialogs = { openToast, closeToast: jest.fn(), openLoader: jest.fn(), closeLoader: jest.fn(), openAlert: jest.fn() };
+const dialogs = { openToast, closeToast: jest.fn(), openLoader: jest.fn(), openAlert: jest.fn() };
 const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const draw = (element: ReactElement) =>
   render(

@@ -49,10 +49,10 @@ test('a link that was opened long before is done with', () => {
 });
 
 test('a link waits for what is being saved, and for the page that this leads to', () => {
-  useInterfaceStore.getState().openLoader();
+  const closeLoader = useInterfaceStore.getState().openLoader();
   receiveLink('first');
   expect(opened()).toEqual([]);
-  useInterfaceStore.getState().closeLoader();
+  closeLoader();
   handleDeepLink({ url: 'page of the result' });
   jest.runAllTimers();
   expect(opened()).toEqual(['page of the result', 'first']);

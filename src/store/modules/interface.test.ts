@@ -6,9 +6,8 @@ test('the loader stays for its minimum duration, closed or not', () => {
     const { displayLoader, loaderResolved } = useInterfaceStore.getState();
     return displayLoader || !loaderResolved;
   };
-  const { openLoader, closeLoader } = useInterfaceStore.getState();
-  openLoader({ message: 'One moment', minDuration: 2000 });
-  closeLoader();
+  const close = useInterfaceStore.getState().openLoader({ message: 'One moment', minDuration: 2000 });
+  close();
   expect(useInterfaceStore.getState().fullScreenLoaderMessage).toBeNull();
   jest.advanceTimersByTime(1999);
   expect(isShown()).toBe(true);

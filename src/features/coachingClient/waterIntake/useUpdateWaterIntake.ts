@@ -24,7 +24,7 @@ interface Update {
 
 /** Saves a day's water. `update` tells her when it fails, and never rejects. */
 export function useUpdateWaterIntake() {
-  const { openLoader, closeLoader, openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
   const [updating, setUpdating] = useState(false);
   const unanswered = useRef<{ before: number; total: number }>(undefined);
 
@@ -42,7 +42,7 @@ export function useUpdateWaterIntake() {
 
   async function update({ value, date = new Date(now()), onSuccess, onFail, withFullSizeLoader = false }: Update): Promise<void> {
     setUpdating(true);
-    if (withFullSizeLoader) openLoader();
+    const closeLoader = withFullSizeLoader ? openLoader() : undefined;
     const session = currentSession();
     try {
       const water = await writeDay(async () => {
@@ -63,7 +63,7 @@ export function useUpdateWaterIntake() {
       captureException(error, 'update-water-intake');
     }
     setUpdating(false);
-    if (withFullSizeLoader) closeLoader();
+    closeLoader?.();
   }
 
   return { update, updating };

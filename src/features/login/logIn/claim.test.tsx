@@ -21,7 +21,6 @@ const dialogs = {
   openToast: jest.fn(() => 'toast'),
   closeToast: jest.fn(),
   openLoader: jest.fn(),
-  closeLoader: jest.fn(),
   openAlert: jest.fn(),
 };
 const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };

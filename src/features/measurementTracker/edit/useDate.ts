@@ -13,7 +13,7 @@ import type { EntryForm } from './entryForm';
 
 /** There is one entry a day: the day of this one is its own. */
 export function useDate(form: EntryForm, isNew: boolean, entryId: string | null) {
-  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openToast, openLoader } = useDialog();
   const { openModal } = useModal();
 
   const checkIfDateIsAlreadyInUse = async (date: Date): Promise<boolean> => {
@@ -33,7 +33,7 @@ export function useDate(form: EntryForm, isNew: boolean, entryId: string | null)
 
   /** The picker stays open until she has found a free day, or gives up. */
   const choose = async (date: Date): Promise<boolean> => {
-    openLoader();
+    const closeLoader = openLoader();
     try {
       if (await checkIfDateIsAlreadyInUse(date)) return refuse(I18n.t('measurementTracker.edit.dateConflict'));
     } catch {

@@ -6,7 +6,7 @@ import type { MeasurementHistory } from '../measurementEntries';
 import { getStartingValues, type MeasurementEntryFormValues } from './entryForm';
 import { useSubmit } from './useSubmit';
 
-const mockDialog = { openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() };
+const mockDialog = { openLoader: () => jest.fn(), openToast: jest.fn() };
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialog }));
 
 test('an entry that was deleted on another device is saved with what she sees', async () => {

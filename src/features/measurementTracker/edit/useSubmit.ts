@@ -45,7 +45,7 @@ export function useSubmit(
   entry: MeasurementHistory | undefined,
   onSaved: (saved: MeasurementHistory, isAsShown: boolean) => void,
 ): { handleSubmit: HandleSubmit; isSaving: () => boolean } {
-  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openToast, openLoader } = useDialog();
   const sendPictures = useSendMeasurementPictures();
   const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
   const isSaving = useRef(false);
@@ -69,7 +69,7 @@ export function useSubmit(
   };
 
   const save = async (values: MeasurementEntryFormValues, measured: ReturnType<typeof readMeasurements>) => {
-    openLoader();
+    const closeLoader = openLoader();
     try {
       const saved = await (entry ? change(entry.id, values, measured) : create(values, measured));
       const shown = sendPictures(saved, values.pictures ?? []);

@@ -26,12 +26,12 @@ export function WeekPlanner() {
   const { isFailure, customWeek, retryFailedQueries } = useProgression();
   const { weekItems, loading, saveWeek } = customWeek;
   const { weekPlannerItems, setWeekPlannerItems, isChanged, reset } = useWeekPlanner({ weekItems });
-  const { openAlert, openLoader, closeLoader, openToast } = useDialog();
+  const { openAlert, openLoader, openToast } = useDialog();
   const { triggerHaptic } = useHaptics();
   const getEquipments = useEquipments(weekPlannerItems);
 
   const saveChangesAndExit = async (exit: () => void) => {
-    openLoader({ message: I18n.t('weekPlanner.savingYourWeek') });
+    const closeLoader = openLoader({ message: I18n.t('weekPlanner.savingYourWeek') });
     try {
       await saveWeek(weekPlannerItems ?? undefined);
       triggerHaptic('impactMedium');

@@ -76,14 +76,13 @@ function useStartOfSession(isStarted: boolean, analyticsParams: Props['analytics
 }
 
 function useEndOfSession() {
-  const { openLoader, closeLoader } = useDialog();
+  const { openLoader } = useDialog();
   const isBeingRecorded = useWorkoutStore((state) => state.isBlockingLoaderDisplayed);
   const cover = useEffectEvent(() => openLoader());
-  const uncover = useEffectEvent(() => closeLoader());
   useEffect(() => {
     if (!isBeingRecorded) return undefined;
-    cover();
-    return () => uncover();
+    const uncover = cover();
+    return () => void uncover();
   }, [isBeingRecorded]);
 
   const isCompleted = useWorkoutStore((state) => state.isCompleted);

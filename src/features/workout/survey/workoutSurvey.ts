@@ -69,11 +69,11 @@ export function createWorkoutSurvey(options: SurveyOptions) {
   }
 
   async function sendAndTell() {
-    const { flashToast, openLoader, closeLoader } = useInterfaceStore.getState();
+    const { flashToast, openLoader } = useInterfaceStore.getState();
     const userId = useProfileStore.getState().id;
     const isCompleted = Boolean(workoutHistoryId);
     const facts = { from, programId, userId, workoutHistoryId, workoutId, isCompleted, ...ratings.getState() };
-    if (!saveOnEachTouch) openLoader();
+    const closeLoader = saveOnEachTouch ? undefined : openLoader();
     try {
       await send();
       const message = I18n.t('workoutSurvey.savedThanksForTheRating');
@@ -85,7 +85,7 @@ export function createWorkoutSurvey(options: SurveyOptions) {
       void logEvent('workout_survey_error', { ...facts, errorMessage });
       if (!saveOnEachTouch) throw error;
     } finally {
-      if (!saveOnEachTouch) closeLoader();
+      closeLoader?.();
     }
   }
 

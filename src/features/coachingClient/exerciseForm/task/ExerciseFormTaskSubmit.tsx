@@ -36,7 +36,7 @@ export function ExerciseFormTaskSubmit({ uploadAnalytics }: { uploadAnalytics: E
 
 function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
   const { getValues, reset } = useFormContext<ExerciseFormSubmissionFormValues>();
-  const { openToast, openLoader, closeLoader } = useDialog();
+  const { openToast, openLoader } = useDialog();
   const { logExerciseFormTaskSubmissionEvent } = useExerciseFormTaskAnalytics();
   const leave = useLeaveWithoutQuestion();
   /** A second press can come before the loader covers the button. */
@@ -48,7 +48,7 @@ function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
   return async () => {
     if (isSending.current) return;
     isSending.current = true;
-    openLoader();
+    const closeLoader = openLoader();
     const submission = getValues();
     let submissionId: string;
     try {

@@ -9,7 +9,7 @@ import { SaveButton } from './SaveButton';
 import { useSubmit } from './useSubmit';
 
 jest.mock('@/components/dialogs/useDialog', () => ({
-  useDialog: () => ({ openLoader: jest.fn(), closeLoader: jest.fn(), openToast: jest.fn() }),
+  useDialog: () => ({ openLoader: () => jest.fn(), openToast: jest.fn() }),
 }));
 const mockLeave = jest.fn();
 jest.mock('../../UnsavedChangesGuard', () => ({

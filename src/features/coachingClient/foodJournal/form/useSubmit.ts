@@ -29,7 +29,7 @@ const placePictures = (pictures: FormPicture[]) =>
 export function useSubmit(entry: FoodJournal | null | undefined) {
   const form = useFoodJournalForm();
   const leave = useLeaveWithoutQuestion();
-  const { openLoader, closeLoader, openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
   const isSaving = useRef(false);
   const isUnanswered = useIsUnanswered(form.control);
   /** As this form has saved it. */
@@ -80,7 +80,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
     // The loader needs a moment to cover the button.
     if (isSaving.current) return;
     isSaving.current = true;
-    openLoader({ message: I18n.t('progressPictures.loadingMessage') });
+    const closeLoader = openLoader({ message: I18n.t('progressPictures.loadingMessage') });
     try {
       const values = form.getValues();
       const stored = saved.current ?? entry;

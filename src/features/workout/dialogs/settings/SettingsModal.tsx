@@ -43,7 +43,7 @@ const MODE_CHANGE_TIME = 1500;
 export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
   const insets = useSafeAreaInsets();
   const { closeModal } = useModal();
-  const { openLoader, closeLoader } = useDialog();
+  const { openLoader } = useDialog();
   const { preSelectWorkoutMode, selectWorkoutMode } = useWorkoutModeSelection();
   const workoutMode = useSettingsStore((settings) => settings.workoutMode);
   const preventSleepMode = useSettingsStore((settings) => settings.preventSleepMode);
@@ -62,8 +62,7 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
     if (isPlaying) closeModal();
     await selectWorkoutMode(mode);
     if (!isPlaying) return;
-    openLoader();
-    setTimeout(closeLoader, MODE_CHANGE_TIME);
+    setTimeout(openLoader(), MODE_CHANGE_TIME);
   }
 
   return (

@@ -12,7 +12,7 @@ export function useFollowAlongOverview() {
   const { workoutId = '', ...passedOn } = useRoute<RouteProp<RootStackParamList, 'FollowAlongWorkoutOverview'>>().params ?? {};
   const userId = useProfileStore((state) => state.id);
   const navigation = useNavigation();
-  const { openLoader, closeLoader } = useDialog();
+  const { openLoader } = useDialog();
   const query = useGetFullFollowAlongWorkoutByIdQuery({ workoutId, userId }, { enabled: Boolean(workoutId) });
   const workout = query.data?.workout ?? undefined;
 
@@ -20,7 +20,7 @@ export function useFollowAlongOverview() {
 
   const begin = async () => {
     if (!workout) return;
-    openLoader();
+    const closeLoader = openLoader();
     try {
       // One workout at a time: what she left unfinished elsewhere is given up. What a link has covered isn't left.
       if (!useWorkoutStore.getState().isStarted) await new OngoingWorkoutManager().empty();

@@ -15,7 +15,8 @@ const mockWorkout = {
   targetedAreas: [],
   categories: [{ category: { slug: 'challenge' } }],
 };
-const mockDialogs = { openLoader: jest.fn(), closeLoader: jest.fn() };
+const mockCloseLoader = jest.fn();
+const mockDialogs = { openLoader: () => mockCloseLoader };
 let mockProgression: object | undefined;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -64,7 +65,7 @@ test('whoever completes first counts: one history, in whole seconds, at its plac
   });
   expect(useWorkoutStore.getState().workoutHistoryId).toBe('new');
   expect(useProfileStore.getState().workoutsDoneAllTime).toBe(5);
-  expect(mockDialogs.closeLoader).toHaveBeenCalledTimes(1);
+  expect(mockCloseLoader).toHaveBeenCalledTimes(1);
 });
 
 test('over the next workout, where a link has led her meanwhile, nothing opens: the page waits for her return', async () => {

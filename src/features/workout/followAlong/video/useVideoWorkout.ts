@@ -39,7 +39,7 @@ export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions 
   const { workout, progressionParams = {}, redo = false, programTitle, closedNavigationState } = params;
   const { programId, programWeekId, weekItemPosition } = progressionParams;
   const navigation = useNavigation();
-  const { openLoader, closeLoader } = useDialog();
+  const { openLoader } = useDialog();
   const openSurvey = useWorkoutSurveyModal();
   const isTaken = useRef(false);
   const [isCompleting, setIsCompleting] = useState(false);
@@ -53,7 +53,7 @@ export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions 
     if (isTaken.current) return;
     isTaken.current = true;
     setIsCompleting(true);
-    openLoader();
+    const closeLoader = openLoader();
 
     const seconds = Math.floor(duration);
     const workoutId = workout.id;
