@@ -14,6 +14,7 @@ import { useSendPictures } from './useSendPictures';
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
+jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
 const mockKept = new Map<string, string>();
 jest.mock('@/platform/pictureFiles', () => ({
   pictureFiles: {

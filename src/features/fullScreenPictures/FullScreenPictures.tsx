@@ -13,14 +13,15 @@ import { useManageFullSizePictures } from './useManageFullSizePictures';
 export function FullScreenPictures() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootStackParamList, 'FullScreenPictures'>>();
-  const { images, position, onChange, uploadType, showFooterActions = true, resizeMode } = params;
-  const [initialImages] = useState(() => images.filter(({ uri }) => uri));
+  const { position, onChange, uploadType, showFooterActions = true, resizeMode } = params;
+  const [images, setImages] = useState(() => params.images.filter(({ uri }) => uri));
   const handleClose = () => {
     // She may have left while a picture was being removed.
     if (navigation.isFocused()) navigation.goBack();
   };
   const pictures = useManageFullSizePictures({
-    initialImages,
+    images,
+    setImages,
     initialPosition: position,
     onChange,
     uploadType,

@@ -6,6 +6,8 @@ import { useHasUnsaved, useIsUnanswered } from '@/components/inputs/unsaved';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { useGoOnWithToday } from '@/utils/useGoOnWithToday';
+import type { MeasurementHistory } from '../measurementEntries';
+import { useAskWhatHolds } from '../useAskWhatHolds';
 import { getStartingValues, isFormDirty, type EntryForm, type MeasurementEntryFormValues } from './entryForm';
 import { useClose } from './useClose';
 import { useDate } from './useDate';
@@ -55,11 +57,17 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   useGoOnWithToday(newValues.date, beginWith, hasUnsaved || !isNew);
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
-  const { handleSubmit, isSaving } = useSubmit(methods, entry, (saved, isAsShown) => {
+  const askWhatHolds = useAskWhatHolds(entry?.id, (stored) => {
+    setEntry(stored);
+    // What she has typed stays hers to save.
+    if (!isFormDirty(methods.getValues(), starting)) methods.reset(getStartingValues(stored, unitSystem));
+  });
+  const onSaved = (saved: MeasurementHistory, isAsShown: boolean) => {
     if (isNew) return;
     setEntry(saved);
     if (isAsShown) methods.reset(getStartingValues(saved, unitSystem));
-  });
+  };
+  const { handleSubmit, isSaving } = useSubmit(methods, entry, onSaved, askWhatHolds);
   const { openDatePicker } = useDate(methods, isNew, entry?.id ?? null);
   const { picturesUrl, handleOpenPhotos } = usePictures(methods, entry?.pictures);
   const { handleClose, handleCloseOnSubmit } = useClose({
