@@ -4,13 +4,16 @@ import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { apiInstance } from '@/api/clients';
+import { queryClient } from '@/api/queryClient';
+import { useGetProgressPicturesQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { permissions } from '@/platform/permissions';
 import { shrinkPicture } from '@/platform/pictureEditor';
 import { picturePicker } from '@/platform/picturePicker';
 import { useInterfaceStore } from '@/store/modules/interface';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { DialogProvider } from '../dialogs/DialogProvider';
-import { usePicturesUpload } from './usePicturesUpload';
+import { type PictureUploadType, usePicturesUpload } from './usePicturesUpload';
 
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => {
@@ -49,8 +52,8 @@ function answerUploads(status: number, data: unknown = { id: 'picture' }) {
   };
 }
 
-async function press(choice: number) {
-  const { result } = renderHook(() => usePicturesUpload({ onSuccess, skipCropping: true }), { wrapper: App });
+async function press(choice: number, type?: PictureUploadType) {
+  const { result } = renderHook(() => usePicturesUpload({ type, onSuccess, skipCropping: true }), { wrapper: App });
   await act(() => result.current.onAddPicturePress('', choice, { multiple: true }));
   await act(() => jest.advanceTimersByTimeAsync(0));
   return result.current;
@@ -114,6 +117,23 @@ test('a picture that she chooses again after a lost answer is the same upload, a
   expect(keys[1]).toBe(keys[0]);
   expect(keys[2]).not.toBe(keys[0]);
 });
+
+test.each(['pictures', 'profilePicture'] as const)(
+  'what she has of %s is asked for after an upload without an answer',
+  async (type) => {
+    answerUploads(504);
+    const list = useGetProgressPicturesQuery.getKey({ limit: 1 });
+    queryClient.setQueryData(list, {});
+    useProfileStore.setState({ lastFetchedDate: '2026-03-02T12:00:00Z', isPartial: false });
+    await press(LIBRARY, type);
+    const { lastFetchedDate, isPartial } = useProfileStore.getState();
+    expect({ isListOld: queryClient.getQueryState(list)?.isInvalidated, isPartial, lastFetchedDate }).toEqual(
+      type === 'pictures'
+        ? { isListOld: true, isPartial: false, lastFetchedDate: '2026-03-02T12:00:00Z' }
+        : { isListOld: false, isPartial: true, lastFetchedDate: null },
+    );
+  },
+);
 
 test.each(['denied', 'blocked'] as const)('asks for the camera once, and says what to do when it is %s', async (answer) => {
   jest.mocked(permissions.check).mockResolvedValue('denied');

@@ -1,4 +1,3 @@
-import { refreshOwnPictures } from '@/api/ProgressPictures';
 import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
 import { usePicturesUpload } from '@/components/pictures/usePicturesUpload';
 import { useHaptics } from '@/components/press/useHaptics';
@@ -27,7 +26,6 @@ export function ProfileProgressPictures({ animatePictures, scrollToBottom }: Pro
     onSuccess() {
       triggerHaptic('notificationSuccess');
       scrollToBottom();
-      refreshOwnPictures('pictures');
     },
   });
 

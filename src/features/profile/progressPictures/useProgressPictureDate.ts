@@ -35,12 +35,12 @@ export function useProgressPictureDate({ image, type }: DatedPicture) {
     try {
       await inTurn(() => changeProgressPictureDate(image.id, next));
       setSaved({ recordDate, date: next });
-      void refreshOwnPictures('pictures');
       triggerHaptic('notificationSuccess');
     } catch {
       triggerHaptic('notificationError');
       openToast({ toastProps: { type: 'error', message: I18n.t('app.fetchError') }, toastDuration: 3000 });
     }
+    void refreshOwnPictures('pictures');
     // After a refusal the date that holds shows again, unless she has chosen another meanwhile.
     setChosen((current) => (current === next ? undefined : current));
   };

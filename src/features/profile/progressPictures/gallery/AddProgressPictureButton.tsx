@@ -1,4 +1,3 @@
-import { refreshOwnPictures } from '@/api/ProgressPictures';
 import { NativeSelectionMenu } from '@/components/pickers/NativeSelectionMenu';
 import { usePicturesUpload } from '@/components/pictures/usePicturesUpload';
 import { useHaptics } from '@/components/press/useHaptics';
@@ -9,10 +8,7 @@ import { AddButton } from './AddButton';
 export function AddProgressPictureButton() {
   const { triggerHaptic } = useHaptics();
   const { menuOptions, onAddPicturePress } = usePicturesUpload({
-    onSuccess: () => {
-      triggerHaptic('notificationSuccess');
-      void refreshOwnPictures('pictures');
-    },
+    onSuccess: () => triggerHaptic('notificationSuccess'),
   });
   return (
     <NativeSelectionMenu

@@ -38,7 +38,8 @@ export function PictureActions({ image, type, deletionCallback }: PictureViewer)
       await (type === 'pictures' ? deleteProgressPicture : deleteCollage)(image.id);
       await deletionCallback?.();
     });
-    if (!isDeleted) return;
+    // Without an answer it can be gone all the same.
+    if (!isDeleted) return void deletionCallback?.();
     if (navigation.isFocused()) navigation.goBack();
     void logEvent('progress_pictures_delete', { pictureId: image.id });
   };
