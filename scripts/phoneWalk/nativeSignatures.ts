@@ -7,10 +7,13 @@ interface Parameter {
 /** What each function of an Expo module takes; one that several classes have stands there several times. */
 export type Signatures = Map<string, Parameter[][]>;
 
-/** `AsyncFunction("seekTo")`, `StaticFunction("create")`, and the rest of the line. */
-const FUNCTION = /Function.*?\("(\w+)"(.*)/g;
-/** Kotlin's `{ player: AudioPlayer, source: AudioSource ->` and Swift's `{ (player, source: AudioSource) in`. */
-const PARAMETERS = /\{([^{}]*?)(?:->| in\b)/;
+/** Each finds a function's name and its parameters. */
+const FUNCTIONS = [
+  // Kotlin's `AsyncFunction("seekTo") { player: AudioPlayer, seekTime: Double ->`, Swift's `{ (player, seekTime: Double) in`.
+  /Function.*?\("(\w+)".*?\{([^{}\n]*?)(?:->| in\b)/g,
+  // Kotlin's `@JS suspend fun impactAsync(style: ImpactStyle)`, Swift's `@JS @MainActor func`.
+  /@JS\b[^:{}]*?\bfunc? (\w+)\(([^)]*)\)/g,
+];
 
 /** They have commas of their own. */
 function withoutTypeArguments(code: string): string {
@@ -35,9 +38,8 @@ function parametersIn(code: string): Parameter[] {
 
 export function signaturesIn(code: string): Signatures {
   const signatures: Signatures = new Map();
-  for (const [, name, rest] of code.matchAll(FUNCTION)) {
-    const [, parameters] = PARAMETERS.exec(rest) ?? [];
-    if (parameters !== undefined) signatures.set(name, [...(signatures.get(name) ?? []), parametersIn(parameters)]);
+  for (const [, name, parameters] of FUNCTIONS.flatMap((pattern) => [...code.matchAll(pattern)])) {
+    signatures.set(name, [...(signatures.get(name) ?? []), parametersIn(parameters)]);
   }
   return signatures;
 }
