@@ -112,6 +112,9 @@ async function trainInLandscape() {
   await find('1/12');
   leaveAndReturn();
   await press('Resume');
+  // Its last repetition is over.
+  useWorkoutStore.setState({ currentSetTimer: 3_600_000 });
+  await press('Coming Up Reverse Crunch');
   goTo({ circuitIndex: 3, circuitExerciseIndex: 0, exerciseSetIndex: 0 });
   await find('TF');
   await press('Next');

@@ -135,7 +135,7 @@ const motion = css.create({
   /** An outro takes the place. */
   gone: { opacity: 0, transitionProperty: 'opacity', transitionDuration: 300 },
   shown: { opacity: 1, transitionProperty: 'opacity', transitionDuration: 300, transitionDelay: 1000 },
-  number: { opacity: 1, transform: [{ scale: 1 }] },
+  number: { opacity: 1, transform: [{ scale: 1 }], transitionDuration: 0 },
   numberLeaving: {
     opacity: 0,
     transform: [{ scale: 0.6 }],
