@@ -9,8 +9,10 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: jest.fn(),
   preload: jest.fn(),
   setAudioModeAsync: jest.fn(),
+  setIsAudioActiveAsync: jest.fn(),
 }));
-const mockPhone: { state: AppActivity; tellState?: (state: AppActivity) => void } = { state: 'active' };
+const mockPhone: { state: AppActivity; tellState?: (state: AppActivity) => void; hasOwnMusic?: boolean } = { state: 'active' };
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ isPlaying: () => mockPhone.hasOwnMusic }) }));
 jest.mock('./appState', () => ({
   appState: {
     current: () => mockPhone.state,
@@ -137,10 +139,12 @@ test('a removed sound is silent and freed, and whoever still fades it does no ha
 });
 
 test.each([
-  ['Android gives her own music its volume back', 'android', false],
-  ['the films on an iPhone play on', 'ios', true],
-] as const)('when a voice has ended, %s', (_, system, isSessionKept) => {
+  ['Android gives her own music its volume back', 'android', true, false],
+  ['an iPhone gives her own music its volume back', 'ios', true, false],
+  ['the films on an iPhone play on', 'ios', false, true],
+] as const)('when a voice has ended, %s', async (_, system, hasOwnMusic, isSessionKept) => {
   jest.replaceProperty(Platform, 'OS', system);
+  mockPhone.hasOwnMusic = hasOwnMusic;
   /** Each holds the phone's sound from its first play until it is removed. */
   const holders = new Set<object>();
   jest.mocked(createAudioPlayer).mockImplementation((__, options) => {
@@ -156,8 +160,10 @@ test.each([
     return player as unknown as ReturnType<typeof createAudioPlayer>;
   });
   const voice = audio.createPlayer(7, { shouldDownloadFirst: false });
+  await audio.setMode('duck');
   voice.play();
   voice.pause();
+  await audio.setMode('mix');
   expect(holders.size > 0).toBe(isSessionKept);
   voice.remove();
   expect(holders.size > 0).toBe(isSessionKept);

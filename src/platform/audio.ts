@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
 import {
   clearPreloadedSource,
   createAudioPlayer,
@@ -65,6 +66,9 @@ export async function renewAudioMode(): Promise<void> {
   if (latestMode) await setAudioModeAsync(MODES[latestMode]);
 }
 
+/** For iOS, see modules/own-music. */
+const ownMusic = requireOptionalNativeModule<{ isPlaying(): boolean }>('OwnMusic');
+
 let sessionKeeper: AudioPlayer | undefined;
 
 /**
@@ -76,6 +80,13 @@ function keepSession(): void {
   sessionKeeper = createAudioPlayer(null, { keepAudioSessionActive: true });
   sessionKeeper.play();
   sessionKeeper.pause();
+}
+
+/** It then ends with the sound that plays. */
+function letSessionEnd(): void {
+  sessionKeeper?.remove();
+  sessionKeeper?.release();
+  sessionKeeper = undefined;
 }
 
 class PhoneSound implements SoundPlayer {
@@ -177,6 +188,8 @@ export const audio: AudioAdapter = {
     await setAudioModeAsync(MODES[mode]);
     // Other apps are lowered or stopped as a session begins, and the package lets one go on as it is.
     if (isChange && Platform.OS === 'ios') await setIsAudioActiveAsync(true);
+    // They stay low until it ends.
+    if (latestMode === 'mix' && ownMusic?.isPlaying()) letSessionEnd();
   },
   createPlayer(source, { shouldDownloadFirst }) {
     const player = new PhoneSound(shouldDownloadFirst);

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { createVideoPlayer } from 'expo-video';
+import { Platform } from 'react-native';
 
 import type { AppActivity } from './appState';
 import { useVideoPlayer } from './video';
@@ -17,6 +18,10 @@ jest.mock('./appState', () => ({
 jest.mock('./headphones', () => ({
   onHeadphonesGone: (listener: typeof mockPhone.tellHeadphones) => (mockPhone.tellHeadphones = listener),
 }));
+
+beforeEach(() => {
+  mockPhone.state = 'active';
+});
 
 function moveApp(state: AppActivity) {
   mockPhone.state = state;
@@ -122,4 +127,17 @@ test.each([
   mockPhone.state = state;
   mockPhone.tellHeadphones!();
   expect(film.system.playing).toBe(playsOn);
+});
+
+test('a silent film that an iPhone stops with the last sound plays on, but for her own pause', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { player, system } = openFilm();
+  player.setMuted(true);
+  player.setLooping(true);
+  player.play();
+  // Native code does it.
+  system.pause();
+  expect(system.playing).toBe(true);
+  player.pause();
+  expect(system.playing).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { VideoView, createVideoPlayer, type VideoPlayer as SystemPlayer } from 'expo-video';
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { appState } from './appState';
 import { onHeadphonesGone } from './headphones';
@@ -86,6 +86,8 @@ class PhonePlayer implements VideoPlayer {
         this.hasEnded = false;
         if (this.awaitedRate) this.applyRate(this.awaitedRate);
       }
+      // Where her own music plays, iOS stops silent films, too, with each voice that ends: see audio.ts.
+      else if (Platform.OS === 'ios' && this.system.muted && this.system.loop) this.goOn();
       this.report();
     });
     this.system.addListener('mutedChange', report);
