@@ -68,6 +68,38 @@ async function arrive(uri: string) {
   await Promise.resolve();
 }
 
+// First: an iPhone's session would outlast an earlier test.
+test.each([
+  ['Android gives her own music its volume back', 'android', true, false],
+  ['an iPhone gives her own music its volume back', 'ios', true, false],
+  ['the films on an iPhone play on', 'ios', false, true],
+] as const)('when a voice has ended, %s', async (_, system, hasOwnMusic, isSessionKept) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  mockPhone.hasOwnMusic = hasOwnMusic;
+  /** Each holds the phone's sound from its first play until it is removed. */
+  const holders = new Set<object>();
+  jest.mocked(createAudioPlayer).mockImplementation((__, options) => {
+    const player = {
+      currentStatus: { isLoaded: true },
+      addListener: () => undefined,
+      replace: () => undefined,
+      play: () => void (options?.keepAudioSessionActive && holders.add(player)),
+      pause: () => undefined,
+      remove: () => void holders.delete(player),
+      release: () => void holders.delete(player),
+    };
+    return player as unknown as ReturnType<typeof createAudioPlayer>;
+  });
+  const voice = audio.createPlayer(7, { shouldDownloadFirst: false });
+  await audio.setMode('duck');
+  voice.play();
+  voice.pause();
+  await audio.setMode('mix');
+  expect(holders.size > 0).toBe(isSessionKept);
+  voice.remove();
+  expect(holders.size > 0).toBe(isSessionKept);
+});
+
 test('a sound that is played before its file has come begins with the file, once', () => {
   const sound = audio.createPlayer(7, { shouldDownloadFirst: true });
   sound.play();
@@ -86,6 +118,17 @@ test('a sound whose file comes while she is away begins when she is back', () =>
   mockPhone.state = 'active';
   mockPhone.tellState!('active');
   expect(calls).toContain('play');
+});
+
+test('a sound that was paused after she had left stays so, though an iPhone lets it go on', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const sound = audio.createPlayer(7, { shouldDownloadFirst: false });
+  load();
+  sound.play();
+  sound.pause();
+  calls = [];
+  mockPhone.tellState!('active');
+  expect(calls).toEqual(['pause']);
 });
 
 test('of several files the latest is heard, whichever comes last', async () => {
@@ -136,35 +179,4 @@ test('a removed sound is silent and freed, and whoever still fades it does no ha
   await sound.seekTo(0);
   sound.remove();
   expect(sound.status.isLoaded).toBe(false);
-});
-
-test.each([
-  ['Android gives her own music its volume back', 'android', true, false],
-  ['an iPhone gives her own music its volume back', 'ios', true, false],
-  ['the films on an iPhone play on', 'ios', false, true],
-] as const)('when a voice has ended, %s', async (_, system, hasOwnMusic, isSessionKept) => {
-  jest.replaceProperty(Platform, 'OS', system);
-  mockPhone.hasOwnMusic = hasOwnMusic;
-  /** Each holds the phone's sound from its first play until it is removed. */
-  const holders = new Set<object>();
-  jest.mocked(createAudioPlayer).mockImplementation((__, options) => {
-    const player = {
-      currentStatus: { isLoaded: true },
-      addListener: () => undefined,
-      replace: () => undefined,
-      play: () => void (options?.keepAudioSessionActive && holders.add(player)),
-      pause: () => undefined,
-      remove: () => void holders.delete(player),
-      release: () => void holders.delete(player),
-    };
-    return player as unknown as ReturnType<typeof createAudioPlayer>;
-  });
-  const voice = audio.createPlayer(7, { shouldDownloadFirst: false });
-  await audio.setMode('duck');
-  voice.play();
-  voice.pause();
-  await audio.setMode('mix');
-  expect(holders.size > 0).toBe(isSessionKept);
-  voice.remove();
-  expect(holders.size > 0).toBe(isSessionKept);
 });
