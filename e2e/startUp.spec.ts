@@ -92,7 +92,7 @@ test('the first screen starts nothing that it does not need', async ({ page, app
   expect(
     [...reasons],
     'These run before the first screen and make every start longer. Look who imports them: a value used while a file ' +
-      'loads (a constant, a style, a class made at once), a default import or a hook of Bootstrap. Use them inside the ' +
-      'function that needs them, or begin after `useIsStarting`.',
+      'loads (a constant, a style, a class made at once) or a hook of Bootstrap. Use them inside the function that needs ' +
+      'them, or begin after `useIsStarting`.',
   ).toEqual([]);
 });
