@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { uploadProfilePicture, uploadProgressPicture } from '@/api/Images';
 import { refreshOwnPictures } from '@/api/ProgressPictures';
+import { session } from '@/api/session';
 import { I18n } from '@/localisation/I18n';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { type LibraryOptions, picturePicker } from '@/platform/picturePicker';
@@ -103,7 +104,7 @@ export function usePicturesUpload({
       await upload(picked);
     } catch (error) {
       // It can have arrived all the same: the profile is fetched until that is known.
-      if (type === 'profilePicture') useProfileStore.setState({ lastFetchedDate: null, isPartial: true });
+      if (type === 'profilePicture') session.onUnanswered();
       openToast({ toastProps: { type: 'error', message: getPictureUploadErrorMessage(error) }, toastDuration: 3000 });
       setTemporaryImagePath(undefined);
     }
