@@ -102,6 +102,18 @@ test('of several tries the last photo takes the place, also when that try was re
   expect(arrived).toEqual({ front: 'third' });
 });
 
+test.each<[string, RecordKind, string | undefined, object, () => Promise<unknown>]>([
+  ['saves it anew with that photo in its place', 'foodJournal', 'today', { pictureId: 'place' }, async () => undefined],
+  ['is refused a second one for the day', 'measurement', undefined, {}, () => Promise.reject(refused)],
+])('a photo of a new entry whose save had no answer arrives although she %s', async (_, kind, id, picture, answer) => {
+  entries = { today: ['place'] };
+  await save(kind, undefined, ['photo']);
+  await withNewPictures(kind, { id, date: '2026-03-02T12:30:15.123Z', pictures: [picture] }, answer).catch(() => undefined);
+  render(<LeftPictures />);
+  await pass(10 * SECONDS);
+  expect(arrived).toEqual({ place: 'photo' });
+});
+
 test.each<[string, () => Promise<unknown>]>([
   ['whose save was refused', () => save('measurement', 'today', ['photo'], refused)],
   ['whose save has never arrived', () => save('measurement', 'another day', ['photo'])],
