@@ -35,13 +35,15 @@ function readStoredValues(): EditProfileValues {
   };
 }
 
+/** Also from a form that she has closed meanwhile. */
+const inTurn = writesInTurn();
+
 export function useEditProfile(onSubmitSuccess: () => void) {
   const [defaultValues] = useState(readStoredValues);
   const methods = useForm<EditProfileValues>({ defaultValues });
   const firstName = useWatch({ control: methods.control, name: 'firstName' });
   const [birthDate, setBirthDate] = useState(() => useProfileStore.getState().birthDate);
   const { openToast } = useDialog();
-  const [inTurn] = useState(writesInTurn);
 
   const handleChangeDate = (date: Date) => {
     methods.setValue('birthDate', formatBirthDate(date));

@@ -12,11 +12,13 @@ interface Preference {
   save: (value: boolean) => Promise<unknown>;
 }
 
+/** Also for a page that she has left meanwhile. */
+const inTurn = writesInTurn();
+
 /** A switch moves at once; it goes back, and says so, when the backend doesn't take the choice. */
 export function useBackendPreference({ stored, save }: Preference) {
   const { openToast } = useDialog();
   const [chosen, setChosen] = useState<boolean>();
-  const [inTurn] = useState(writesInTurn);
 
   const change = async (value: boolean) => {
     const session = currentSession();
