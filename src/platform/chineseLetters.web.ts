@@ -1,10 +1,10 @@
-import type { EmboldenChinese } from './chineseLetters';
+import type * as phone from './chineseLetters';
 
 const INSTALLED_FONTS = ['Noto Sans CJK TC Bold', 'Noto Sans TC Bold', 'PingFangTC-Semibold', 'Microsoft JhengHei Bold'];
 const CHINESE_LETTERS = 'U+2E80-2FDF, U+3000-303F, U+3400-4DBF, U+4E00-9FFF, U+F900-FAFF, U+FF00-FFEF';
 
 /** A browser would take the regular weight of whichever font it finds. */
-export const emboldenChinese: EmboldenChinese = (boldFamilies) => {
+export const emboldenChinese: typeof phone.emboldenChinese = (boldFamilies) => {
   const source = INSTALLED_FONTS.map((font) => `local("${font}")`).join(', ');
   const style = document.createElement('style');
   style.textContent = boldFamilies
@@ -12,3 +12,5 @@ export const emboldenChinese: EmboldenChinese = (boldFamilies) => {
     .join('\n');
   document.head.append(style);
 };
+
+export const withFamilyWeight: typeof phone.withFamilyWeight = (style) => style;

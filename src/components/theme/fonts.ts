@@ -1,4 +1,4 @@
-/** Weight and slant are chosen by the family: beside `fontWeight` or `fontStyle` Android takes a font of its own. */
+/** Weight and slant are chosen by the family; the end of its name tells them (`platform/chineseLetters.ts`). */
 export const titleFont = {
   black: 'WorkSans-Black',
   bold: 'WorkSans-Bold',
