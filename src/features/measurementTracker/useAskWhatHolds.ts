@@ -16,12 +16,18 @@ const latest = {
  * For a change of an entry that had no answer. `onAnswer` is told the entry as the backend has it, and again once its
  * photos have arrived.
  */
-export function useAskWhatHolds(id: string | undefined, onAnswer: (entry: MeasurementHistory) => void): () => void {
+export function useAskWhatHolds(
+  shown: MeasurementHistory | undefined,
+  onAnswer: (entry: MeasurementHistory) => void,
+): () => void {
   const [isAsked, setIsAsked] = useState(false);
   useGetMeasurementHistoriesQuery(latest, {
     enabled: isAsked,
     onSuccess({ measurementHistories }) {
-      const stored = measurementHistories.data.filter((entry) => entry.id === id);
+      // She can have saved it anew while the answer was on its way.
+      const stored = measurementHistories.data.filter(
+        ({ id, updatedAt }) => id === shown?.id && new Date(updatedAt) >= new Date(shown.updatedAt),
+      );
       convertArrayDatesFromUTCToLocal(stored).forEach(onAnswer);
     },
   });

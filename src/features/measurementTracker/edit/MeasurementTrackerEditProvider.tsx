@@ -57,7 +57,7 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   useGoOnWithToday(newValues.date, beginWith, hasUnsaved || !isNew);
   const [isEditEnabled, setIsEditEnabled] = useState(isNew);
 
-  const askWhatHolds = useAskWhatHolds(entry?.id, (stored) => {
+  const askWhatHolds = useAskWhatHolds(entry, (stored) => {
     setEntry(stored);
     // What she has typed stays hers to save.
     if (!isFormDirty(methods.getValues(), starting)) methods.reset(getStartingValues(stored, unitSystem));

@@ -33,7 +33,7 @@ export function useGalleryPicture() {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const askWhatHolds = useAskWhatHolds(measurementHistory.id, (stored) => {
+  const askWhatHolds = useAskWhatHolds(measurementHistory, (stored) => {
     setMeasurementHistory(stored);
     const isLeft = ({ position }: FullScreenPictureItem) =>
       stored.pictures.some(({ measurementPosition }) => measurementPosition === position);
