@@ -119,6 +119,14 @@ test.each<[string, () => Promise<unknown>]>([
   ['whose save has never arrived', () => save('measurement', 'another day', ['photo'])],
   ['of one of two meals that nobody can tell apart', () => save('foodJournal', undefined, ['photo'])],
   [
+    'that she has perhaps removed from a meal',
+    async () => {
+      await save('foodJournal', 'today', ['soup', 'bread']);
+      const pictures = [{ pictureId: 'front' }];
+      await withNewPictures('foodJournal', { id: 'today', date: '2026-03-02T12:30:15.123Z', pictures }, async () => undefined);
+    },
+  ],
+  [
     'of an entry that she has deleted',
     async () => {
       await save('measurement', 'today', ['photo']);
