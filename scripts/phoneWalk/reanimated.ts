@@ -21,6 +21,8 @@ export function readStyles() {
 
     /** A transition begins at the style before. Native code remembers only one that has a transition, too. */
     shouldComponentUpdate(next: object) {
+      // Drawn anew before it is first seen.
+      if (!this._CSSManager) return super.shouldComponentUpdate(next);
       const { prevProps } = this._CSSManager.cssTransitionsManager;
       const isNeeded = super.shouldComponentUpdate(next);
       for (const name of [this._cssStyle.transitionProperty ?? []].flat()) {
