@@ -130,7 +130,7 @@ export const articles: Article[] = [
 <h3>來之前一週</h3>
 <p>可能睡得淺、耐心也少。訓練照做，少做一組，並且吃飽。</p>
 <aside><p>如果月經連續三個月沒來，請去看醫生，尤其是訓練量大或吃得少的時候。</p></aside>
-<p>把日子記在身體測量紀錄裡。三個月後，妳會比任何日曆都更了解自己的節奏。</p>`,
+<p>把日子記在身體數據追蹤裡。三個月後，妳會比任何日曆都更了解自己的節奏。</p>`,
     },
     trainer: 'noor', categories: ['training'], image: 'article-training-with-your-cycle', createdAt: '2025-09-22T07:00:00.000Z',
   },

@@ -42,7 +42,7 @@ export const profile = {
     bottomText1: '妳這週完成了 ',
   },
   muscleGroups: {
-    blockTitle: '鍛鍊到的肌群',
+    blockTitle: '訓練到的肌群',
   },
   overlay: {
     title: '妳的專屬目標',
@@ -77,7 +77,7 @@ export const profile = {
   trainingTimeTitle: '活動時間',
   workoutsCompletedLabel: '次',
   thisWeekSectionTitle: '本週',
-  programProgressionTitle: '目前的訓練計畫',
+  programProgressionTitle: '目前的計畫',
   workoutsCompletedLabelLeft: '已完成',
   allTimeStatsTitle: '累積成果',
   weeklyGoal: '每週目標：',

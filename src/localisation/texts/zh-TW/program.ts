@@ -9,7 +9,7 @@ export const program = {
   programDuration: '計畫安排',
   descriptionTitle: '計畫介紹',
   yourTrainer: '妳的教練',
-  currentProgram: '妳目前的訓練計畫',
+  currentProgram: '妳目前的計畫',
   membersDoingIt: '位 Veza 會員正在進行這個計畫',
   currentIndicator: '進行中',
   pickFrequency: '選擇妳想要的訓練頻率',

@@ -48,6 +48,6 @@ export const programSelection = {
     button1: '下一步',
     button2: '知道了',
   },
-  currentProgramLabel: '妳目前的訓練計畫',
+  currentProgramLabel: '妳目前的計畫',
   sortBy: '排序',
 } as const;
