@@ -11,6 +11,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
 import { shadows } from '@/components/theme/shadows';
+import { growing } from '@/components/theme/textGrowth';
 import { logClientEvent } from '@/features/coachingClient/logClientEvent';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
@@ -84,7 +85,7 @@ const CTAButton = ({ translation }: { translation?: string | null }) => (
 /** A new feature of the app: first when it comes, then the way to it. */
 export const NewFeatureBanner = withNewFeatureBanner(Banner);
 
-const HEIGHT = 145;
+const HEIGHT = growing(145);
 const RIGHT = Math.min(168, 0.48 * (viewportWidth - 40));
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { joinWords } from '@/components/text/joinWords';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, viewportWidth } from '@/components/theme/metrics';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
@@ -39,7 +40,7 @@ export function WorkoutModeSelection({ start }: { start: (mode: WorkoutMode) => 
   return (
     <BaseModal withShadow withCloseButton>
       <View style={styles.content}>
-        <Text look="heading" align="center">
+        <Text look="heading" align="center" maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}>
           {I18n.t('workoutV2.modeSelectionPopup.title')}
         </Text>
         <Text look="body" align="center" color={colors.v2.black6} style={styles.subtitle}>
