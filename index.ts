@@ -3,9 +3,8 @@ import { AppRegistry } from 'react-native';
 
 import { App } from './src/App';
 
-// A phone must know of gestures before anything is drawn; on a browser's page the splash begins its flight.
-if (process.env.EXPO_OS === 'web') require('./src/bootstrap/splash/CustomSplashscreen');
-else require('react-native-gesture-handler');
+// A phone must know of gestures before anything is drawn.
+if (process.env.EXPO_OS !== 'web') require('react-native-gesture-handler');
 
 // Set for development builds of the browser app; release builds leave the driver out.
 if (process.env.EXPO_PUBLIC_DEVICE_DRIVER && process.env.EXPO_OS === 'web') {
