@@ -1,4 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -366,6 +368,20 @@ test('a restart loses nothing and a reset everything', async () => {
     backend = shared;
     rmSync(folder, { recursive: true });
   }
+});
+
+test('the terminal tells why the bundler could not make a script', async () => {
+  const bundler = createServer((_, response) => response.writeHead(500).end('{"message":"Unexpected token (106:15)"}')).listen(0);
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  const { port } = bundler.address() as AddressInfo;
+  const page = await startBackend({ port: 0, quiet: true, metroUrl: `http://localhost:${port}` });
+  expect((await fetch(`${page.url}/src/App.bundle?platform=web`)).status).toBe(500);
+  while (!told.mock.calls.length) await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(told).toHaveBeenCalledWith('[bundler] Unexpected token (106:15)');
+  told.mockRestore();
+  await page.stop();
+  bundler.closeAllConnections();
+  bundler.close();
 });
 
 test('the lists of received requests hide the secrets', async () => {

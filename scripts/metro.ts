@@ -44,7 +44,7 @@ export async function waitForMetro(url: string) {
 /** In the app's page the first script, and in that the rest, which it fetches at once. */
 const SCRIPTS = [/<script src="([^"]+)"/, /"(\/src\/AppBehindSplash\.bundle[^"]+)"/];
 
-/** Lets the bundler make the app before anybody opens it. What can't be made the page tells. */
+/** Lets the bundler make the app before anybody opens it. `url` is the page's own: there it is told what can't be made. */
 export async function makeApp(url: string) {
   const read = async (address: string) => (await fetch(new URL(address, url))).text();
   let text = await read('/');

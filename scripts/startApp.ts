@@ -35,7 +35,7 @@ async function start() {
 
   console.log('Building the app (a minute at the first start) …');
   await waitForMetro(metroUrl);
-  await makeApp(metroUrl).catch(() => undefined);
+  await makeApp(backend.url).catch(() => undefined);
   console.log(`\nVeza runs at ${backend.url} (best in a phone-sized window, 390 × 844)\n`);
   console.log(`Accounts to sign in with, by the password ${developmentPassword} where they have one:`);
   for (const { email, about } of accounts) console.log(`  ${email.padEnd(28)} ${about}`);

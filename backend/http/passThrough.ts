@@ -6,11 +6,19 @@ function headersFor(target: URL, headers: IncomingHttpHeaders): IncomingHttpHead
   return { ...headers, host: target.host, ...(headers.origin && { origin: target.origin }) };
 }
 
+/** A script that can't be made leaves the splash on the page: the terminal says why. */
+async function tellFailure(script: URL) {
+  // Asked for anew: the page's own answer is compressed.
+  const { message } = (await (await fetch(script)).json()) as { message: string };
+  console.error(`[bundler] ${message}`);
+}
+
 /** Hands a request on to the bundler's development server and its answer back. */
 export function passThrough(request: IncomingMessage, response: ServerResponse, origin: string) {
   const target = new URL(request.url ?? '/', origin);
   const onward = sendRequest(target, { method: request.method, headers: headersFor(target, request.headers) }, (answer) => {
     response.writeHead(answer.statusCode ?? 502, answer.headers);
+    if (answer.statusCode! >= 400 && target.pathname.endsWith('.bundle')) tellFailure(target).catch(() => undefined);
     answer.pipe(response);
     answer.on('error', () => response.destroy());
   });
