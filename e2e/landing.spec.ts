@@ -1,16 +1,19 @@
 import { devClient } from '../backend/devClient';
 import { ask, expect, expectScreen, test } from './veza';
 
+/** A start of the app from a development server takes a while. */
+const started = { timeout: 60_000 };
+
 test('a guest changes the language on the first screen: the app restarts in Chinese and stays so', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Sign Up')).toBeVisible();
+  await expect(page.getByText('Sign Up')).toBeVisible(started);
   await page.getByRole('button', { name: 'Choose your language' }).click();
   await page.getByRole('radio', { name: '繁體中文' }).click();
   await page.getByText('Yes', { exact: true }).click();
 
-  await expect(page.getByText('註冊')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('註冊')).toBeVisible(started);
   await page.reload();
-  await expect(page.getByText('註冊')).toBeVisible();
+  await expect(page.getByText('註冊')).toBeVisible(started);
   await expect(page.getByText('中文', { exact: true })).toBeVisible();
 });
 
