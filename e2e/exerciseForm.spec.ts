@@ -44,13 +44,13 @@ test('two films reach her coach once, though an upload and the save fail on the 
   await pick(page, 'Add More Videos', [film('-full')]);
   await expect(page.getByText(/currently uploading/)).toBeVisible();
   await device.openLink(page, 'veza://waterIntake');
-  await page.getByText('Continue editing').click();
+  await page.getByRole('button', { name: 'Continue editing' }).click();
   await expect(page.getByText('Video 2.mp4')).toBeVisible(settled);
   await page.getByRole('textbox').fill('My left knee talks.');
 
   // Whatever takes the screen away asks first.
   await device.pressBack(page);
-  await page.getByText('Continue editing').click();
+  await page.getByRole('button', { name: 'Continue editing' }).click();
 
   await failNext({ operation: 'CreateExerciseFormSubmission' });
   // What fails after the save doesn't take it back.
