@@ -35,6 +35,17 @@ test('a workout that is closed in the middle goes on in the same set, with the s
   await expect(page.getByRole('textbox', { name: 'reps' })).toHaveValue('9');
 });
 
+test('with a new display size the app begins anew, and the workout that ran is in front', async ({ page, backend }) => {
+  await openWorkout(page, backend.url);
+  await page.getByTestId('complete-set').click();
+  await page.evaluate(() => window.device!.changeDisplaySize());
+  await page.getByRole('button', { name: 'Resume workout' }).click({ timeout: 60_000 });
+  await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up', { timeout: 15_000 });
+
+  await openHome(page);
+  await page.getByText('Remind me later').click();
+});
+
 test('a workout finished without a connection is recorded once when it returns', async ({ page, context, backend }) => {
   const accessToken = await openWorkout(page, backend.url);
   const before = await countWorkouts(backend.url, accessToken);

@@ -35,6 +35,8 @@ export interface DeviceDriver {
   /** Presses the volume keys until the sound has this level, from 0 to 1. */
   setMediaVolume(level: number): void;
   pullOutHeadphones(): void;
+  /** Chooses another display size in the phone's settings. */
+  changeDisplaySize(): void;
   /** The televisions in her network. */
   placeTelevisions(televisions: Television[]): void;
   /** What the connected television shows; nothing without one. */
@@ -67,6 +69,7 @@ export function installDeviceDriver() {
     countReviewRequests,
     setMediaVolume: (level) => sendDeviceSignal('mediaVolume', level),
     pullOutHeadphones: () => sendDeviceSignal('headphonesGone', undefined),
+    changeDisplaySize: () => sendDeviceSignal('displaySize', undefined),
     ...livingRoom,
   };
 }

@@ -11,6 +11,7 @@ export interface DeviceSignals {
   /** From 0 to 1. */
   mediaVolume: number;
   headphonesGone: undefined;
+  displaySize: undefined;
 }
 
 type Listener<Name extends keyof DeviceSignals> = (value: DeviceSignals[Name]) => void;
@@ -24,6 +25,7 @@ const listeners: { [Name in keyof DeviceSignals]: Set<Listener<Name>> } = {
   notificationPress: new Set(),
   mediaVolume: new Set(),
   headphonesGone: new Set(),
+  displaySize: new Set(),
 };
 
 export function onDeviceSignal<Name extends keyof DeviceSignals>(name: Name, listener: Listener<Name>) {

@@ -12,6 +12,7 @@ import { now } from '@/utils/clock';
 import { useHomepagePopups } from './popups/homepagePopups';
 import { getNews, getNextIntroduction } from './popups/nextPopup';
 import { useHomepageVariables } from './popups/useHomepageVariables';
+import { openOngoingWorkout } from './popups/useOngoingWorkout';
 import { HomepageContext } from './useHomepage';
 
 /** A workout that was left unfinished is offered once after each start of the app. */
@@ -47,10 +48,15 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
     hasOfferedOngoingWorkout = true;
     const ongoingWorkoutManager = new OngoingWorkoutManager();
     const ongoingWorkout = await ongoingWorkoutManager.get().catch(() => null);
-    if (!ongoingWorkout?.workout || ongoingWorkout.isHandedOver) return;
+    const workout = ongoingWorkout?.workout;
+    if (!workout || ongoingWorkout.isHandedOver) return;
     // Something else was quicker: the next time she comes here.
     if (isPopupInFront()) hasOfferedOngoingWorkout = false;
-    else openPopup('ongoingWorkout', { ongoingWorkout, ongoingWorkoutManager });
+    else if (ongoingWorkout.isReturning) {
+      await ongoingWorkoutManager.update({ isReturning: undefined });
+      await ongoingWorkoutManager.save();
+      openOngoingWorkout({ ...ongoingWorkout, workout });
+    } else openPopup('ongoingWorkout', { ongoingWorkout, ongoingWorkoutManager });
   };
 
   const introduce = () => {

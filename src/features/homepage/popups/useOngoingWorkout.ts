@@ -11,6 +11,23 @@ export interface UnfinishedWorkout {
   ongoingWorkoutManager: OngoingWorkoutManager;
 }
 
+/** Its own page follows, where she presses "Resume". */
+export function openOngoingWorkout({ workout, weekItemPosition, location, ...program }: UnfinishedWorkout['ongoingWorkout']) {
+  const { programWeekId, programId, programTitle } = program;
+  const { id, image, translations } = workout;
+  navigateToWorkout({
+    navigation: navigationRef,
+    workoutId: id,
+    partialWorkout: translations ? { id, image, translations } : undefined,
+    workoutPositionInWeek: weekItemPosition,
+    programWeekId,
+    programId,
+    programTitle,
+    programLocation: location,
+    workoutOrigin: 'ongoingWorkoutPopup',
+  });
+}
+
 /** She goes on with it, leaves it for the next start of the app, or throws it away. */
 export function useOngoingWorkout({ ongoingWorkout, ongoingWorkoutManager }: UnfinishedWorkout) {
   const { closeModal } = useModal();
@@ -20,19 +37,7 @@ export function useOngoingWorkout({ ongoingWorkout, ongoingWorkoutManager }: Unf
     onPressResume() {
       triggerHaptic('impactLight');
       closeModal();
-      const { workout, weekItemPosition, programWeekId, programId, programTitle, location } = ongoingWorkout;
-      const { id, image, translations } = workout;
-      navigateToWorkout({
-        navigation: navigationRef,
-        workoutId: id,
-        partialWorkout: translations ? { id, image, translations } : undefined,
-        workoutPositionInWeek: weekItemPosition,
-        programWeekId,
-        programId,
-        programTitle,
-        programLocation: location,
-        workoutOrigin: 'ongoingWorkoutPopup',
-      });
+      openOngoingWorkout(ongoingWorkout);
     },
     onPressRemindMe() {
       triggerHaptic('impactLight');

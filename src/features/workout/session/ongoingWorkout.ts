@@ -37,6 +37,8 @@ export interface OngoingWorkout {
   exercisesAlternatives?: Record<string, Exercise>;
   /** Its history can't be lost any more: only the completion page still reads this. */
   isHandedOver?: boolean;
+  /** The app had to begin anew while she trained: it opens by itself, once. */
+  isReturning?: boolean;
 }
 
 type NewOngoingWorkout = Omit<OngoingWorkout, 'currentIndex' | 'lastTimerState' | 'startDate'>;
@@ -124,6 +126,7 @@ const recordFields: Fields<OngoingWorkout> = {
   startDate: time,
   weekItemPosition: number,
   isHandedOver: flag,
+  isReturning: flag,
   workout: record.assert(
     (workout): workout is FullWorkout & Record<string, unknown> => read(drawnWorkout, workout) !== undefined,
   ),

@@ -51,6 +51,8 @@ export interface SetUpActions {
   onWorkoutModeChanges: () => void;
   /** Saves the progress; a failure is made good by the next save. */
   updateOngoingWorkout: (totalTime?: number) => Promise<void>;
+  /** Before the app has to begin anew: what runs will open by itself. */
+  letReturn: () => Promise<void>;
 }
 
 async function fetchSwaps(workoutId: string): Promise<Record<string, Exercise>> {
@@ -257,6 +259,13 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
       } catch (error) {
         captureException(error, 'save-ongoing-workout');
       }
+    },
+
+    async letReturn() {
+      const { isStarted, isCompleted, ongoingWorkoutManager, updateOngoingWorkout } = get();
+      if (!isStarted || isCompleted) return;
+      await ongoingWorkoutManager?.update({ isReturning: true });
+      await updateOngoingWorkout();
     },
   };
 }
