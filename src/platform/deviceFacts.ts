@@ -14,6 +14,8 @@ export interface DeviceFacts {
   prefersDark: boolean;
   /** How much larger than plain she has set the texts of the phone, or of her browser. */
   textScale: number;
+  /** How large the phone draws everything: her display size. */
+  pixelsPerPoint: number;
 }
 
 const isIOS = Platform.OS === 'ios';
@@ -33,4 +35,5 @@ export const deviceFacts: DeviceFacts = {
   statusBarHeight,
   prefersDark: Appearance.getColorScheme() === 'dark',
   textScale: PixelRatio.getFontScale(),
+  pixelsPerPoint: PixelRatio.get(),
 };

@@ -15,4 +15,5 @@ export const deviceFacts: DeviceFacts = {
   prefersDark: window.matchMedia('(prefers-color-scheme: dark)').matches,
   // What has no style of its own has the size of the browser's settings.
   textScale: parseFloat(getComputedStyle(document.documentElement).fontSize) / PLAIN_TEXT_SIZE,
+  pixelsPerPoint: window.devicePixelRatio,
 };
