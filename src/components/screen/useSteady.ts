@@ -6,20 +6,28 @@ import { appState } from '@/platform/appState';
 /** Sooner nobody aims at anything on a page that has just come. */
 const SETTLES_AFTER_MS = 500;
 
+interface Options {
+  /** Tells one value from another. */
+  id?: unknown;
+  /** What lies below has come. */
+  isPageThere?: boolean;
+  /** 0 for what is so tall that it mustn't even move a page that is just coming in. */
+  settlesAfter?: number;
+}
+
 /**
  * For what stands above other things and would move them under her finger: once they can be pressed, it stays as it is
- * until she comes back to the screen or to the app. `id` tells one value from another; `isPageThere`: what lies below
- * has come.
+ * until she comes back to the screen or to the app.
  */
 export function useSteady<Value>(
   value: Value,
-  { id = value, isPageThere = true }: { id?: unknown; isPageThere?: boolean } = {},
+  { id = value, isPageThere = true, settlesAfter = SETTLES_AFTER_MS }: Options = {},
 ): Value {
   const isInView = useIsFocused() && isPageThere;
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
     if (!isInView) return undefined;
-    const settle = () => setTimeout(() => setIsSettled(true), SETTLES_AFTER_MS);
+    const settle = () => setTimeout(() => setIsSettled(true), settlesAfter);
     let timer = settle();
     const stop = appState.onChange((state) => {
       clearTimeout(timer);
@@ -31,7 +39,7 @@ export function useSteady<Value>(
       clearTimeout(timer);
       setIsSettled(false);
     };
-  }, [isInView]);
+  }, [isInView, settlesAfter]);
 
   const [steady, setSteady] = useState({ value, id });
   if (steady.id === id) return value;

@@ -6,9 +6,9 @@ import { useAppearanceAnimation } from '@/components/animations/useAppearanceAni
 import { ErrorMessage } from '@/components/errors/ErrorMessage';
 import { Later } from '@/components/screen/Later';
 import { columnStyles } from '@/components/screen/screenRoom';
+import { useSteady } from '@/components/screen/useSteady';
 import { CoachingClientDashboardBanner } from '@/features/coachingClient/CoachingClientDashboardBanner';
 import { WelcomePageBanner } from '@/features/coachingClient/WelcomePageBanner';
-import { useSteadyAboveWeek } from '@/features/progression/useSteadyAboveWeek';
 import { CurrentProgram } from '@/features/programs/CurrentProgram';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
@@ -32,8 +32,8 @@ interface Props {
  */
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
-  // Steps that are decided late come below her week.
-  const isFirstWorkoutAhead = useSteadyAboveWeek(useIsFirstWorkoutAhead());
+  // Steps that are decided once the page can be seen come below her week.
+  const isFirstWorkoutAhead = useSteady(useIsFirstWorkoutAhead(), { settlesAfter: 0 });
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
   const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
   const isProfileKnown = useProfileStore((state) => Boolean(state.lastFetchedDate));
