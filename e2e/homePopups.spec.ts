@@ -22,6 +22,9 @@ async function expectQuiet(page: Page) {
 
 test('the first week of a new member: each popup once, one at a time, also after restarts', async ({ page, backend }) => {
   const { id, accessToken } = await signIn(page, backend.url, 'yichen@veza.test', {});
+  const dev = devClient(backend.url);
+  // On a slow line home stands long before it is known that she is new.
+  await dev.delayNext({ operation: 'UserWorkoutsDoneAllTime', ms: 4000 });
   await page.goto('/');
   await expect(page.getByText('lose fat as quickly as possible.')).toBeVisible({ timeout: 60_000 });
   expect(await inFront(page)).toBe(1);
@@ -46,6 +49,8 @@ test('the first week of a new member: each popup once, one at a time, also after
     const saved = JSON.parse(localStorage.getItem('userProfileStorage')!);
     localStorage.setItem('userProfileStorage', JSON.stringify({ ...saved, state: { ...saved.state, lastFetchedDate: null } }));
   });
+  // The step is still locked when she first presses it: that doesn't move the page from under the tour.
+  await dev.delayNext({ operation: 'UserWorkoutsDoneAllTime', ms: 2500 });
   await page.reload();
   await page.getByText('Join The Private Community').click({ timeout: 60_000 });
   await page.getByRole('button', { name: /Join the 32,000/i }).click();
@@ -62,7 +67,7 @@ test('the first week of a new member: each popup once, one at a time, also after
   await expect(page.getByText(/Week 1\/\d Completed/).last()).toBeVisible({ timeout: 60_000 });
   expect(await inFront(page)).toBe(1);
 
-  await devClient(backend.url).failNext({ operation: 'UpdateProgramProgression', status: 500 });
+  await dev.failNext({ operation: 'UpdateProgramProgression', status: 500 });
   await page.getByRole('button', { name: 'Go to next week' }).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Go to next week' }).click();

@@ -47,7 +47,7 @@ export function Screen({
   return (
     <View style={[styles.frame, { backgroundColor: background }]}>
       {backdrop ? (
-        <View pointerEvents="none" style={commonStyles.absoluteFill}>
+        <View pointerEvents="none" style={styles.backdrop}>
           {backdrop}
         </View>
       ) : null}
@@ -73,5 +73,7 @@ export function Screen({
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  /** A drawing beyond the edge would make the page wider, and a browser could scroll it sideways. */
+  backdrop: { ...commonStyles.absoluteFill, overflow: 'hidden' },
   footer: { position: 'absolute', right: 0, left: 0 },
 });

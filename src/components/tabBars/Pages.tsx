@@ -2,6 +2,7 @@ import { Children, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 
+import { heldStill } from '@/platform/heldStill';
 import { OUT_OF_REACH } from '../screen/outOfReach';
 import { viewportWidth } from '../theme/metrics';
 import { commonStyles } from '../theme/styles/commonStyles';
@@ -37,7 +38,7 @@ interface Props {
 export function Pages({ index, offset, isCovered = false, children }: Props) {
   const slide = usePageSlide(offset);
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, heldStill]}>
       <Animated.View style={[commonStyles.absoluteFill, slide]}>
         {Children.map(children, (page, position) => (
           <View
