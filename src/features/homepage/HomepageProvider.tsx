@@ -54,7 +54,8 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
     if (isPopupInFront()) hasOfferedOngoingWorkout = false;
     else if (ongoingWorkout.isReturning) {
       await ongoingWorkoutManager.update({ isReturning: undefined });
-      await ongoingWorkoutManager.save();
+      // Else it opens by itself once more.
+      await ongoingWorkoutManager.save().catch(() => undefined);
       openOngoingWorkout({ ...ongoingWorkout, workout });
     } else openPopup('ongoingWorkout', { ongoingWorkout, ongoingWorkoutManager });
   };
