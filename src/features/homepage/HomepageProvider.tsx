@@ -49,7 +49,7 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
     const ongoingWorkoutManager = new OngoingWorkoutManager();
     const ongoingWorkout = await ongoingWorkoutManager.get().catch(() => null);
     const workout = ongoingWorkout?.workout;
-    if (!workout || ongoingWorkout.isHandedOver) return;
+    if (!workout) return;
     // Something else was quicker: the next time she comes here.
     if (isPopupInFront()) hasOfferedOngoingWorkout = false;
     else if (ongoingWorkout.isReturning) {

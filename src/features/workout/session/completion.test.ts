@@ -76,7 +76,6 @@ test.each(['guided', 'advanced', 'immersive'] as const)(
 
     expect(historiesIn(received)[0].variables?.input).toMatchObject({ duration: 75 });
     expect(session()).toMatchObject({ isCompleted: true, timer: 75_000 });
-    expect(await new OngoingWorkoutManager().get()).toMatchObject({ lastTimerState: 75_000 });
   },
 );
 

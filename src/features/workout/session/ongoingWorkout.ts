@@ -35,8 +35,6 @@ export interface OngoingWorkout {
   workoutSetIndexes: SetIndexes[];
   /** What she did in place of an exercise; missing in records of older versions. */
   exercisesAlternatives?: Record<string, Exercise>;
-  /** Its history can't be lost any more: only the completion page still reads this. */
-  isHandedOver?: boolean;
   /** The app had to begin anew while she trained: it opens by itself, once. */
   isReturning?: boolean;
 }
@@ -125,7 +123,6 @@ const recordFields: Fields<OngoingWorkout> = {
   programWeekId: text,
   startDate: time,
   weekItemPosition: number,
-  isHandedOver: flag,
   isReturning: flag,
   workout: record.assert(
     (workout): workout is FullWorkout & Record<string, unknown> => read(drawnWorkout, workout) !== undefined,

@@ -70,8 +70,7 @@ async function fetchSwaps(workoutId: string): Promise<Record<string, Exercise>> 
 
 async function readRecord(manager: OngoingWorkoutManager): Promise<Partial<OngoingWorkout> | null> {
   try {
-    const record = await manager.get();
-    return record?.isHandedOver ? null : record;
+    return await manager.get();
   } catch (error) {
     captureException(error, 'read-ongoing-workout');
     return null;
