@@ -2,8 +2,7 @@ import type { UseFormReturn } from 'react-hook-form';
 
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
-import { getMeasurementNumberValue, type MeasurementHistory } from '../measurementEntries';
-import type { PictureSlots } from '../useSendMeasurementPictures';
+import { getMeasurementNumberValue, type MeasurementHistory, type PictureSlots } from '../measurementEntries';
 
 export interface MeasurementEntryFormValues {
   /** Her local day and clock time. */

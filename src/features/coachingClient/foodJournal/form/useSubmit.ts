@@ -4,7 +4,6 @@ import { isFromBackend } from '@/api/describeRequest';
 import { isGone } from '@/api/gone';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { noteSaved, noteUnanswered, useIsUnanswered } from '@/components/inputs/unsaved';
-import { useSendPictures } from '@/components/pictures/useSendPictures';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { convertToUTC } from '@/utils/date';
@@ -35,16 +34,6 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
   /** As this form has saved it. */
   const saved = useRef<FoodJournal>(undefined);
   const [saveNew] = useState(newFoodJournal);
-  const sendPictures = useSendPictures();
-
-  const sendFiles = ({ id, pictures }: FoodJournal, placed: FormPicture[]) =>
-    sendPictures(
-      'foodJournal',
-      pictures.flatMap(({ picturePosition, picture }) => {
-        const file = placed.at(picturePosition);
-        return file && !file.pictureId && picture.id ? { file, recordId: id, userUploadId: picture.id } : [];
-      }),
-    );
 
   const create = async (values: FoodJournalFormValues) => {
     // Stored ones went with an entry that is gone.
@@ -54,7 +43,6 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
       pictures: pictures.map(({ path }) => ({ localDeviceTempFilePath: path })),
     });
     logClientEvent('food-journal-created', { numberOfPictures: pictures.length, foodJournalCreatedAt: created.createdAt });
-    await sendFiles(created, pictures);
     return created;
   };
 
@@ -65,7 +53,6 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
     if (!isUnanswered && !havePicturesChanged(pictures, stored)) return updateFoodJournal(changes);
     const updated = await updateFoodJournal({ ...changes, pictures: placePictures(pictures) });
     logClientEvent('food-journal-updated', { numberOfPictures: pictures.length });
-    await sendFiles(updated, pictures);
     return updated;
   };
 
