@@ -154,6 +154,17 @@ test.each([
   expect(getOperationName(text)).toBe(name);
 });
 
+test('a picture without a small one yet shows the whole one, a film doesn’t', async () => {
+  const small = { thumbnailUrl: 'small.jpg', url: 'whole.jpg' };
+  const film = { thumbnailUrl: null, url: 'film.mp4', hls: null };
+  const unsent = { thumbnailUrl: null, url: null };
+  const processed = { thumbnailUrl: null, url: 'whole.jpg' };
+  startTestServer({ Meals: () => ({ data: { answer: [small, film, unsent, { picture: processed }] } }) });
+  expect(await fetcher(document('Meals'))()).toEqual({
+    answer: [small, film, unsent, { picture: { thumbnailUrl: 'whole.jpg', url: 'whole.jpg' } }],
+  });
+});
+
 test('the text of a failure names code, exception, status and message', () => {
   const failure = new GraphQLErrorResponse([
     { message: 'No such workout', extensions: { code: 'X', exception: { name: 'NotFound', status: 404 } } },

@@ -13,10 +13,18 @@ export function readEnvelope<Data>(envelope: Envelope<Data>): Envelope<Data> {
   return envelope;
 }
 
+/** A picture that is still being processed has no small one yet: the whole one stands in. Films, which have `hls`, have none. */
+function fillThumbnails(value: unknown): void {
+  if (typeof value !== 'object' || value === null) return;
+  if ('thumbnailUrl' in value && 'url' in value && !('hls' in value)) value.thumbnailUrl ||= value.url;
+  Object.values(value).forEach(fillThumbnails);
+}
+
 /** Every operation answers a field: what has none is the page of a gateway, or half an answer. */
 export function readData<Data>(envelope: Envelope<Data>): Data {
   const isAnswered = Object.keys(read(record, envelope?.data) ?? {}).length > 0;
   if (!isAnswered && !envelope?.errors?.length) throw new Error('The answer holds no result.');
+  fillThumbnails(envelope.data);
   return envelope.data as Data;
 }
 

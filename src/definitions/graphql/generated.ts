@@ -1077,6 +1077,7 @@ export type CoachingNotesFieldsFragment = {
       }>;
       image: {
         thumbnailUrl: string | null;
+        url: string;
         id: string;
       } | null;
     };
@@ -1104,7 +1105,7 @@ export type CoachingNotesFieldsFragment = {
     } | null;
   }>;
 };
-export const CoachingNotesFieldsFragmentDoc = `fragment CoachingNotesFields on CoachingNotesType{id weekNumber weeklyVideoUrl note date pictures{date picturePosition picture{id url}}exerciseFormTasks{id notes exercise{id author{firstName}translations{title}videos{type video{url}}image{thumbnailUrl id}}submission{id notes videos{video{id}}coachFeedback{id note status videos{id url}notification{id type}}}}}`;
+export const CoachingNotesFieldsFragmentDoc = `fragment CoachingNotesFields on CoachingNotesType{id weekNumber weeklyVideoUrl note date pictures{date picturePosition picture{id url}}exerciseFormTasks{id notes exercise{id author{firstName}translations{title}videos{type video{url}}image{thumbnailUrl url id}}submission{id notes videos{video{id}}coachFeedback{id note status videos{id url}notification{id type}}}}}`;
 
 export type FixedCategoryWorkoutListItemFragment = {
   id: string;
@@ -1264,11 +1265,12 @@ export type FullWorkoutExerciseFieldsFragment = {
       };
       image: {
         thumbnailUrl: string | null;
+        url: string;
       } | null;
     };
   }>;
 };
-export const FullWorkoutExerciseFieldsFragmentDoc = `fragment FullWorkoutExerciseFields on Exercise{id level repDuration alternativesGroups{exerciseAlternativesGroup{id slug}}fullScreenImage{url thumbnailUrl}videos{type video{thumbnailUrl description url hls fileName}}sounds{sound{createdAt description duration external externalId externalSource fileName height hls id thumbnailUrl type updatedAt url width}type}image{url thumbnailUrl}translations{title description info}bodyweight mainMuscleGroup{slug translations{name}}secondaryMuscleGroup{slug translations{name}}equipments{equipment{id translations{name}image{thumbnailUrl}}}}`;
+export const FullWorkoutExerciseFieldsFragmentDoc = `fragment FullWorkoutExerciseFields on Exercise{id level repDuration alternativesGroups{exerciseAlternativesGroup{id slug}}fullScreenImage{url thumbnailUrl}videos{type video{thumbnailUrl description url hls fileName}}sounds{sound{createdAt description duration external externalId externalSource fileName height hls id thumbnailUrl type updatedAt url width}type}image{url thumbnailUrl}translations{title description info}bodyweight mainMuscleGroup{slug translations{name}}secondaryMuscleGroup{slug translations{name}}equipments{equipment{id translations{name}image{thumbnailUrl url}}}}`;
 
 export type FullWorkoutFieldsFragment = {
   id: string;
@@ -1456,6 +1458,7 @@ export type ProgramEquipmentFieldsFragment = {
       id: string;
       image: {
         thumbnailUrl: string | null;
+        url: string;
       } | null;
       translations: {
         name: string;
@@ -1463,7 +1466,7 @@ export type ProgramEquipmentFieldsFragment = {
     };
   }>;
 };
-export const ProgramEquipmentFieldsFragmentDoc = `fragment ProgramEquipmentFields on Program{equipments{equipment{id image{thumbnailUrl}translations{name}}}}`;
+export const ProgramEquipmentFieldsFragmentDoc = `fragment ProgramEquipmentFields on Program{equipments{equipment{id image{thumbnailUrl url}translations{name}}}}`;
 
 export type ProgramTagFieldsFragment = {
   tags: Array<{
@@ -2401,6 +2404,7 @@ export type GetCoachingClientMetricsQuery = {
         picture: {
           id: string;
           thumbnailUrl: string | null;
+          url: string | null;
         };
         picturePosition: number;
       }>;
@@ -2413,7 +2417,7 @@ export type GetCoachingClientMetricsQueryVariables = {
 };
 export const GetCoachingClientMetricsDocument = `
 query GetCoachingClientMetrics($date: DateTime!) {
-coachingClientMetric(date:$date){userHealthGoals{...UserHealthGoalsFields}measurementHistory{...MeasurementHistoryFields}foodJournals{date id coachFeedback{notification{id}}pictures{picture{id thumbnailUrl}picturePosition}}userHealthMetrics{...UserHealthMetricsFields}}}
+coachingClientMetric(date:$date){userHealthGoals{...UserHealthGoalsFields}measurementHistory{...MeasurementHistoryFields}foodJournals{date id coachFeedback{notification{id}}pictures{picture{id thumbnailUrl url}picturePosition}}userHealthMetrics{...UserHealthMetricsFields}}}
 ${UserHealthGoalsFieldsFragmentDoc}
 ${MeasurementHistoryFieldsFragmentDoc}
 ${UserHealthMetricsFieldsFragmentDoc}` as GraphQLDocument<GetCoachingClientMetricsQuery, GetCoachingClientMetricsQueryVariables>;
@@ -2483,6 +2487,7 @@ export type GetEquipmentsQuery = {
       id: string;
       image: {
         thumbnailUrl: string | null;
+        url: string;
       } | null;
       translations: {
         name: string;
@@ -2495,7 +2500,7 @@ export type GetEquipmentsQueryVariables = {
 };
 export const GetEquipmentsDocument = `
 query GetEquipments($ids: [String!]) {
-equipments(findEquipmentType:{limit:100 filters:{ids:$ids}}){total data{id image{thumbnailUrl}translations{name}}}}` as GraphQLDocument<GetEquipmentsQuery, GetEquipmentsQueryVariables>;
+equipments(findEquipmentType:{limit:100 filters:{ids:$ids}}){total data{id image{thumbnailUrl url}translations{name}}}}` as GraphQLDocument<GetEquipmentsQuery, GetEquipmentsQueryVariables>;
 export const useGetEquipmentsQuery = queryHook('GetEquipments', GetEquipmentsDocument);
 export const useInfiniteGetEquipmentsQuery = infiniteQueryHook('GetEquipments', GetEquipmentsDocument);
 
@@ -2672,6 +2677,7 @@ export type GetExploreCategoryWorkoutsQuery = {
       }>;
       image: {
         thumbnailUrl: string | null;
+        url: string;
       } | null;
       fullScreenImage: {
         url: string;
@@ -2710,7 +2716,7 @@ export type GetExploreCategoryWorkoutsQueryVariables = {
 };
 export const GetExploreCategoryWorkoutsDocument = `
 query GetExploreCategoryWorkouts($limit: Int, $offset: Int, $order: [WorkoutOrderByType!], $filters: WorkoutFiltersType) {
-workouts(findWorkoutType:{limit:$limit offset:$offset order:$order filters:$filters}){total offset data{id actualDuration estimatedDuration level categories{category{color slug translations{title}}}targetedAreas{targetedArea{translations{title}}}image{thumbnailUrl}fullScreenImage{url}videos{video{url hls thumbnailUrl}}recoveryWorkout{duration}translations{title description bodyFocus}type equipments{equipment{translations{name}}}}}}` as GraphQLDocument<GetExploreCategoryWorkoutsQuery, GetExploreCategoryWorkoutsQueryVariables>;
+workouts(findWorkoutType:{limit:$limit offset:$offset order:$order filters:$filters}){total offset data{id actualDuration estimatedDuration level categories{category{color slug translations{title}}}targetedAreas{targetedArea{translations{title}}}image{thumbnailUrl url}fullScreenImage{url}videos{video{url hls thumbnailUrl}}recoveryWorkout{duration}translations{title description bodyFocus}type equipments{equipment{translations{name}}}}}}` as GraphQLDocument<GetExploreCategoryWorkoutsQuery, GetExploreCategoryWorkoutsQueryVariables>;
 export const useGetExploreCategoryWorkoutsQuery = queryHook('GetExploreCategoryWorkouts', GetExploreCategoryWorkoutsDocument);
 export const useInfiniteGetExploreCategoryWorkoutsQuery = infiniteQueryHook('GetExploreCategoryWorkouts', GetExploreCategoryWorkoutsDocument);
 
@@ -2904,6 +2910,7 @@ export type GetFavoriteWorkoutsDetailsQuery = {
         }>;
         image: {
           thumbnailUrl: string | null;
+          url: string;
         } | null;
         fullScreenImage: {
           url: string;
@@ -2944,7 +2951,7 @@ export type GetFavoriteWorkoutsDetailsQueryVariables = {
 };
 export const GetFavoriteWorkoutsDetailsDocument = `
 query GetFavoriteWorkoutsDetails($limit: Int, $offset: Int, $order: [WorkoutFavoriteOrderByType!], $workoutOrder: [WorkoutOrderByType!], $filters: WorkoutFiltersType) {
-workoutFavorites(findWorkoutFavoriteType:{limit:$limit offset:$offset order:$order workoutOrder:$workoutOrder filters:$filters}){total offset data{workoutId workout{id actualDuration estimatedDuration level isAttachedToProgram type categories{category{color slug translations{title}}}targetedAreas{targetedArea{translations{title}}}image{thumbnailUrl}fullScreenImage{url}videos{video{url hls thumbnailUrl}}recoveryWorkout{duration}translations{title description bodyFocus}equipments{equipment{id translations{name}}}}}}}` as GraphQLDocument<GetFavoriteWorkoutsDetailsQuery, GetFavoriteWorkoutsDetailsQueryVariables>;
+workoutFavorites(findWorkoutFavoriteType:{limit:$limit offset:$offset order:$order workoutOrder:$workoutOrder filters:$filters}){total offset data{workoutId workout{id actualDuration estimatedDuration level isAttachedToProgram type categories{category{color slug translations{title}}}targetedAreas{targetedArea{translations{title}}}image{thumbnailUrl url}fullScreenImage{url}videos{video{url hls thumbnailUrl}}recoveryWorkout{duration}translations{title description bodyFocus}equipments{equipment{id translations{name}}}}}}}` as GraphQLDocument<GetFavoriteWorkoutsDetailsQuery, GetFavoriteWorkoutsDetailsQueryVariables>;
 export const useGetFavoriteWorkoutsDetailsQuery = queryHook('GetFavoriteWorkoutsDetails', GetFavoriteWorkoutsDetailsDocument);
 export const useInfiniteGetFavoriteWorkoutsDetailsQuery = infiniteQueryHook('GetFavoriteWorkoutsDetails', GetFavoriteWorkoutsDetailsDocument);
 
@@ -3246,6 +3253,7 @@ export type GetProfileWorkoutHistoryQuery = {
             };
             image: {
               thumbnailUrl: string | null;
+              url: string;
             } | null;
           };
         }>;
@@ -3261,7 +3269,7 @@ export type GetProfileWorkoutHistoryQueryVariables = {
 };
 export const GetProfileWorkoutHistoryDocument = `
 query GetProfileWorkoutHistory($limit: Int, $offset: Int, $order: [WorkoutHistoryOrderByType!], $filters: WorkoutHistoryFiltersType) {
-workoutHistories(findWorkoutHistoryType:{limit:$limit offset:$offset order:$order filters:$filters}){total offset data{id createdAt duration totalReps weekProgressionId position workout{id type image{thumbnailUrl url}categories{category{slug color translations{title}}}targetedAreas{targetedArea{slug translations{title}}}translations{title bodyFocus}equipments{equipment{id translations{name}image{thumbnailUrl}}}}}}}` as GraphQLDocument<GetProfileWorkoutHistoryQuery, GetProfileWorkoutHistoryQueryVariables>;
+workoutHistories(findWorkoutHistoryType:{limit:$limit offset:$offset order:$order filters:$filters}){total offset data{id createdAt duration totalReps weekProgressionId position workout{id type image{thumbnailUrl url}categories{category{slug color translations{title}}}targetedAreas{targetedArea{slug translations{title}}}translations{title bodyFocus}equipments{equipment{id translations{name}image{thumbnailUrl url}}}}}}}` as GraphQLDocument<GetProfileWorkoutHistoryQuery, GetProfileWorkoutHistoryQueryVariables>;
 export const useGetProfileWorkoutHistoryQuery = queryHook('GetProfileWorkoutHistory', GetProfileWorkoutHistoryDocument);
 export const useInfiniteGetProfileWorkoutHistoryQuery = infiniteQueryHook('GetProfileWorkoutHistory', GetProfileWorkoutHistoryDocument);
 
@@ -3438,6 +3446,7 @@ export type GetProgramVariationGroupQuery = {
           id: string;
           image: {
             thumbnailUrl: string | null;
+            url: string;
           } | null;
           translations: {
             name: string;
@@ -3452,7 +3461,7 @@ export type GetProgramVariationGroupQueryVariables = {
 };
 export const GetProgramVariationGroupDocument = `
 query GetProgramVariationGroup($id: String!) {
-programVariationGroup(id:$id){id programs{id minDays minDuration maxDuration level activeUsers image{thumbnailUrl url}author{firstName lastName influencerPortrait{url thumbnailUrl}}translations{title description}weeks{position}equipments{equipment{id image{thumbnailUrl}translations{name}}}}}}` as GraphQLDocument<GetProgramVariationGroupQuery, GetProgramVariationGroupQueryVariables>;
+programVariationGroup(id:$id){id programs{id minDays minDuration maxDuration level activeUsers image{thumbnailUrl url}author{firstName lastName influencerPortrait{url thumbnailUrl}}translations{title description}weeks{position}equipments{equipment{id image{thumbnailUrl url}translations{name}}}}}}` as GraphQLDocument<GetProgramVariationGroupQuery, GetProgramVariationGroupQueryVariables>;
 export const useGetProgramVariationGroupQuery = queryHookWithVariables('GetProgramVariationGroup', GetProgramVariationGroupDocument);
 export const useInfiniteGetProgramVariationGroupQuery = infiniteQueryHookWithVariables('GetProgramVariationGroup', GetProgramVariationGroupDocument);
 
@@ -4285,6 +4294,7 @@ export type PreFetchEquipmentsQuery = {
       };
       image: {
         thumbnailUrl: string | null;
+        url: string;
       } | null;
     }>;
   };
@@ -4292,7 +4302,7 @@ export type PreFetchEquipmentsQuery = {
 export type PreFetchEquipmentsQueryVariables = NoVariables;
 export const PreFetchEquipmentsDocument = `
 query PreFetchEquipments {
-equipments(findEquipmentType:{limit:100}){data{id translations{name}image{thumbnailUrl}}}}` as GraphQLDocument<PreFetchEquipmentsQuery, PreFetchEquipmentsQueryVariables>;
+equipments(findEquipmentType:{limit:100}){data{id translations{name}image{thumbnailUrl url}}}}` as GraphQLDocument<PreFetchEquipmentsQuery, PreFetchEquipmentsQueryVariables>;
 export const usePreFetchEquipmentsQuery = queryHook('PreFetchEquipments', PreFetchEquipmentsDocument);
 export const useInfinitePreFetchEquipmentsQuery = infiniteQueryHook('PreFetchEquipments', PreFetchEquipmentsDocument);
 

@@ -63,7 +63,7 @@ export function FeedbackNotePictures({ pictures, showGalleryHandler }: PicturesP
       containerStyle={styles.pictures}
     >
       <ProfilePicturesList
-        pictures={pictures.map(({ picture }) => ({ url: picture.thumbnailUrl ?? picture.url ?? '' }))}
+        pictures={pictures.map(({ picture }) => ({ url: picture.thumbnailUrl ?? '' }))}
         profilePictureProps={{ width: 44, height: 44, borderRadius: 3 }}
       />
     </TouchableScale>

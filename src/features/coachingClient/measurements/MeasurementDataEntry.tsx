@@ -72,7 +72,7 @@ export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
             <View style={styles.pictures}>
               {pictures.map(({ id: pictureId, picture }) => (
                 <View key={pictureId} style={styles.picture}>
-                  <OwnPicture uri={picture.thumbnailUrl || picture.url || ''} />
+                  <OwnPicture uri={picture.thumbnailUrl ?? ''} />
                 </View>
               ))}
             </View>

@@ -65,7 +65,7 @@ export function GalleryItem({ measurementHistory }: { measurementHistory: Measur
         <View pointerEvents={isSelectMode ? 'none' : 'auto'} style={styles.pictures}>
           {getMeasurementPhotosInfo().map((info, position) => {
             const picture = pictures.find(({ measurementPosition }) => measurementPosition === position)?.picture;
-            const uri = picture?.thumbnailUrl || picture?.url;
+            const uri = picture?.thumbnailUrl;
             return (
               <TouchableScale
                 key={position}

@@ -63,8 +63,7 @@ export function useColumns(): MeasurementEntriesColumn[] {
 }
 
 function Thumbnail({ pictures }: Pick<MeasurementHistory, 'pictures'>) {
-  const first = pictures.find(({ picture }) => picture.thumbnailUrl || picture.url)?.picture;
-  const uri = first?.thumbnailUrl || first?.url;
+  const uri = pictures.find(({ picture }) => picture.thumbnailUrl)?.picture.thumbnailUrl;
   return uri ? (
     <View style={styles.thumbnail}>
       <OwnPicture uri={uri} />

@@ -15,7 +15,7 @@ export function Ingredient({ recipeIngredient }: { recipeIngredient: RecipeField
   const { image, translations } = recipeIngredient.ingredient;
   return (
     <View style={styles.cell}>
-      <FadeInImage source={image ? { uri: image.thumbnailUrl ?? image.url } : null} style={styles.picture} />
+      <FadeInImage source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null} style={styles.picture} />
       <Text look="note" weight="semibold" align="center" style={styles.name}>
         {translations.name}
       </Text>
