@@ -30,3 +30,6 @@ export function roundToDecimalPlace(value: number, decimals: number): number {
 }
 
 export const roundToOneDecimal = (value: number) => roundToDecimalPlace(value, 1);
+
+/** Of a percentage: equal shares add up to 99.99999999999996 or 100.0000000000001. */
+export const isFullyDone = (percentage: number) => percentage > 99.99;

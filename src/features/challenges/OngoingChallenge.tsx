@@ -20,6 +20,7 @@ import {
 import { shadows } from '@/components/theme/shadows';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
+import { isFullyDone } from '@/utils/numbers';
 import { ChallengeCurrentWorkoutThumbnail } from './card/ChallengeCurrentWorkoutThumbnail';
 import { ChallengeHeaderPicture, PANEL_WIDTH } from './card/ChallengeHeaderPicture';
 import { OngoingChallengeTitle } from './card/OngoingChallengeTitle';
@@ -37,7 +38,7 @@ export function OngoingChallenge({ challenge }: Props) {
   return (
     <View pointerEvents="box-none" style={styles.card}>
       <ChallengeHeaderPicture url={challenge.challengeProgram?.image?.url} />
-      {challenge.completionPercentage >= 100 ? (
+      {isFullyDone(challenge.completionPercentage) ? (
         <View pointerEvents="none" style={styles.confetti}>
           <StatusConfetti width={isXLWidth ? 620 : 380} />
         </View>
@@ -78,7 +79,7 @@ function Today({ challenge }: Props) {
 }
 
 function NextWorkout({ challenge: { completionPercentage, isLastWorkout, nextWorkoutDate } }: Props) {
-  const isAllDone = completionPercentage >= 100;
+  const isAllDone = isFullyDone(completionPercentage);
   const { t } = I18n;
   const subtitle = isLastWorkout ? t('explore.challenge.finalWorkoutSubtitle') : t('explore.challenge.countdownNextSubtitle');
   const fontSize = isChinese(I18n) ? (isLastWorkout ? 40 : 36) : isLastWorkout ? 38 : 43;

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ConfettiForeground } from '@/components/decoration/ConfettiForeground';
 import { useModal } from '@/components/modals/useModal';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { isFullyDone } from '@/utils/numbers';
 import { isIOS } from '@/utils/os';
 import { getChallengeItems } from './challengeDays';
 import { challengeKeys } from './model/challengeStorage';
@@ -31,7 +32,7 @@ export function useChallengeDayCompleted(challenge: OngoingChallengeState): void
   const { openModal } = useModal();
   const { challengeProgram, completionPercentage, getHistoryForItem } = challenge;
   useCelebration(challenge, async () => {
-    if (!challengeProgram || !(completionPercentage > 0) || completionPercentage === 100) return;
+    if (!challengeProgram || !(completionPercentage > 0) || isFullyDone(completionPercentage)) return;
     const key = challengeKeys.celebratedDays(challengeProgram.id);
     const celebrated: string[] = JSON.parse((await keyValueStorage.getItem(key)) ?? '[]');
     const workoutIds = getChallengeItems(challengeProgram).map(({ workout }) => workout?.id);
@@ -54,7 +55,7 @@ export function useChallengeCompleted(challenge: OngoingChallengeState): void {
   const isDone = useRef(false);
   const { challengeProgram, completionPercentage } = challenge;
   useCelebration(challenge, async () => {
-    if (isDone.current || !challengeProgram || completionPercentage !== 100) return;
+    if (isDone.current || !challengeProgram || !isFullyDone(completionPercentage)) return;
     const key = challengeKeys.celebrated(challengeProgram.id);
     if ((await keyValueStorage.getItem(key)) || isDone.current) return;
     isDone.current = true;

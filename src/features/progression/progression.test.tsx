@@ -148,18 +148,21 @@ test('a week is complete when workouts and rest days come to seven, and the firs
   expect(progression.current.customWeek).toMatchObject({ currentItemIndex: -1, weekCompletionPercentage: 100 });
 });
 
-test('the last rest day completes a week; a finished programme is told instead', async () => {
-  await keyValueStorage.setItem('anna-p.0-restdays', '3');
-  const progression = await open({ done: { 'p.0': [0, 1, 2] } });
-  expect(progression.current.isWeekCompleted).toBe(false);
-  await act(() => progression.current.customWeek.completeRestDay());
-  await wait();
-  expect(progression.current.isWeekCompleted).toBe(true);
+test.each([100, 99.99999999999996, 100.0000000000001])(
+  'the last rest day completes a week; at %d per cent the programme is told instead',
+  async (percentage) => {
+    await keyValueStorage.setItem('anna-p.0-restdays', '3');
+    const progression = await open({ done: { 'p.0': [0, 1, 2] } });
+    expect(progression.current.isWeekCompleted).toBe(false);
+    await act(() => progression.current.customWeek.completeRestDay());
+    await wait();
+    expect(progression.current.isWeekCompleted).toBe(true);
 
-  backend.completionPercentage = 100;
-  await act(() => progression.current.checkCompletion());
-  expect(progression.current).toMatchObject({ isWeekCompleted: true, isProgramCompleted: true });
-});
+    backend.completionPercentage = percentage;
+    await act(() => progression.current.checkCompletion());
+    expect(progression.current).toMatchObject({ isWeekCompleted: true, isProgramCompleted: true });
+  },
+);
 
 test('the app opens with the week it was closed with, and completes none on the strength of that', async () => {
   await keyValueStorage.setItem('anna-p.0-restdays', '4');

@@ -10,13 +10,14 @@ import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
+import { isFullyDone } from '@/utils/numbers';
 import { useStoredText } from '@/utils/useStoredText';
 import { challengeKeys } from '../model/challengeStorage';
 import { CHALLENGE_CALENDAR_HEADER_HEIGHT } from './calendarLook';
 
 /** "Time to brag!" shows once all is done, until she has shared it. */
 function useBragHint(challengeId: string, progress: number) {
-  const [shared, setShared] = useStoredText(progress === 100 ? challengeKeys.shared(challengeId) : undefined);
+  const [shared, setShared] = useStoredText(isFullyDone(progress) ? challengeKeys.shared(challengeId) : undefined);
   const dismiss = () => setShared('true').catch(() => undefined);
   return [shared === null, dismiss] as const;
 }

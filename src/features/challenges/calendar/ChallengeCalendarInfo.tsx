@@ -12,7 +12,7 @@ import { CONTAINER_SIZES } from '@/components/theme/metrics';
 import { dropShadow } from '@/components/theme/shadows';
 import { useGetProgramCompletionSummaryQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { formatCounter } from '@/utils/numbers';
+import { formatCounter, isFullyDone } from '@/utils/numbers';
 import type { ChallengeProgram } from '../challengeDays';
 import type { CalendarContext } from './calendarLook';
 
@@ -38,8 +38,8 @@ export function ChallengeCalendarInfo({ program, progressionPercentage, context 
       <Text look="hero" size={28} align="center" color={colors.white} accessibilityRole="header">
         {translations.title}
       </Text>
-      {areMembersShown && progressionPercentage >= 100 ? <MembersWhoCompleted programId={program.id} /> : null}
-      {areMembersShown && !(progressionPercentage >= 100) ? (
+      {areMembersShown && isFullyDone(progressionPercentage) ? <MembersWhoCompleted programId={program.id} /> : null}
+      {areMembersShown && !isFullyDone(progressionPercentage) ? (
         <Members count={usersAvailabilityCount} pictures={randomUsersWithAvailabilityPictures}>
           {I18n.t('challengeCalendar.membersDoingChallenge')}
         </Members>

@@ -11,6 +11,7 @@ import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isFullyDone } from '@/utils/numbers';
 import { Crown } from '../parts/Crown';
 import { MemberPicture } from '../parts/MemberPicture';
 import { type CalendarContext, CHALLENGE_CALENDAR_HEADER_HEIGHT, getAccent, slate } from './calendarLook';
@@ -25,7 +26,7 @@ interface Props {
 /** Her picture in the arc of her progress, which is open at the bottom. */
 export function ChallengeCalendarUserPicture({ progressionPercentage, context }: Props) {
   const accent = getAccent(progressionPercentage);
-  const isComplete = progressionPercentage >= 100;
+  const isComplete = isFullyDone(progressionPercentage);
   return (
     <View pointerEvents="none" style={[styles.block, context === 'share' && styles.shared]}>
       <View style={commonStyles.centerContent}>

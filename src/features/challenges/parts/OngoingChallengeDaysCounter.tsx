@@ -11,6 +11,7 @@ import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
+import { isFullyDone } from '@/utils/numbers';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 import { ProgressShape } from './ProgressShape';
 
@@ -26,7 +27,7 @@ export function OngoingChallengeDaysCounter({ challenge, disabled = false, borde
   const navigation = useNavigation();
   const { completionPercentage, workoutDaysCount } = challenge;
   const workoutDaysCompletedCount = challenge.workoutDaysCompletedCount ?? '-';
-  const color = completionPercentage >= 100 ? colors.v2.black4 : colors.red;
+  const color = isFullyDone(completionPercentage) ? colors.v2.black4 : colors.red;
   const caption = I18n.t('explore.challenge.workoutsCompleted');
 
   const openCalendar = () => {

@@ -8,6 +8,7 @@ import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { dropShadow } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { isFullyDone } from '@/utils/numbers';
 import { Crown } from './Crown';
 import { MemberPicture } from './MemberPicture';
 
@@ -23,7 +24,7 @@ interface Props {
 
 /** Her picture in a ring that fills with the days she has done. */
 export function ProgressShape({ percentage, bordered, disabled, accessibilityLabel, onPress, children }: Props) {
-  const isComplete = percentage >= 100;
+  const isComplete = isFullyDone(percentage);
   return (
     <TouchableScale
       disabled={disabled}

@@ -12,6 +12,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { statBlockStyles } from '@/components/theme/styles/statBlockConstants';
 import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
+import { isFullyDone } from '@/utils/numbers';
 
 interface Props {
   title: string;
@@ -43,7 +44,7 @@ export function NumberStat(props: Props) {
           color={colors.v2.purple}
           trackColor={colors.v2.gray4}
         >
-          {progression === undefined ? null : progression >= 100 ? (
+          {progression === undefined ? null : isFullyDone(progression) ? (
             <Icon name="check" size={18} strokeWidth={2.6} color={colors.v2.purple} />
           ) : (
             <Text look="badge" size={12}>

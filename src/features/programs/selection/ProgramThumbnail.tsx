@@ -15,6 +15,7 @@ import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import type { ProgramSelection } from '@/navigation/routeParams';
+import { isFullyDone } from '@/utils/numbers';
 import type { ListedProgram } from '../programRecords';
 import { Banner } from './Banner';
 import { BottomInformations } from './BottomInformations';
@@ -42,7 +43,7 @@ export function ProgramThumbnail(props: Props) {
   const navigation = useNavigation();
   // The cards of a page come in one after the other, later pages as quickly as the first.
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: (index % PAGE_SIZE) * 100, translationDistance: 150 });
-  const isCompleted = progressionPercentage >= 100;
+  const isCompleted = isFullyDone(progressionPercentage);
   const stateColor = current ? colors.v2.purple : isCompleted ? colors.green : undefined;
   const portraitBorder = current ? '#E1DEE6' : isCompleted ? '#D7E2DC' : colors.white;
   const portrait = program.author?.influencerPortrait?.thumbnailUrl;

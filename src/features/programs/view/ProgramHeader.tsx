@@ -16,7 +16,7 @@ import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { ProgramType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { formatNumberOfPeople } from '@/utils/numbers';
+import { formatNumberOfPeople, isFullyDone } from '@/utils/numbers';
 
 interface Props {
   title: string;
@@ -101,7 +101,7 @@ export function ProgramHeader(props: Props) {
 }
 
 function CompletionRing({ percentage }: { percentage: number }) {
-  const isCompleted = percentage >= 100;
+  const isCompleted = isFullyDone(percentage);
   const color = isCompleted ? colors.green : colors.v2.purple;
   return (
     <>

@@ -16,6 +16,7 @@ import {
 import { OngoingWorkoutManager } from '@/features/workout/workoutSession';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { captureException, logEvent, setUserProperty } from '@/utils/analytics';
+import { isFullyDone } from '@/utils/numbers';
 import { type ProgramWeek, readProgression, refetchSummary, summaryKey } from './activeProgression';
 import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
 import { DAYS_OF_A_WEEK } from './weekDays';
@@ -57,7 +58,7 @@ export async function checkCompletion(): Promise<void> {
   const restDays = await retrieveRestDays(getUserId(), week.programWeek.id);
   // A later check knows more.
   if (check !== latestCheck) return;
-  if (summary?.completionPercentage === 100) setFlags({ isProgramCompleted: true });
+  if (summary && isFullyDone(summary.completionPercentage)) setFlags({ isProgramCompleted: true });
   else if (workoutsDone.length + restDays === DAYS_OF_A_WEEK) setFlags({ isWeekCompleted: true });
   else setFlags(nothingCompleted);
 }
