@@ -1,13 +1,13 @@
 import { fetchFavorites } from '@/api/favorites';
 import { fetchUserStats, getName, updateUser } from '@/api/userProfile';
 import { type SelfUserFieldsFragment, SupportedPlatforms } from '@/definitions/graphql/generated';
-import { read } from '@/platform/schema';
+import { read, readAll } from '@/platform/schema';
 import { identifyMember } from '@/utils/memberIdentity';
 import { isIOS } from '@/utils/os';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { useFavoritesStore } from './modules/favorites';
 import { matchingAnswers, type OnboardingMatchingAnswers, useOnboardingStore } from './modules/onboarding';
-import { type UnitSystem, useSettingsStore } from './modules/userSettings';
+import { settingsFields, useSettingsStore } from './modules/userSettings';
 
 /**
  * Carries a freshly fetched member into the other stores. `check` stops it as soon as she has left or has changed
@@ -97,15 +97,14 @@ function applyFirstWorkout(workoutsDone: number | null): void {
 }
 
 function applySettings(settings: SelfUserFieldsFragment['settings']): void {
-  const { setPersonalPreferences, resetUnits } = useSettingsStore.getState();
-  setPersonalPreferences({ profilePictureUsageAllowed: settings.profilePictureUsageAllowed });
-  useSettingsStore.setState({ coachingFeedbackNotifications: settings.coachingPushNotificationsAllowed ?? false });
-  if (!settings.unitSystem) {
-    resetUnits();
-    return;
-  }
-  setPersonalPreferences({
-    unitSystem: settings.unitSystem.toLowerCase() as UnitSystem,
-    measurementUnits: settings.measurementUnits?.toLowerCase() as UnitSystem | undefined,
+  const { unitSystem, measurementUnits } = settingsFields;
+  const units = {
+    unitSystem: settings.unitSystem?.toLowerCase(),
+    measurementUnits: settings.measurementUnits?.toLowerCase(),
+  };
+  useSettingsStore.setState({
+    profilePictureUsageAllowed: settings.profilePictureUsageAllowed,
+    coachingFeedbackNotifications: settings.coachingPushNotificationsAllowed ?? false,
+    ...readAll({ unitSystem, measurementUnits }, units),
   });
 }

@@ -19,7 +19,7 @@ export function getFormatedSetWeight(kilos: number | null | undefined, unitSyste
  * `measurementUnits`.
  */
 export function useWeightTexts(setting: 'unitSystem' | 'measurementUnits' = 'unitSystem') {
-  const unitSystem = useSettingsStore((state) => state[setting] ?? 'metric');
+  const unitSystem = useSettingsStore((state) => state[setting]);
   return {
     /** For helpers that ask for it. */
     unitSystem,

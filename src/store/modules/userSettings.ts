@@ -12,7 +12,8 @@ export const WorkoutMode = { ADVANCED: 'advanced', GUIDED: 'guided', IMMERSIVE: 
 export type WorkoutMode = (typeof WorkoutMode)[keyof typeof WorkoutMode];
 
 export type UnitSystem = 'metric' | 'imperial';
-const unitSystem = oneOf<UnitSystem>('metric', 'imperial');
+/** A missing one is metric: older accounts have none for her body, new ones none at all. */
+const units = orElse(oneOf<UnitSystem>('metric', 'imperial'), 'metric');
 
 /** What the member prefers, and what the interface has already shown her on this device. */
 export const settingsFields = {
@@ -29,9 +30,9 @@ export const settingsFields = {
   trainingNotifications: orElse(flag, false),
   coachingFeedbackNotifications: orElse(flag, false),
   /** Of the weights in exercises. */
-  unitSystem: orElse(unitSystem, 'metric'),
-  /** Of the member's body; the backend may know none. */
-  measurementUnits: orElse<UnitSystem | undefined, UnitSystem>(unitSystem, 'metric'),
+  unitSystem: units,
+  /** Of the member's body. */
+  measurementUnits: units,
   withWorkoutWarmup: orElse(flag, true),
   workoutMode: orElse(oneOf(...Object.values(WorkoutMode)), WorkoutMode.IMMERSIVE),
   workoutSounds: orElse(flag, true),
@@ -88,7 +89,6 @@ interface UserSettingsActions {
   setCurrentActiveNewFeatureBannerId: (id?: string) => void;
   setProgramStartedModalDisplayedAt: (date: string) => void;
   setFoodJournalNotificationPopupLastSeenDate: (date: Date) => void;
-  resetUnits: () => void;
   /** The member allowed notifications: turns on those that need no further permission. */
   enableAllNotifications: () => void;
 }
@@ -142,7 +142,6 @@ export const useSettingsStore = create<UserSettingsState>()(
       setProgramStartedModalDisplayedAt: (date) => set({ programStartedModalDisplayedAt: date }),
       setFoodJournalNotificationPopupLastSeenDate: (date) =>
         set({ foodJournalNotificationPopupLastSeenDate: date.toISOString() }),
-      resetUnits: () => set({ unitSystem: 'metric', measurementUnits: 'metric' }),
       enableAllNotifications: () =>
         set(({ trainingNotifications, generalNotifications }) => ({
           supportNotifications: true,

@@ -12,7 +12,7 @@ import { findUploadOf } from './picturesOnTheirWay';
 export interface Entered {
   values: CheckInFormValues;
   starting: CheckInFormValues;
-  unitSystem?: UnitSystem;
+  unitSystem: UnitSystem;
 }
 
 /** An empty text is worth sending only where it replaces another one. */

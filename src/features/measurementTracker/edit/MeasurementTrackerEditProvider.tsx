@@ -43,7 +43,7 @@ export function MeasurementTrackerEditProvider({ children }: { children: ReactNo
   const { params } = useRoute<RouteProp<RootStackParamList, 'MeasurementTrackerEdit'>>();
   const isNew = !params?.measurementHistory;
   const [entry, setEntry] = useState(params?.measurementHistory);
-  const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
+  const unitSystem = useSettingsStore((state) => state.measurementUnits);
   const [newValues, setNewValues] = useState(() => getStartingValues(undefined, unitSystem, params?.date));
   const starting = entry ? getStartingValues(entry, unitSystem) : newValues;
   const methods = useForm<MeasurementEntryFormValues>({ defaultValues: starting });

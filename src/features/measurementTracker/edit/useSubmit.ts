@@ -47,7 +47,7 @@ export function useSubmit(
   onUnanswered?: () => void,
 ): { handleSubmit: HandleSubmit; isSaving: () => boolean } {
   const { openToast, openLoader } = useDialog();
-  const unitSystem = useSettingsStore((state) => state.measurementUnits ?? 'metric');
+  const unitSystem = useSettingsStore((state) => state.measurementUnits);
   const isSaving = useRef(false);
   const [saveNew] = useState(newMeasurementEntry);
 

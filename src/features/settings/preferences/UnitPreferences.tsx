@@ -8,25 +8,19 @@ import { isMWidth } from '@/components/theme/metrics';
 import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { UnitSystems } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { type UnitSystem, useSettingsStore } from '@/store/modules/userSettings';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { logEvent } from '@/utils/analytics';
 import { useBackendPreference } from './useBackendPreference';
 
 type UnitType = 'unitSystem' | 'measurementUnits';
-
-const toBackend = (units?: UnitSystem) => (units === 'metric' ? UnitSystems.Metric : UnitSystems.Imperial);
 
 function useUnits(unitType: UnitType) {
   const units = useSettingsStore((state) => state[unitType]);
   return useBackendPreference({
     stored: units === 'metric',
     save: async (isMetric) => {
-      const chosen = isMetric ? 'metric' : 'imperial';
-      const { unitSystem, measurementUnits, setPersonalPreferences } = useSettingsStore.getState();
-      // The backend takes both together.
-      const settings = { unitSystem: toBackend(unitSystem), measurementUnits: toBackend(measurementUnits) };
-      await updateUser({ settings: { ...settings, [unitType]: toBackend(chosen) } });
-      setPersonalPreferences({ [unitType]: chosen });
+      await updateUser({ settings: { [unitType]: isMetric ? UnitSystems.Metric : UnitSystems.Imperial } });
+      useSettingsStore.getState().setPersonalPreferences({ [unitType]: isMetric ? 'metric' : 'imperial' });
       void logEvent('settings_units', { units: isMetric, unitType });
     },
   });
