@@ -22,6 +22,9 @@ interface Update {
   withFullSizeLoader?: boolean;
 }
 
+/** Less than a millilitre gets lost on the way to the backend and back. */
+const isSame = (one: number, other?: number | null) => other != null && Math.abs(one - other) < 1;
+
 /** Saves a day's water. `update` tells her when it fails, and never rejects. */
 export function useUpdateWaterIntake() {
   const { openLoader, openToast } = useDialog();
@@ -35,7 +38,7 @@ export function useUpdateWaterIntake() {
     const stored = metrics?.water ?? 0;
     const last = unanswered.current;
     // Her last try arrived after all, which she doesn't see: this one is for the same water.
-    const before = last && stored === last.total && stored !== value.shown ? last.before : stored;
+    const before = last && isSame(stored, last.total) && !isSame(stored, value.shown) ? last.before : stored;
     unanswered.current = { before, total: before + value.added };
     return before + value.added;
   }

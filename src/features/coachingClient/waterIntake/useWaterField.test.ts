@@ -16,6 +16,15 @@ test('takes whole numbers only, and what she typed survives the answer of the ba
   expect(result.current).toMatchObject({ text: '', isDirty: true });
 });
 
+test('a total with a fraction is shown whole, and can be changed', () => {
+  const { result } = open(1500.4);
+  expect(result.current).toMatchObject({ text: '1500', isDirty: false });
+  act(() => result.current.add(250));
+  expect(result.current).toMatchObject({ text: '1750', entered: { added: 250, shown: 1500.4 } });
+  act(() => result.current.type('175'));
+  expect(result.current).toMatchObject({ text: '175', entered: 175 });
+});
+
 test('what she adds before the backend has answered comes on top of what it knows', () => {
   const { result, rerender } = open();
   act(() => result.current.add(250));

@@ -12,8 +12,8 @@ export function useWaterField(stored: number | null | undefined) {
   const [added, setAdded] = useState(0);
   /** The backend may have a total that she doesn't see. */
   const [isUnanswered, setIsUnanswered] = useState(false);
-  const storedText = stored == null ? '' : String(stored);
-  const text = typed ?? (added > 0 ? String((stored ?? 0) + added) : storedText);
+  const storedText = stored == null ? '' : String(Math.round(stored));
+  const text = typed ?? (added > 0 ? String(Math.round((stored ?? 0) + added)) : storedText);
 
   return {
     text,
