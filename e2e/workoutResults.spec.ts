@@ -29,9 +29,11 @@ test('a workout from its overview to its results: she corrects a weight and shar
   await expect(goblet).toContainText('8 x 9 kg', { timeout: 20_000 });
   await expect(goblet).not.toContainText('new PR!');
   await goblet.click();
+  await page.getByRole('textbox', { name: 'reps' }).fill('9');
   await page.getByRole('textbox', { name: 'kg' }).fill('12.5');
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(goblet).toContainText('8 x 12.5 kg');
+  await expect(goblet).toContainText('9 x 12.5 kg');
+  await expect(page.getByText('Total Reps').last().locator('..')).toContainText('9');
   await expect(goblet).toContainText('new PR!');
   const { workoutHistories } = await ask(
     backend.url,
@@ -41,7 +43,7 @@ test('a workout from its overview to its results: she corrects a weight and shar
     { query: { limit: 1, order: [{ property: 'createdAt', order: 'DESC' }] } },
     accessToken,
   );
-  expect(workoutHistories.data[0].exerciseHistories[0].setHistories).toEqual([{ weight: 12.5, scored: 8 }]);
+  expect(workoutHistories.data[0].exerciseHistories[0].setHistories).toEqual([{ weight: 12.5, scored: 9 }]);
 
   const shared = await sharedPicture(page);
   expect(shared.height).toBeCloseTo(shared.pageHeight, -1);

@@ -7,7 +7,7 @@ import { I18n } from '@/localisation/I18n';
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { getFormatedSetWeight } from '@/store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
-import type { CircuitExercise, Exercise, FullWorkout, SetHistoryValues, SetIndexes } from '../workoutSession';
+import type { CircuitExercise, DoneSet, Exercise, FullWorkout, SetIndexes } from '../workoutSession';
 import { getDone, isSameSlot } from '../workoutSession';
 
 export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][number];
@@ -19,7 +19,7 @@ export interface CompletedExercise {
   title: string;
   numberOfSets: number;
   exerciseType: CircuitExerciseType;
-  setHistories: SetHistoryValues[];
+  setHistories: DoneSet[];
   /** After a session only: what was done, the alternative where she swapped it. */
   exerciseId?: string;
   circuitExerciseId?: string;
@@ -66,7 +66,7 @@ interface DoneSlot {
   circuitExercise: CircuitExercise;
   /** The alternative where she swapped it. */
   exercise: Exercise;
-  sets: SetHistoryValues[];
+  sets: DoneSet[];
 }
 
 /** The exercises with at least one completed set, in the order of the workout. */
@@ -163,12 +163,12 @@ export function formatCompletionSummaryFromAPI(
   };
 }
 
-/** Repetitions as recorded: an all-out set for which she typed none has 0. */
-export const getRecordedReps = (scored?: number | null) => String(scored || I18n.t('workoutV2.toFailureLabel'));
+/** "12", and "-" for none, as in the fields of a set. */
+export const getRecordedReps = (scored?: number | null) => (scored ? String(Math.round(scored)) : '-');
 
 /** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg", "TF" */
 export function formatBestSet(
-  { weight, scored }: Partial<SetHistoryValues>,
+  { weight, scored, isUncounted }: Partial<DoneSet>,
   exerciseType: string,
   unitSystem: UnitSystem,
 ): string {
@@ -176,5 +176,6 @@ export function formatBestSet(
   if (exerciseType.toUpperCase() === CircuitExerciseType.Time) {
     return getFormattedDurationForWorkoutTimers(scored ?? 0) + weightText;
   }
-  return getRecordedReps(scored) + (weightText || (scored ? ` ${I18n.t('workout.complete.reps')}` : ''));
+  const reps = isUncounted && !scored ? I18n.t('workoutV2.toFailureLabel') : getRecordedReps(scored);
+  return reps + (weightText || (scored ? ` ${I18n.t('workout.complete.reps')}` : ''));
 }

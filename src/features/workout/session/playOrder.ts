@@ -3,6 +3,7 @@ import { isPossible } from '@/definitions/limits';
 import { isOpenEnded } from './repetitions';
 import type {
   CircuitEntry,
+  DoneSet,
   Exercise,
   ExerciseHistoryInput,
   ExerciseSet,
@@ -84,12 +85,18 @@ interface FinishedSession {
   exercisesAlternatives: Record<string, Exercise>;
 }
 
-/** What she did in a completed set. The 1 that marks a set to failure is no number of hers: without one it counts as 0. */
-export const getDone = (set: ExerciseSet, history: SetHistoryValues): SetHistoryValues =>
-  isOpenEnded(set) && !history.isScoreEntered ? { ...history, scored: 0 } : history;
-
 /** A single number that can't be, such as 7000 kg, would have the backend refuse the whole workout. */
 const orZero = (name: 'weight' | 'scored', value: number) => (isPossible(name, value) ? value : 0);
+
+/** What she did in a completed set. The 1 that marks an open set is no number of hers: without one it counts as 0. */
+export function getDone(set: ExerciseSet, { weight, scored, isScoreEntered }: SetHistoryValues): DoneSet {
+  const isUncounted = isOpenEnded(set) && !isScoreEntered;
+  return {
+    weight: orZero('weight', weight),
+    scored: isUncounted ? 0 : orZero('scored', scored),
+    ...(isUncounted && { isUncounted }),
+  };
+}
 
 /** What the backend records of a session: the completed sets of each exercise, without the warm-up. */
 export function prepareExerciseHistoryForAPI(session: FinishedSession): ExerciseHistoryInput[] {
@@ -110,17 +117,15 @@ export function prepareExerciseHistoryForAPI(session: FinishedSession): Exercise
       type,
     };
     histories.set(id, exerciseHistory);
-    exerciseHistory.setHistories.push({
-      weight: orZero('weight', weight),
-      scored: orZero('scored', scored),
-      position: exerciseSetIndex,
-    });
+    exerciseHistory.setHistories.push({ weight, scored, position: exerciseSetIndex });
   }
   return [...histories.values()];
 }
 
 /** Timed exercises count seconds, not repetitions. */
-export function getTotalRepsFromExerciseHistory(histories: ExerciseHistoryInput[] = []): number {
+export function getTotalRepsFromExerciseHistory(
+  histories: { type: CircuitExerciseType; setHistories: { scored?: number | null }[] }[],
+): number {
   return histories
     .filter(({ type }) => type !== CircuitExerciseType.Time)
     .flatMap(({ setHistories }) => setHistories)

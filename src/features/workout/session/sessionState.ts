@@ -28,6 +28,12 @@ export interface SetHistoryValues {
   isScoreEntered?: boolean;
 }
 
+/** A completed set, as it is recorded. */
+export interface DoneSet extends Pick<SetHistoryValues, 'weight' | 'scored'> {
+  /** As many as she could, and she told no number: the 0 stands for none. A record doesn't know it any more. */
+  isUncounted?: boolean;
+}
+
 /** Where a set stands in the played workout. */
 export interface SetPosition {
   circuitIndex: number;

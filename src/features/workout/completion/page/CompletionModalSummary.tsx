@@ -10,12 +10,14 @@ import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { formatTimer } from '@/utils/durations';
+import { getTotalRepsFromExerciseHistory } from '../../workoutSession';
 import type { EmojiProps } from '../Emoji';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
 import { CompletionModalProgression } from './CompletionModalProgression';
 import completionStyles from './completionStyles';
 import { SocialProof } from './SocialProof';
 import { Stars } from './Stars';
+import { useWorkoutCompletionContent } from './WorkoutCompletionContentProvider';
 
 const CompletionIcon: ComponentType<EmojiProps> = pickWorkoutCompletionIcon();
 const cardEntrance = slideIntoView({ delay: 250, translation: 120 });
@@ -32,7 +34,11 @@ interface Props {
 export function CompletionModalSummary({ shareMode, completedDuration }: Props) {
   const { completionSummary, programTitle } = useRoute<RouteProp<RootStackParamList, 'WorkoutCompletion'>>().params;
   const { currentProgram } = useProgression();
-  const { workoutId, workoutTitle, totalReps, redo, programId = '' } = completionSummary;
+  const { workoutId, workoutTitle, redo, programId = '' } = completionSummary;
+  const { exercises } = useWorkoutCompletionContent();
+  // The recorded total doesn't know what she has corrected since.
+  const known = exercises.map(({ exerciseType: type, setHistories }) => ({ type, setHistories }));
+  const totalReps = known.length > 0 ? getTotalRepsFromExerciseHistory(known) : (completionSummary.totalReps ?? 0);
   return (
     <View style={completionStyles.completionContainer}>
       <Animated.View style={[completionStyles.completionInnerContainer, !shareMode && cardEntrance]}>
@@ -56,7 +62,7 @@ export function CompletionModalSummary({ shareMode, completedDuration }: Props) 
               value={formatTimer(completedDuration, { condensed: true, withMinutesLeadingZero: true })}
             />
           ) : null}
-          <Total title={I18n.t('workout.complete.totalReps')} value={String(totalReps ?? 0)} />
+          <Total title={I18n.t('workout.complete.totalReps')} value={String(Math.round(totalReps))} />
         </View>
         <CompletionModalProgression
           redo={redo}

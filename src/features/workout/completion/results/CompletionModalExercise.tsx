@@ -25,13 +25,13 @@ const firstLetterUpper = (text: string) => text.charAt(0).toUpperCase() + text.s
 
 /** An exercise with its best sets; a press corrects what was logged. */
 export function CompletionModalExercise({ exerciseSummary, onChangeSetValues }: Props) {
-  const { title, numberOfSets, exerciseType, exerciseId, exerciseHistoryId } = exerciseSummary;
+  const { title, numberOfSets, exerciseType, setHistories, exerciseId, exerciseHistoryId } = exerciseSummary;
   const { openModal } = useModal();
   const { unitSystem } = useWeightTexts();
   const { setValues, handleChangeSetValues } = useSetValues(exerciseSummary, onChangeSetValues);
   const record = useWorkoutStore((state) => state.exerciseRecords.find((known) => known.exerciseId === exerciseId));
   const isRecorded = useWorkoutStore((state) => state.workoutHistoryId !== null) || exerciseHistoryId !== undefined;
-  const { values, isPersonalRecord } = findBestSets({ setValues, exerciseType, record, unitSystem });
+  const { values, isPersonalRecord } = findBestSets({ sets: setHistories, exerciseType, record, unitSystem });
 
   const correct = () =>
     openModal({

@@ -1,7 +1,7 @@
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import type { ExerciseRecord } from '../../workoutSession';
-import { convertWeightToKilos, findBestSets } from './bestSets';
+import { findBestSets } from './bestSets';
 
 beforeAll(() => {
   I18n.locale = 'en-US';
@@ -16,8 +16,8 @@ const record = (scored: number, weight: number): ExerciseRecord => ({
 });
 
 function best(sets: [scored: number, weight: number][], options: Partial<Parameters<typeof findBestSets>[0]> = {}) {
-  const setValues = sets.map(([scored, weight]) => ({ scored: String(scored), weight: String(weight) }));
-  const { values } = findBestSets({ setValues, exerciseType: Reps, unitSystem: 'metric', ...options });
+  const done = sets.map(([scored, weight]) => ({ scored, weight }));
+  const { values } = findBestSets({ sets: done, exerciseType: Reps, unitSystem: 'metric', ...options });
   return values.map(({ text, isHighlighted }) => (isHighlighted ? `${text} (record)` : text));
 }
 
@@ -56,7 +56,7 @@ test.each<[string, Parameters<typeof best>, string[]]>([
   ],
   ['time', [[[45, 0]], { exerciseType: Time }], ['0:45']],
   ['time with a weight', [[[60, 5]], { exerciseType: Time }], ['01:00 x 5 kg']],
-  ['pounds', [[[10, 11]], { unitSystem: 'imperial' }], ['10 x 11 lbs']],
+  ['pounds', [[[10, 5]], { unitSystem: 'imperial' }], ['10 x 11 lbs']],
   ['as many as ever', [[[15, 0]], { record: record(15, 0) }], ['15 reps']],
   ['more than ever', [[[16, 0]], { record: record(15, 0) }], ['16 reps (record)']],
   [
@@ -73,9 +73,3 @@ test.each<[string, Parameters<typeof best>, string[]]>([
   ['a record of nothing', [[[16, 5]], { record: record(0, 0) }], ['16 x 5 kg']],
   ['no sets', [[]], []],
 ])('%s', (_, done, expected) => expect(best(...done)).toEqual(expected));
-
-test('a weight counts with the five characters that its field shows', () => {
-  expect(convertWeightToKilos('123.45', 'metric')).toBe(123.4);
-  expect(convertWeightToKilos('', 'metric')).toBe(0);
-  expect(convertWeightToKilos('11', 'imperial')).toBeCloseTo(4.99, 2);
-});

@@ -1,18 +1,10 @@
 import type { CircuitExerciseType } from '@/definitions/graphql/generated';
 import type { UnitSystem } from '@/store/modules/userSettings';
-import { userUnitToKilos } from '@/utils/units';
-import type { SetInitialValues } from '../../dialogs/tracking/setValues';
-import type { ExerciseRecord } from '../../workoutSession';
+import type { DoneSet, ExerciseRecord } from '../../workoutSession';
 import { formatBestSet } from '../completionSummary';
 
-/** Five characters fit into the field; an emptied one is no weight. */
-export const convertWeightToKilos = (weight: string, unitSystem: UnitSystem) =>
-  userUnitToKilos(parseFloat(weight.slice(0, 5)) || 0, unitSystem);
-
-export const readScore = (scored: string) => parseInt(scored, 10) || 0;
-
 interface DoneExercise {
-  setValues: SetInitialValues[];
+  sets: DoneSet[];
   exerciseType: CircuitExerciseType;
   /** Her bests before this workout. */
   record?: ExerciseRecord;
@@ -20,28 +12,28 @@ interface DoneExercise {
   unitSystem: UnitSystem;
 }
 
+/** A hundredth, less what gets lost in a sum. */
+const SMALLEST_STEP = 0.0099;
+
+/** A first time has nothing to beat. And a backend can keep 9.7 kg as 9.69999981: that is no record the next time. */
+const beats = (value: number, best?: number | null) => Boolean(best) && value - best! > SMALLEST_STEP;
+
 /** The set with the most repetitions and the one with the heaviest weight, once when they look the same. */
-export function findBestSets({ setValues, exerciseType, record, unitSystem }: DoneExercise) {
-  const sets = setValues.map(({ weight, scored }) => ({
-    weight: convertWeightToKilos(weight, unitSystem),
-    scored: readScore(scored),
-    texts: `${scored}/${weight}`,
-  }));
+export function findBestSets({ sets, exerciseType, record, unitSystem }: DoneExercise) {
   const [byScore] = [...sets].sort((one, other) => other.scored - one.scored || other.weight - one.weight);
   const [byWeight] = [...sets].sort((one, other) => other.weight - one.weight || other.scored - one.scored);
   if (!byScore || !byWeight) return { values: [], isPersonalRecord: false };
 
-  const describe = (set: typeof byScore, isHighlighted: boolean) => ({
-    text: formatBestSet(set, exerciseType, unitSystem),
-    isHighlighted,
-  });
-  // A first time has nothing to beat.
-  const beats = (value: number, best?: number | null) => Boolean(best) && value > best!;
   const isMostEver = beats(byScore.scored, record?.maxScored?.scored);
   const isHeaviestEver = beats(byWeight.weight, record?.maxWeight?.weight);
+  const isPersonalRecord = isMostEver || isHeaviestEver;
+  const [most, heaviest] = [byScore, byWeight].map((set) => formatBestSet(set, exerciseType, unitSystem));
   const values =
-    byScore.texts === byWeight.texts
-      ? [describe(byScore, isMostEver || isHeaviestEver)]
-      : [describe(byScore, isMostEver), describe(byWeight, isHeaviestEver)];
-  return { values, isPersonalRecord: isMostEver || isHeaviestEver };
+    most === heaviest
+      ? [{ text: most, isHighlighted: isPersonalRecord }]
+      : [
+          { text: most, isHighlighted: isMostEver },
+          { text: heaviest, isHighlighted: isHeaviestEver },
+        ];
+  return { values, isPersonalRecord };
 }

@@ -5,7 +5,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { useInterfaceStore } from '@/store/modules/interface';
 import { logEvent } from '@/utils/analytics';
 import { useWorkoutStore } from '../../workoutSession';
-import { useSetValues } from './useSetValues';
+import { convertWeightToKilos, useSetValues } from './useSetValues';
 
 const mockCloseModal = jest.fn();
 const mockDialog = { openToast: jest.fn() };
@@ -89,6 +89,12 @@ test('a second correction waits for the first, and the form stays open for whoev
     'GetExerciseHistoriesIds',
     'UpdateSetHistories',
   ]);
+});
+
+test('a weight counts with the five characters that its field shows', () => {
+  expect(convertWeightToKilos('123.45', 'metric')).toBe(123.4);
+  expect(convertWeightToKilos('', 'metric')).toBe(0);
+  expect(convertWeightToKilos('11', 'imperial')).toBeCloseTo(4.99, 2);
 });
 
 test('a weight that nobody lifts is told and not sent', async () => {

@@ -6,14 +6,14 @@ import { useModal } from '@/components/modals/useModal';
 import { ExerciseHistoryOrderProperties, OrderByEnum } from '@/definitions/graphql/generated';
 import { isPossible } from '@/definitions/limits';
 import { I18n } from '@/localisation/I18n';
+import type { UnitSystem } from '@/store/modules/userSettings';
 import { useWeightTexts } from '@/store/weightTexts';
 import { logEvent } from '@/utils/analytics';
 import { trimmedDecimal } from '@/utils/numbers';
-import { kilosToUserUnit } from '@/utils/units';
+import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import type { SetInitialValues } from '../../dialogs/tracking/setValues';
-import { type SetHistoryValues, useWorkoutStore } from '../../workoutSession';
+import { type DoneSet, useWorkoutStore } from '../../workoutSession';
 import type { CompletedExercise } from '../completionSummary';
-import { convertWeightToKilos, readScore } from './bestSets';
 
 /** After a session only the recorded workout knows the exercise's history. */
 async function findHistoryId({ exerciseHistoryId, exerciseId, circuitExerciseId, exerciseType: type }: CompletedExercise) {
@@ -28,22 +28,28 @@ async function findHistoryId({ exerciseHistoryId, exerciseId, circuitExerciseId,
   return found.id;
 }
 
+/** Five characters fit into the field; an emptied one is no weight. */
+export const convertWeightToKilos = (weight: string, unitSystem: UnitSystem) =>
+  userUnitToKilos(parseFloat(weight.slice(0, 5)) || 0, unitSystem);
+
 const inTurn = writesInTurn();
 
 /** What she logged of an exercise, as texts in her units, and how to correct it. */
-export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (histories: SetHistoryValues[]) => void) {
+export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (histories: DoneSet[]) => void) {
   const { openToast } = useDialog();
   const { closeModal } = useModal();
   const { unitSystem } = useWeightTexts();
-  const setValues = exercise.setHistories.map(({ weight, scored }): SetInitialValues => ({
+  const recorded = exercise.setHistories;
+  const setValues = recorded.map(({ weight, scored }): SetInitialValues => ({
     weight: weight > 0 ? trimmedDecimal(kilosToUserUnit(weight, unitSystem)) : '0',
-    scored: String(scored || 0),
+    scored: String(Math.round(scored || 0)),
   }));
 
   const handleChangeSetValues = async (edited: SetInitialValues[]) => {
+    // A text that she left alone stands for the recorded value, which it rounds.
     const setHistories = edited.map(({ weight, scored }, position) => ({
-      weight: convertWeightToKilos(weight, unitSystem),
-      scored: readScore(scored),
+      weight: weight === setValues[position].weight ? recorded[position].weight : convertWeightToKilos(weight, unitSystem),
+      scored: scored === setValues[position].scored ? recorded[position].scored : parseInt(scored, 10) || 0,
       position,
     }));
     if (!setHistories.every(({ weight, scored }) => isPossible('weight', weight) && isPossible('scored', scored))) {
@@ -52,7 +58,7 @@ export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (hi
     }
     const correct = async () => {
       await updateSetHistories({ exerciseHistoryId: await findHistoryId(exercise), setHistories });
-      onChangeSetValues(setHistories);
+      onChangeSetValues(recorded.map((set, position) => ({ ...set, ...setHistories[position] })));
       void logEvent('edit_completed_exercise_set');
       openToast({ toastProps: { type: 'success', message: I18n.t('app.toastUpdateSuccessMessage') }, toastDuration: 2000 });
       return closeModal;
