@@ -18,10 +18,11 @@ function weightAt({ weights }: SeededAccount, exercise: string, progress: number
 function exerciseHistories(seeded: SeededAccount, workoutId: string, progress: number, at: string): ExerciseHistory[] {
   const workout = findWorkout(workoutId);
   const setHistories = (slot: Slot) =>
-    slot.sets.map(({ reps }, position) => ({
+    slot.sets.map(({ reps, toFailure }, position) => ({
       id: randomUUID(),
       position,
-      scored: reps,
+      // "As many as you can": she counted.
+      scored: toFailure && slot.type === 'REPS' ? 14 - position : reps,
       weight: weightAt(seeded, slot.exercise, progress),
       createdAt: at,
       updatedAt: at,

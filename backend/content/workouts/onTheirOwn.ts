@@ -170,7 +170,7 @@ export const onTheirOwn: Workout[] = [
       zh: '<p>四個動作各一組，在動作標準的前提下盡量多做。把數字記下來，六週後再測一次。</p>',
     },
     trainer: 'yuna', categories: ['fitness-test'], areas: ['full-body'],
-    estimatedDuration: 9, actualDuration: 10, equipment: [], image: 'workout-fitness-check',
+    estimatedDuration: 8, actualDuration: 10, equipment: [], image: 'workout-fitness-check',
     warmup: 'warm-up-full-body',
     circuits: [
       {

@@ -16,12 +16,11 @@ export const reps = (exercise: string, counts: number[], restBetweenSets = 0, re
 export const time = (exercise: string, seconds: number[], restBetweenSets = 0, restAfterLastSet = restBetweenSets) =>
   slot('TIME', exercise, seconds, restBetweenSets, restAfterLastSet);
 
-export const lastSetToFailure = (s: Slot): Slot => ({
-  ...s,
-  sets: s.sets.map((set, index) => (index === s.sets.length - 1 ? { ...set, toFailure: true } : set)),
-});
+/** As many as she can: a count of 1 marks it. A timed set keeps its length. */
+const open = ({ type }: Slot, { reps: count }: Slot['sets'][number]) => ({ reps: type === 'REPS' ? 1 : count, toFailure: true });
 
-/** As many as she can. */
-export const toFailure = (s: Slot): Slot => ({ ...s, sets: s.sets.map((set) => ({ ...set, toFailure: true })) });
+export const lastSetToFailure = (s: Slot): Slot => ({ ...s, sets: [...s.sets.slice(0, -1), open(s, s.sets.at(-1)!)] });
+
+export const toFailure = (s: Slot): Slot => ({ ...s, sets: s.sets.map((set) => open(s, set)) });
 
 export const fixed = (s: Slot): Slot => ({ ...s, swappable: false });

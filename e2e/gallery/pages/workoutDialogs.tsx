@@ -75,7 +75,6 @@ function Exercise({ workout: { author }, slot, circuitIndex, circuitExerciseInde
     circuitExercise: slot,
     exercise,
     setIndexes: { circuitIndex, circuitExerciseIndex, exerciseSetIndex: 0 },
-    exerciseSet: slot.sets[0],
   });
   const { title } = exercise.translations;
 

@@ -48,9 +48,8 @@ test.each([
   'the first values of a set: %s, %s planned, logged %j, to failure %s',
   (unitSystem, reps, history, isToFailure, expected) => {
     const [circuitExercise] = testCircuit('c', 0, [{ sets: [reps] }]).circuit.circuitExercises;
-    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, isToFailure, unitSystem })).toEqual(
-      expected,
-    );
+    circuitExercise.sets[0].toFailure = isToFailure;
+    expect(getExerciseSetInitialValues({ history, circuitExercise, exerciseSetIndex: 0, unitSystem })).toEqual(expected);
   },
 );
 

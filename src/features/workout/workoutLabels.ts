@@ -9,7 +9,7 @@ import { joinNames } from '@/localisation/punctuation';
 import { type UnitSystem, WorkoutMode } from '@/store/modules/userSettings';
 import { isNumber, roundToDecimalPlace } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
-import type { CircuitExercise, SetHistoryValues } from './workoutSession';
+import { type CircuitExercise, isOpenEnded, type SetHistoryValues } from './workoutSession';
 
 /** "Set 2/4". */
 export function getWorkoutSetLabel(setIndex: number, numberOfSets: number): string {
@@ -88,22 +88,21 @@ interface SetInput {
   history?: SetHistoryValues | null;
   circuitExercise: Pick<CircuitExercise, 'sets'>;
   exerciseSetIndex: number;
-  isToFailure?: boolean;
   /** The member's. */
   unitSystem: UnitSystem;
 }
 
 /** What the inputs of a set show at first, the weight in the member's unit. */
 export function getExerciseSetInitialValues(input: SetInput) {
-  const { history, circuitExercise, exerciseSetIndex, isToFailure, unitSystem } = input;
-  const reps = circuitExercise.sets[exerciseSetIndex]?.reps;
-  const { scored = reps, isScoreEntered } = history ?? {};
+  const { history, circuitExercise, exerciseSetIndex, unitSystem } = input;
+  const set = circuitExercise.sets[exerciseSetIndex];
+  const { scored = set?.reps, isScoreEntered } = history ?? {};
   // What she emptied or set to 0 is recorded as 0: the planned number must not stand there.
-  const score = isNumber(scored) ? String(isScoreEntered ? scored : scored || reps) : '';
+  const score = isNumber(scored) ? String(isScoreEntered ? scored : scored || set?.reps) : '';
   return {
     // Of 45 lbs, kept in kilograms, 44.99999999999999 would come back.
     weight: String(roundToDecimalPlace(kilosToUserUnit(history?.weight || 0, unitSystem), 6)),
-    scored: reps === 1 && isToFailure && !isScoreEntered ? '-' : score,
+    scored: set && isOpenEnded(set) && !isScoreEntered ? '-' : score,
   };
 }
 

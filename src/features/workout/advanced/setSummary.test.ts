@@ -1,6 +1,5 @@
 import { I18n } from '@/localisation/I18n';
-import { getTarget } from './exercise/ExerciseTarget';
-import { summariseSets } from './setSummary';
+import { getTarget, summariseSets } from './setSummary';
 import { overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';
 
 test.each([
@@ -14,9 +13,15 @@ test.each([
   expect(overlyComplexFunctionToDisplayTimeExerciseDurations({ targetMin, targetMax })).toBe(text);
 });
 
-const summary = (type: 'REPS' | 'TIME', scores: (string | number)[], weights: string[] = [], toFailure = false) => {
+/** The plan's own 1 marks the open sets, the last ones. */
+const summary = (type: 'REPS' | 'TIME', scores: (string | number)[], weights: string[] = [], open = 0) => {
   const values = scores.map((scored, index) => ({ scored: String(scored), weight: weights[index] ?? '0' }));
-  const sets = scores.map((_, position) => ({ id: String(position), position, reps: 1, toFailure }));
+  const sets = scores.map((_, position) => ({
+    id: String(position),
+    position,
+    reps: 1,
+    toFailure: position >= scores.length - open,
+  }));
   const { sets: count, repsOrSecs, weight } = summariseSets({ type, sets }, values, 'kg');
   return [count, repsOrSecs, weight].filter(Boolean).join(' x ');
 };
@@ -30,8 +35,9 @@ test('the sets of an exercise in one line', () => {
     summary('REPS', [1]),
     summary('TIME', [150]),
     summary('TIME', [30, 45]),
-    summary('REPS', [12, 12], [], true),
-    summary('REPS', ['-', '-'], [], true),
+    summary('REPS', [12, 12], [], 2),
+    summary('REPS', ['-', '-'], [], 2),
+    summary('REPS', [8, 8, '-'], [], 1),
     summary('REPS', []),
   ]).toEqual([
     '3 sets x 10-12 reps',
@@ -41,7 +47,8 @@ test('the sets of an exercise in one line', () => {
     '1 Set x 2.5 min',
     '2 sets x 30-45 sec',
     '2 sets x TF',
-    '2 sets',
+    '2 sets x TF',
+    '3 sets x 8-TF',
     '',
   ]);
 });
@@ -65,5 +72,6 @@ test('the target on a card: the first set names the unit', () => {
     target('REPS', [1, 1], [true]),
     target('REPS', [8, 1], [false, true]),
     target('REPS', [0, 12]),
-  ]).toEqual(['8-12 reps', '1-3 rep', '45 Sec', '2-2.5 min', 'TF', '1-8 reps', '']);
+    target('REPS', [12, 12], [true]),
+  ]).toEqual(['8-12 reps', '1-3 rep', '45 Sec', '2-2.5 min', 'TF', '8-TF', '', '12 reps']);
 });

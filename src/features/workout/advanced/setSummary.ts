@@ -2,7 +2,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { isNumber, roundToOneDecimal } from '@/utils/numbers';
 import type { SetInitialValues } from '../dialogs/tracking/setValues';
-import type { CircuitExercise } from '../workoutSession';
+import { type CircuitExercise, isOpenEnded } from '../workoutSession';
 import { checkIfDisplayInMinutes, formatRange, overlyComplexFunctionToDisplayTimeExerciseDurations } from './timeTargets';
 
 /** "3 sets", "10-12 reps" and "20kg"; all absent for an exercise without sets. */
@@ -13,24 +13,35 @@ export interface SetInfo {
   weight?: string;
 }
 
-export const isExerciseToFailure = ({ sets }: Pick<CircuitExercise, 'sets'>) =>
-  sets.length > 0 && sets.every(({ toFailure }) => toFailure);
+type Sets = Pick<CircuitExercise, 'type' | 'sets'>;
 
-const readWholeNumbers = (texts: string[]) => texts.map((text) => parseInt(text, 10)).filter(isNumber);
+/** "8-12" and "reps"; "TF" alone, or "8-TF" when only some sets are open. Nothing when the first set has no number. */
+export function getTarget(
+  { type, sets }: Sets,
+  counts = sets.map(({ reps }) => reps || 0),
+): { figure: string; unit?: string } | null {
+  const counted = counts.filter((_, index) => !isOpenEnded(sets[index]));
+  const open = counted.length < counts.length ? I18n.t('workoutV2.toFailureLabel') : undefined;
+  const [first] = counted;
+  if (!first) return open && counted.length === 0 ? { figure: open } : null;
 
-function summariseScores({ type, sets }: Pick<CircuitExercise, 'type' | 'sets'>, values: SetInitialValues[]) {
-  const first = parseInt(values[0].scored, 10);
-  if (!first) return undefined;
-  if (isExerciseToFailure({ sets })) return I18n.t('workoutV2.toFailureLabel');
-
-  const scores = readWholeNumbers(values.map(({ scored }) => scored));
-  const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
+  const known = counted.filter(isNumber);
+  const [targetMin, targetMax] = [Math.min(...known), Math.max(...known)];
+  if (open) return { figure: `${targetMin}-${open}` };
   if (type !== CircuitExerciseType.Time) {
-    return `${formatRange(least, greatest)} ${I18n.t(first > 1 ? 'workout.reps2' : 'workout.rep')}`;
+    return { figure: formatRange(targetMin, targetMax), unit: I18n.t(first > 1 ? 'workout.reps2' : 'workout.rep') };
   }
-  const duration = overlyComplexFunctionToDisplayTimeExerciseDurations({ targetMin: least, targetMax: greatest });
-  const unit = checkIfDisplayInMinutes(least) ? 'global.duration.minuteAbbreviated' : 'global.duration.secondAbbreviated';
-  return `${duration} ${I18n.t(unit)}`.toLowerCase();
+  const isInMinutes = checkIfDisplayInMinutes(targetMin);
+  return {
+    figure: overlyComplexFunctionToDisplayTimeExerciseDurations({ targetMin, targetMax }),
+    unit: I18n.t(isInMinutes ? 'global.duration.minuteAbbreviated' : 'global.duration.secondAbbreviated'),
+  };
+}
+
+function summariseScores(exercise: Sets, values: SetInitialValues[]) {
+  const counts = values.map(({ scored }) => parseInt(scored, 10));
+  const { figure, unit } = getTarget(exercise, counts) ?? {};
+  return figure && unit ? `${figure} ${unit.toLowerCase()}` : figure;
 }
 
 function summariseWeights(values: SetInitialValues[], weightUnit: string) {
@@ -39,11 +50,7 @@ function summariseWeights(values: SetInitialValues[], weightUnit: string) {
   return formatRange(`${Math.min(...weights)}${weightUnit}`, `${Math.max(...weights)}${weightUnit}`);
 }
 
-export function summariseSets(
-  circuitExercise: Pick<CircuitExercise, 'type' | 'sets'>,
-  values: SetInitialValues[],
-  weightUnit: string,
-): SetInfo {
+export function summariseSets(circuitExercise: Sets, values: SetInitialValues[], weightUnit: string): SetInfo {
   if (values.length === 0) return {};
   return {
     sets: `${values.length} ${I18n.t(values.length > 1 ? 'workout.sets' : 'workout.set')}`,

@@ -13,7 +13,7 @@ import { WorkoutTrackingModal } from '../dialogs/tracking/WorkoutTrackingModal';
 import { getExercisePicture } from '../exercisePicture';
 import { getExerciseSetInitialValues } from '../workoutLabels';
 import { type CircuitExercise, type Exercise, useWorkoutStore } from '../workoutSession';
-import { isExerciseToFailure, type SetInfo, summariseSets } from './setSummary';
+import { type SetInfo, summariseSets } from './setSummary';
 
 interface Slot {
   circuitExercise: CircuitExercise;
@@ -53,7 +53,6 @@ export function useCircuitExercise({ circuitExercise, circuitIndex, isWarmup }: 
         history: useWorkoutStore.getState().getWorkoutSetIndexesFromSetIndexes(positionOf(exerciseSetIndex))?.history,
         circuitExercise,
         exerciseSetIndex,
-        isToFailure: isExerciseToFailure(circuitExercise),
         unitSystem,
       }),
     );

@@ -49,15 +49,15 @@ async function open(...[workout, opening]: Parameters<typeof play>) {
 const sets = (type: 'REPS' | 'TIME', ...reps: number[]) => testWorkout('sets', [testCircuit('s', 0, [{ type, sets: reps }])]);
 
 test('what the ring shows', async () => {
-  const toFailure = testWorkout('failure', [testCircuit('f', 0, [{ sets: [1, 1] }])]);
-  toFailure.circuits[0].circuit.circuitExercises[0].sets.forEach((set) => Object.assign(set, { toFailure: true }));
+  const openFirst = sets('REPS', 1, 8);
+  openFirst.circuits[0].circuit.circuitExercises[0].sets[0].toFailure = true;
   for (const [workout, value, unit] of [
     [sets('REPS', 12, 12), '12', 'reps'],
     [sets('REPS', 1, 1), '1', 'rep'],
     [sets('TIME', 45, 45), '0:45', null],
     [sets('TIME', 90, 90), '01:30', null],
     [sets('TIME', 0, 10), '0:00', null],
-    [toFailure, 'TF', null],
+    [openFirst, 'TF', null],
   ] as const) {
     await play(workout);
     const { unmount } = render(<WorkoutModal />);

@@ -1,4 +1,4 @@
-import type { CircuitExercise, Exercise, ExerciseSet, SetIndexes } from '../workoutSession';
+import type { CircuitExercise, Exercise, SetIndexes } from '../workoutSession';
 import { useCurrentExercise } from '../workoutSession';
 
 /** The set that the session is at, or during a rest the one just done. */
@@ -6,18 +6,12 @@ export interface PlayedSet {
   /** The one that she does: perhaps an alternative. */
   exercise: Exercise;
   circuitExercise: CircuitExercise;
-  exerciseSet: ExerciseSet;
   setIndexes: SetIndexes;
 }
 
 /** Nothing as long as there is no workout. */
 export function usePlayedSet(): PlayedSet | undefined {
-  const { currentExercise, currentCircuitExercise, currentSet, currentSetIndexes } = useCurrentExercise();
-  if (!currentExercise || !currentCircuitExercise || !currentSet || !currentSetIndexes) return undefined;
-  return {
-    exercise: currentExercise,
-    circuitExercise: currentCircuitExercise,
-    exerciseSet: currentSet,
-    setIndexes: currentSetIndexes,
-  };
+  const { currentExercise, currentCircuitExercise, currentSetIndexes } = useCurrentExercise();
+  if (!currentExercise || !currentCircuitExercise || !currentSetIndexes) return undefined;
+  return { exercise: currentExercise, circuitExercise: currentCircuitExercise, setIndexes: currentSetIndexes };
 }

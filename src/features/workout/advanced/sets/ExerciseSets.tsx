@@ -8,7 +8,6 @@ import { I18n } from '@/localisation/I18n';
 import { useWeightTexts } from '@/store/weightTexts';
 import { exerciseSetStyles } from '../../dialogs/tracking/exerciseSetStyles';
 import type { CircuitExercise, SetPosition } from '../../workoutSession';
-import { isExerciseToFailure } from '../setSummary';
 import { ExerciseSet } from './ExerciseSet';
 
 interface Props extends Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex'> {
@@ -21,7 +20,6 @@ interface Props extends Pick<SetPosition, 'circuitIndex' | 'circuitExerciseIndex
 export function ExerciseSets({ circuitIndex, circuitExerciseIndex, circuitExercise, isWarmup, currentRow }: Props) {
   const { weightUnit } = useWeightTexts();
   const isTimed = circuitExercise.type === CircuitExerciseType.Time;
-  const isToFailure = isExerciseToFailure(circuitExercise);
   return (
     <View style={styles.table}>
       <View style={[exerciseSetStyles.header, styles.header]}>
@@ -37,7 +35,6 @@ export function ExerciseSets({ circuitIndex, circuitExerciseIndex, circuitExerci
           position={{ circuitIndex, circuitExerciseIndex, exerciseSetIndex }}
           circuitExercise={circuitExercise}
           isWarmup={isWarmup}
-          isToFailure={isToFailure}
           currentRow={currentRow}
         />
       ))}

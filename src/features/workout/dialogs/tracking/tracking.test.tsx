@@ -24,8 +24,7 @@ function Opener() {
   const { workoutSetIndexes } = session();
   const setIndexes = workoutSetIndexes.find((entry) => entry === setNamed('A1'))!;
   const circuitExercise = session().getWorkoutItemsFromSetIndexes(setIndexes).circuitExercise!;
-  const { exercise, sets } = circuitExercise;
-  const open = useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet: sets[0] });
+  const open = useWorkoutSetTracking({ circuitExercise, exercise: circuitExercise.exercise, setIndexes });
   open();
   return null;
 }

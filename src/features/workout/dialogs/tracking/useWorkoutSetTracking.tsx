@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { useWeightTexts } from '@/store/weightTexts';
 import { getExerciseSetInitialValues, getWorkoutSetLabel } from '../../workoutLabels';
-import { type CircuitExercise, type Exercise, type ExerciseSet, type SetPosition, useWorkoutStore } from '../../workoutSession';
+import { type CircuitExercise, type Exercise, type SetPosition, useWorkoutStore } from '../../workoutSession';
 import { readSetValues } from './setValues';
 import { WorkoutTrackingModal } from './WorkoutTrackingModal';
 
@@ -13,11 +13,10 @@ interface TrackedSet {
   /** The one that she does: perhaps an alternative. */
   exercise: Exercise;
   setIndexes: SetPosition;
-  exerciseSet: ExerciseSet;
 }
 
 /** Answers what opens the form of one set of the running workout. */
-export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, exerciseSet }: TrackedSet): () => void {
+export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes }: TrackedSet): () => void {
   const { openModal, closeModal } = useModal();
   const { triggerHaptic } = useHaptics();
   const { unitSystem } = useWeightTexts();
@@ -30,7 +29,6 @@ export function useWorkoutSetTracking({ circuitExercise, exercise, setIndexes, e
       circuitExercise,
       exerciseSetIndex,
       history: getWorkoutSetIndexesFromSetIndexes(setIndexes)?.history,
-      isToFailure: exerciseSet.toFailure ?? false,
       unitSystem,
     });
     openModal({

@@ -86,7 +86,6 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
               set={shown.set}
               isWarmup={shown.isWarmup}
               hasNext={shown.hasNext}
-              toFailure={shown.circuitExercise.sets.every(({ toFailure }) => toFailure)}
             />
           </Animated.View>
         </Animated.View>

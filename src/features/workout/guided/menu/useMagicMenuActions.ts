@@ -19,15 +19,12 @@ export interface MagicMenuAction {
 }
 
 /** From top to bottom. */
-export function useMagicMenuActions(
-  { exercise, circuitExercise, exerciseSet, setIndexes }: PlayedSet,
-  close: () => void,
-): MagicMenuAction[] {
+export function useMagicMenuActions({ exercise, circuitExercise, setIndexes }: PlayedSet, close: () => void): MagicMenuAction[] {
   const { openModal } = useModal();
   const author = useWorkoutStore((state) => state.workout?.author);
   const swapExercise = useAlternativeExercises();
   const showHistory = useExerciseHistory();
-  const openTracking = useWorkoutSetTracking({ exercise, circuitExercise, exerciseSet, setIndexes });
+  const openTracking = useWorkoutSetTracking({ exercise, circuitExercise, setIndexes });
 
   const openAlternatives = () => {
     void logEvent('workout_guided_menu_select_alternative');

@@ -18,17 +18,15 @@ interface Props {
   isWarmup: boolean;
   /** Others follow in the play order. */
   hasNext: boolean;
-  /** Every set of the exercise is. */
-  toFailure: boolean;
 }
 
 /** What the set asks for, between the way back and the way on. */
-export function ExerciseCircularProgress({ type, set, isWarmup, hasNext, toFailure }: Props) {
+export function ExerciseCircularProgress({ type, set, isWarmup, hasNext }: Props) {
   const color = isWarmup ? colors.v2.purple : colors.v2.purpleDark;
   return (
     <View style={styles.row}>
       <PreviousButton color={color} />
-      <SetRing isTimed={type === CircuitExerciseType.Time} reps={set.reps} toFailure={toFailure} color={color} />
+      <SetRing isTimed={type === CircuitExerciseType.Time} set={set} color={color} />
       <NextButton color={color} hasNext={hasNext} />
     </View>
   );

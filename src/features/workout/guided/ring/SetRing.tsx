@@ -10,21 +10,20 @@ import { I18n } from '@/localisation/I18n';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
 import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { useOfferToGoOn } from '../../dialogs/useOfferToGoOn';
-import { useWorkoutStore } from '../../workoutSession';
+import { type ExerciseSet, isOpenEnded, useWorkoutStore } from '../../workoutSession';
 import { circularProgressStyles as styles, VALUE_FONT_SIZE } from './circularProgressStyles';
 import { ProgressArc } from './ProgressArc';
 
 interface Props {
   isTimed: boolean;
-  /** Seconds when timed. */
-  reps: number;
-  toFailure: boolean;
+  set: ExerciseSet;
   color: string;
 }
 
 const TRACK_COLOR = withAlpha(colors.grayDark, 0.08);
 
-export function SetRing({ isTimed, reps, toFailure, color }: Props) {
+export function SetRing({ isTimed, set, color }: Props) {
+  const { reps } = set;
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
   const restart = () => {
@@ -32,7 +31,7 @@ export function SetRing({ isTimed, reps, toFailure, color }: Props) {
     useWorkoutStore.getState().resetSetTimer();
     triggerHaptic('impactLight');
   };
-  const value = toFailure ? (
+  const value = isOpenEnded(set) ? (
     <Value color={color} isLabel>
       {I18n.t('workoutV2.toFailureLabel')}
     </Value>
