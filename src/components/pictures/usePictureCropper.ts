@@ -16,7 +16,10 @@ const prepare = async ({ path, filename }: PictureFile): Promise<PictureFile & E
 /** One after the other: a large photo takes 200 MB of memory. */
 async function prepareAll(pictures: PictureFile[]): Promise<PictureFile[]> {
   const prepared: PictureFile[] = [];
-  for (const picture of pictures) prepared.push(await prepare(picture));
+  for (const picture of pictures) {
+    const copy = await prepare(picture).catch(() => undefined);
+    if (copy) prepared.push(copy);
+  }
   return prepared;
 }
 
@@ -34,6 +37,7 @@ export function usePictureCropper() {
     );
 
   return {
+    /** Leaves out what can't be read. */
     preparePictures: (pictures: PictureFile[]) => prepareAll(pictures).finally(beginProcessing()),
     /** Lets her cut a local picture to what she wants to show. Answers nothing when she leaves without a choice. */
     cropPicture: async (picture: PictureFile, size?: CropProps['size']): Promise<PictureFile | undefined> => {

@@ -94,6 +94,14 @@ test('large photos are made smaller one after the other, and are called what the
   expect(onSuccess).toHaveBeenCalledWith([expect.objectContaining({ path: 'front', filename: 'IMG_1.jpg' }), { path: 'side' }]);
 });
 
+test('one that can’t be read is told of, and the others come', async () => {
+  jest.mocked(shrinkPicture).mockRejectedValueOnce(new Error('This is no picture.'));
+  await press(LIBRARY, 'foodJournal');
+  expect(onSuccess).toHaveBeenCalledWith(pictures.slice(1));
+  screen.getByText('Wrong file type');
+  expect(screen.queryByText(/^Please allow/)).toBeNull();
+});
+
 test.each([
   [400, { statusCode: 413 }, 'The file is too large'],
   [400, { statusCode: 415 }, 'Wrong file type'],

@@ -66,10 +66,13 @@ export function usePicturesUpload({
   ];
 
   const prepare = async (pictures: PictureFile[], multiple = false): Promise<PickedPictures | undefined> => {
-    if (multiple) return preparePictures(pictures);
-    if (skipCropping) return (await preparePictures(pictures))[0];
+    const tellUnreadable = (): undefined =>
+      void openToast({ toastProps: { type: 'error', message: I18n.t('app.wrongFileType') }, toastDuration: 5000 });
     // iOS members get the app's upright format, the others choose their own.
-    return cropPicture(pictures[0], isIOS ? PICTURE_DIMENSIONS : undefined);
+    if (!multiple && !skipCropping) return cropPicture(pictures[0], isIOS ? PICTURE_DIMENSIONS : undefined).catch(tellUnreadable);
+    const readable = await preparePictures(pictures);
+    if (readable.length < pictures.length) tellUnreadable();
+    return multiple && readable.length > 0 ? readable : readable[0];
   };
 
   const takePicture = async (): Promise<PickedPictures | undefined> => {
