@@ -6,6 +6,7 @@ import { useIsStarting } from '@/bootstrap/splash/useIsStarting';
 import { useIntercom } from '@/bootstrap/supportChat/useIntercom';
 import { useDisplaySize } from '@/bootstrap/useDisplaySize';
 import { useLaunchActions } from '@/bootstrap/useLaunchActions';
+import { useLostPhoto } from '@/bootstrap/useLostPhoto';
 import { useMixpanel } from '@/bootstrap/useMixpanel';
 import { useReplayOnboarding } from '@/bootstrap/useReplayOnboarding';
 import { useRetryOfFailures } from '@/bootstrap/useRetryOfFailures';
@@ -32,6 +33,7 @@ export function Bootstrap() {
   useMixpanel();
   const isStarting = useIsStarting(useIsSplashScreenVisible());
   useGrowthbook({ isStarting });
+  useLostPhoto({ isStarting });
   useCustomDebugMenu();
   useQueryQueueConsumer();
   useFetchProfile();

@@ -1,4 +1,10 @@
-import { launchCameraAsync, launchImageLibraryAsync, type ImagePickerAsset, type ImagePickerResult } from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  type ImagePickerAsset,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
 
 export interface PickedPicture {
   path: string;
@@ -25,10 +31,18 @@ function readDate({ exif, file }: ImagePickerAsset): Date | undefined {
 const read = ({ assets }: ImagePickerResult): PickedPicture[] | undefined =>
   assets?.map((asset) => ({ path: asset.uri, filename: asset.fileName ?? undefined, takenAt: readDate(asset) }));
 
+/** The picker names a camera's file by itself; what she chose from the library has its own name. */
+const isFromCamera = ({ filename }: PickedPicture) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}\./.test(filename ?? '');
+
 /** The phone's camera and photo library; in a browser both are a file input. */
 export const picturePicker = {
   /** Only once she has allowed it. */
   takePicture: async () => read(await launchCameraAsync({ mediaTypes: 'images', exif: true })),
+  /** Android can end the app while the camera is open: the next start is told of the photo, once. */
+  findLostPhoto: async () => {
+    const result = await getPendingResultAsync();
+    return result && 'assets' in result ? read(result)?.find(isFromCamera) : undefined;
+  },
   choosePictures: async ({ multiple = false, maxFiles = 0 }: LibraryOptions = {}) => {
     const options = { allowsMultipleSelection: multiple, selectionLimit: multiple ? maxFiles : 1, orderedSelection: true };
     const pictures = read(await launchImageLibraryAsync({ mediaTypes: 'images', exif: true, ...options }));
