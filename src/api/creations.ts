@@ -26,7 +26,7 @@ export async function underOneKey<Result>(intent: string, send: (key: string) =>
   }
 }
 
-interface Writes<Input, Saved> {
+export interface Writes<Input, Saved> {
   create: (input: Input, options: { idempotencyKey: string }) => Promise<Saved>;
   /** Brings what she has changed since the record was created. */
   correct: (saved: Saved, input: Input) => Promise<Saved>;

@@ -1,6 +1,7 @@
 import { AxiosError, isAxiosError } from 'axios';
 
 import { read, record, whole } from '@/platform/schema';
+import { now } from '@/utils/clock';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import type { Envelope } from './readEnvelope';
 
@@ -22,6 +23,11 @@ export function isFromBackend(error: unknown): boolean {
 
 /** No answer within the time it may take. */
 export const wasSilence = (error: unknown): boolean => isAxiosError(error) && error.code === AxiosError.ECONNABORTED;
+
+const LATEST_ARRIVAL = 2 * 60_000;
+
+/** A request that was given up can reach the backend all the same, and undo what she has done since; but not later than this. */
+export const canStillArrive = (sentAt: number): boolean => now() <= sentAt + LATEST_ARRIVAL;
 
 /** What a report may say of a failed request: never what was sent, which can hold a password. */
 export function describeFailure(error: unknown): { status?: number; code?: string } {

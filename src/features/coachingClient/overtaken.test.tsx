@@ -61,7 +61,11 @@ const answers: Record<string, (request: ReceivedRequest) => object> = {
   GetUserHealthGoals: () => ({ userHealthGoals: null }),
   WeeklyUserHealthGoals: () => ({ weeklyUserHealthGoals: [] }),
   GetCoachingClientMetrics: () => ({
-    coachingClientMetric: { userHealthMetrics: stored.metrics, measurementHistory: stored.measurement, foodJournals: [] },
+    coachingClientMetric: {
+      userHealthMetrics: stored.metrics,
+      measurementHistory: stored.measurement && { ...stored.measurement, date: '2026-03-04T12:00:00.000Z' },
+      foodJournals: [],
+    },
   }),
   FindCoachingClientDailySurvey: ({ variables }) => ({
     findCoachingClientDailySurvey: String(variables?.date).startsWith('2026-03-04') ? stored.survey : null,

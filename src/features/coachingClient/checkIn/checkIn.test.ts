@@ -1,7 +1,7 @@
 import { useSettingsStore } from '@/store/modules/userSettings';
+import { placePicture } from '@/store/modules/waitingPictures';
 import { getCheckInDefaultValues, isAnyMeasurementFieldFilled, isMeasurementValid, type DayRecords } from './checkInForm';
 import { toChangedMeasurementPictures, toMeasurement, toSurvey, toSurveyPictures } from './checkInRecords';
-import { rememberPicture } from './picturesOnTheirWay';
 
 type Measurement = NonNullable<DayRecords['measurement']>;
 type Survey = NonNullable<DayRecords['dailySurvey']>;
@@ -72,8 +72,9 @@ test('only what she changed outranks the phone, and an answer taken back is not 
 });
 
 test('pictures that are stored, also by a save that failed later, are not sent again', () => {
-  rememberPicture('front', 'new-front');
-  rememberPicture('walk', 'new-walk');
+  for (const userUploadId of ['front', 'walk']) {
+    placePicture({ name: '', path: `new-${userUploadId}` }, { recordId: '', userUploadId });
+  }
   const poses = measurement({ pictures: [{ measurementPosition: 0, picture: upload('front') }] });
   const changes = { measurementPictures: { front: { path: 'new-front' }, back: null, side: { path: 'new-side' } } };
   expect(toChangedMeasurementPictures(enter({}, changes), poses)).toEqual([

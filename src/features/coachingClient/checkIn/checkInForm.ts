@@ -6,11 +6,11 @@ import type {
 import { getMeasurementNumberValue } from '@/features/measurementTracker/measurementEntries';
 import { measurementPoses, type MeasurementPose } from '@/features/measurementTracker/measurementPoses';
 import { useSettingsStore } from '@/store/modules/userSettings';
+import { getPicturePath } from '@/store/modules/waitingPictures';
 import { convertUTCToLocal } from '@/utils/date';
 import type { PictureFile } from '@/utils/images';
 import { isNumber, roundToOneDecimal } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
-import { getPicturePath } from './picturesOnTheirWay';
 import { isDietRating, isHungerRating, isSleepRating, isStressRating } from './ratings';
 
 export interface CheckInPicture extends PictureFile {

@@ -2,11 +2,11 @@ import type { CreateCoachingClientDailySurveyInputDto, UpdateMeasurementHistoryI
 import { getMeasurementNumberValue } from '@/features/measurementTracker/measurementEntries';
 import { measurementPoses } from '@/features/measurementTracker/measurementPoses';
 import type { UnitSystem } from '@/store/modules/userSettings';
+import { findUploadOf } from '@/store/modules/waitingPictures';
 import { convertToUTC } from '@/utils/date';
 import { roundToDecimalPlace, roundToOneDecimal } from '@/utils/numbers';
 import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import type { CheckInFormValues, CheckInPicture, DayRecords } from './checkInForm';
-import { findUploadOf } from './picturesOnTheirWay';
 
 /** What she entered, and what the form began with. */
 export interface Entered {

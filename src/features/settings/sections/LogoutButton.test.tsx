@@ -15,7 +15,10 @@ test('whoever logs out is told of photos that would never arrive', async () => {
     return mockDialog.openAlert.mock.lastCall[0].message;
   };
   expect(ask()).toBe('Do you really want to log out?');
-  const photo = { kind: 'measurement', recordId: 'today', userUploadId: 'front', name: 'front.jpg' } as const;
+  const photo = { kind: 'measurement', recordId: 'today', userUploadId: '', name: 'front.jpg' } as const;
+  // Only its file is still on the phone.
+  await act(async () => useWaitingPictures.setState({ pictures: [{ ...photo, arrivedIn: 'front' }] }));
+  expect(ask()).toBe('Do you really want to log out?');
   await act(async () => useWaitingPictures.setState({ pictures: [photo] }));
   expect(ask()).toMatch(/^Some photos haven’t been sent yet/);
 });

@@ -1,6 +1,7 @@
 import { useFormContext } from 'react-hook-form';
 
 import type { FoodJournalFieldsFragment } from '@/definitions/graphql/generated';
+import { getPicturePath } from '@/store/modules/waitingPictures';
 import { convertUTCToLocal } from '@/utils/date';
 import type { PictureFile } from '@/utils/images';
 
@@ -25,7 +26,7 @@ export const newEntryValues = (date: Date): FoodJournalFormValues => ({ date, no
 export const entryValues = ({ date, note, pictures }: FoodJournalFieldsFragment): FoodJournalFormValues => ({
   date: convertUTCToLocal(new Date(date)),
   note: note ?? '',
-  pictures: pictures.map(({ pictureId, picture }) => ({ path: picture.url ?? '', pictureId })),
+  pictures: pictures.map(({ pictureId, picture }) => ({ path: getPicturePath(picture), pictureId })),
 });
 
 /** One that was added and removed again changes nothing. */

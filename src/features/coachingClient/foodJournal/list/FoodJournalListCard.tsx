@@ -12,6 +12,7 @@ import { dropShadow } from '@/components/theme/shadows';
 import { UserUploadStatuses } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useUploadManager } from '@/store/modules/uploadManager';
+import { getPicturePath } from '@/store/modules/waitingPictures';
 import { localizedFormat } from '@/utils/date';
 import { FoodJournalListCardFeedback } from './FoodJournalListCardFeedback';
 import { FOOD_JOURNAL_LIST_BATCH_LIMIT, type ListedFoodJournal } from './useFoodJournalListLoader';
@@ -69,7 +70,7 @@ const FoodJournalListCardCollage = ({ pictures }: { pictures: Pictures }) => (
       <FadeInImage
         // A picture that has arrived fades in anew.
         key={`${link.picture.status}-${link.pictureId}`}
-        source={{ uri: link.picture.thumbnailUrl ?? undefined }}
+        source={{ uri: getPicturePath({ id: link.pictureId, url: link.picture.thumbnailUrl }) || undefined }}
         finalOpacity={isOnItsWay(link) ? 0.5 : 1}
         style={styles.picture}
       />
