@@ -3,7 +3,7 @@ import axios from 'axios';
 
 import { getBuildSetting } from '@/platform/buildSettings';
 import { deviceInformation } from '@/platform/deviceInformation';
-import { read } from '@/platform/schema';
+import { read, record, whole } from '@/platform/schema';
 import { getEnvironmentVariable } from '@/utils/envVars';
 import { mixpanel } from '@/utils/mixpanel';
 import {
@@ -18,6 +18,8 @@ import {
 import { useAuthStore } from './modules/auth';
 import { isSuperBeginner } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
+
+const flagsAnswer = whole({ features: record });
 
 const growthbook = new GrowthBook({
   attributes: { loggedIn: false },
@@ -51,6 +53,8 @@ export async function loadFlags(): Promise<void> {
     superBeginner: isSuperBeginner(),
   });
   const { data } = await axios.get(`${host}/api/features/${clientKey}`, { timeout: 10_000 });
+  // The sign-in page of a hotel answers, too: her values stay.
+  if (!read(flagsAnswer, data)) throw new Error('The flag service answered something else.');
   await growthbook.setPayload({ features: data.features });
 
   const { adminOverriddenVariables, setVariable } = useABTestingStore.getState();
