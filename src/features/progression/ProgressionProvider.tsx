@@ -7,22 +7,23 @@ import {
   useGetProgramQuery,
   useGetUserActiveProgramIdQuery,
   useInitializeProgressionMutation,
-  type GetProgramQuery,
 } from '@/definitions/graphql/generated';
 import { useAuthStore } from '@/store/modules/auth';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { useHistoryWithWaiting } from '@/store/waitingWorkouts';
 import { captureException } from '@/utils/analytics';
-import { findWeek, getActiveProgramId, isItemDone, isMissingProgression, refetchSummary } from './program/activeProgression';
+import {
+  findCurrentWeek,
+  getActiveProgramId,
+  isItemDone,
+  isMissingProgression,
+  readProgram,
+  refetchSummary,
+} from './program/activeProgression';
 import * as changes from './program/changes';
 import { saveWeek } from './savedWeek';
 import { useCustomWeek } from './useCustomWeek';
 import { ProgressionContext, type ProgressionContextValue } from './useProgression';
-
-const sortWeeks = ({ program }: GetProgramQuery) => ({
-  ...program,
-  weeks: [...program.weeks].sort((one, other) => one.position - other.position),
-});
 
 /** Several answers come one after the other, and home has better things to do at first. */
 const SAVE_DELAY_MS = 1500;
@@ -61,11 +62,11 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
   const hasProgram = activeProgramId !== '';
   const flags = changes.useProgressionFlags();
 
-  const programQuery = useGetProgramQuery({ id: activeProgramId }, { enabled: hasProgram, select: sortWeeks });
+  const programQuery = useGetProgramQuery({ id: activeProgramId }, { enabled: hasProgram, select: readProgram });
   const summaryQuery = useProgressionSummary(hasProgram);
   const summary = summaryQuery.data?.currentProgramProgressionSummary;
   const currentProgram = programQuery.data ?? null;
-  const currentWeek = findWeek(currentProgram, summary?.currentProgramWeekId);
+  const currentWeek = findCurrentWeek(currentProgram, summary);
   const historyQuery = useGetMostRecentWorkoutHistoryInWeekQuery(
     { weekId: currentWeek?.programWeek.id ?? '' },
     { enabled: currentWeek !== null },
@@ -92,6 +93,13 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isOfOtherProgram && !flags.isMutationLoading) askForBoth();
   }, [isOfOtherProgram, flags.isMutationLoading]);
+
+  // The backend has lost her week: left at that, the week would end with its last workout, before its rest days.
+  const weekId = currentWeek?.programWeek.id;
+  const unnamedWeek = programQuery.isFetchedAfterMount && weekId !== summary?.currentProgramWeekId ? weekId : undefined;
+  useEffect(() => {
+    if (unnamedWeek) changes.nameWeek(getActiveProgramId(), unnamedWeek).catch(() => undefined);
+  }, [unnamedWeek]);
 
   // The check fetches the summary again; the same content is the same record, which ends the round.
   useEffect(() => {

@@ -15,13 +15,13 @@ import { ProgressionProvider } from './ProgressionProvider';
 import { restoreWeek } from './savedWeek';
 import { useProgression } from './useProgression';
 
-/** Two programmes of two weeks, sent last week first. A week has the workouts a, b and c. */
+/** Two programmes of two weeks, sent last week first; editors have removed those between. A week has the workouts a, b and c. */
 const program = (id: string) => ({
   id,
-  weeks: [1, 0].map((position) => ({
-    position,
+  weeks: [1, 0].map((week) => ({
+    position: 3 * week,
     programWeek: {
-      id: `${id}.${position}`,
+      id: `${id}.${week}`,
       items: ['a', 'b', 'c'].map((workout, place) => ({ position: place, workout: { id: workout } })),
     },
   })),
@@ -30,7 +30,7 @@ const program = (id: string) => ({
 interface Backend {
   activeProgramId: string;
   /** The current week of each programme that was begun. */
-  weeks: Record<string, string>;
+  weeks: Record<string, string | null>;
   /** Positions done, by week. */
   done: Record<string, number[]>;
   completionPercentage: number;
@@ -43,10 +43,18 @@ const answers: Answers = {
   GetProgram: ({ variables }) => ({ data: { program: program(variables?.id as string) } }),
   GetUserActiveProgramId: () => ({ data: { selfUser: { activeProgramId: backend.activeProgramId } } }),
   GetCurrentProgramProgressionSummary() {
-    const { activeProgramId: programId, weeks, completionPercentage } = backend;
-    if (!weeks[programId]) return refused(404);
-    const currentProgramWeekId = weeks[programId];
-    return { data: { currentProgramProgressionSummary: { programId, currentProgramWeekId, completionPercentage } } };
+    const { activeProgramId: programId, weeks, completionPercentage, done } = backend;
+    if (!(programId in weeks)) return refused(404);
+    const summary = {
+      programId,
+      currentProgramWeekId: weeks[programId],
+      completionPercentage,
+      weeksCompletionSummary: [`${programId}.0`, `${programId}.1`].map((programWeekId) => ({
+        programWeekId,
+        finished: done[programWeekId]?.length === 3,
+      })),
+    };
+    return { data: { currentProgramProgressionSummary: summary } };
   },
   GetMostRecentWorkoutHistoryInWeek: ({ variables }) => ({
     data: {
@@ -349,6 +357,19 @@ test('weeks follow each other, and after the last one nothing happens', async ()
   expect(days(progression)).toBe('W r W r W r r');
   await act(() => progression.current.jumpToNextWeek());
   expect(sent('UpdateProgramProgression')).toBe(1);
+});
+
+test.each([null, 'p.9'])('where the backend has lost her week (%s) the first that is not finished goes on', async (lost) => {
+  const progression = await open({ weeks: { p: lost }, done: { 'p.0': [0, 1] } });
+  expect(weekOf(progression)).toBe('p.0');
+  // Its rest days are left to do.
+  backend.done['p.0'].push(2);
+  act(() => progression.current.refreshWeekProgression());
+  await wait();
+  expect(weekOf(progression)).toBe('p.0');
+
+  closeApp();
+  expect(weekOf(await open({ weeks: { p: lost } }))).toBe('p.1');
 });
 
 test('an order that is saved when her week has changed stays with the week it was made for', async () => {

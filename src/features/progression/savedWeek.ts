@@ -20,7 +20,14 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { whenLoaded } from '@/store/persistence';
 import { onSessionEnd } from '@/store/personalData';
 import { addWaitingWorkouts } from '@/store/waitingWorkouts';
-import { findWeek, getActiveProgramId, getWorkoutIds, isItemDone, type ProgramWeek } from './program/activeProgression';
+import {
+  findCurrentWeek,
+  getActiveProgramId,
+  getWorkoutIds,
+  isItemDone,
+  type ProgramWeek,
+  readProgram,
+} from './program/activeProgression';
 import { prepareWeek } from './useCustomWeek';
 
 const KEY = 'lastWeek';
@@ -73,7 +80,7 @@ export async function restoreWeek(): Promise<void> {
   const [saved] = await Promise.all([readSaved(), whenLoaded(useQueryQueue)]);
   if (saved?.owner !== getOwner()) return;
 
-  const week = findWeek(saved.program.program, saved.summary.currentProgramProgressionSummary?.currentProgramWeekId);
+  const week = findCurrentWeek(readProgram(saved.program), saved.summary.currentProgramProgressionSummary);
   if (!week) return;
   for (const [name, key] of Object.entries({ ...getKeys(week), banner: bannerKey })) {
     if (!queryClient.getQueryData(key)) queryClient.setQueryData(key, saved[name as keyof Answers]);

@@ -12,6 +12,7 @@ import { useProfileStore } from '@/store/modules/userProfile';
 
 export type Program = GetProgramQuery['program'];
 export type ProgramWeek = Program['weeks'][number];
+type Summary = GetCurrentProgramProgressionSummaryQuery['currentProgramProgressionSummary'];
 export type WeekHistory = GetMostRecentWorkoutHistoryInWeekQuery['mostRecentWorkoutHistoryInWeek'];
 
 export const summaryKey = useGetCurrentProgramProgressionSummaryQuery.getKey();
@@ -21,8 +22,25 @@ export const refetchSummary = () => queryClient.refetchQueries({ queryKey: summa
 
 export const getActiveProgramId = () => useProfileStore.getState().activeProgramId ?? '';
 
-export const findWeek = (program?: Program | null, weekId?: string | null): ProgramWeek | null =>
-  program?.weeks.find(({ programWeek }) => programWeek.id === weekId) ?? null;
+/** The weeks as they follow each other, numbered anew: where editors have removed one their positions have a gap. */
+export const readProgram = ({ program }: GetProgramQuery): Program => ({
+  ...program,
+  weeks: [...program.weeks].sort((one, other) => one.position - other.position).map((week, position) => ({ ...week, position })),
+});
+
+/** The week that the backend names. Where it names none, or one that is gone, she goes on with the first unfinished one. */
+export function findCurrentWeek(program?: Program | null, summary?: Summary | null): ProgramWeek | null {
+  if (!program || summary?.programId !== program.id) return null;
+  const { currentProgramWeekId, weeksCompletionSummary } = summary;
+  const isFinished = ({ programWeek }: ProgramWeek) =>
+    weeksCompletionSummary.some(({ programWeekId, finished }) => finished && programWeekId === programWeek.id);
+  return (
+    program.weeks.find(({ programWeek }) => programWeek.id === currentProgramWeekId) ??
+    program.weeks.find((week) => !isFinished(week)) ??
+    program.weeks.at(-1) ??
+    null
+  );
+}
 
 export const getWorkoutIds = ({ programWeek }: ProgramWeek) => programWeek.items.flatMap(({ workout }) => workout?.id ?? []);
 
@@ -34,14 +52,14 @@ export const isItemDone =
 /** What is known at this moment: an operation that waited must not go by what was drawn when it began. */
 export function readProgression() {
   const programKey = useGetProgramQuery.getKey({ id: getActiveProgramId() });
-  const program = queryClient.getQueryData<GetProgramQuery>(programKey)?.program ?? null;
+  const program = queryClient.getQueryData<GetProgramQuery>(programKey);
   const summary =
     queryClient.getQueryData<GetCurrentProgramProgressionSummaryQuery>(summaryKey)?.currentProgramProgressionSummary;
-  const week = findWeek(program, summary?.currentProgramWeekId);
+  const week = findCurrentWeek(program && readProgram(program), summary);
   const historyKey = useGetMostRecentWorkoutHistoryInWeekQuery.getKey({ weekId: week?.programWeek.id ?? '' });
   const workoutsDone =
     queryClient.getQueryData<GetMostRecentWorkoutHistoryInWeekQuery>(historyKey)?.mostRecentWorkoutHistoryInWeek;
-  return { program, summary, week, historyKey, workoutsDone };
+  return { summary, week, historyKey, workoutsDone };
 }
 
 /** The member has no progression in her programme yet. */

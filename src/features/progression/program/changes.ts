@@ -97,6 +97,12 @@ export async function changeWeek(programId: string, currentProgramWeekId: string
   if (!isKnown) void refetchSummary();
 }
 
+/** Tells the backend which week she goes on with, where it has lost the one she was in. */
+export async function nameWeek(programId: string, currentProgramWeekId: string): Promise<void> {
+  await requestGraphQL(UpdateProgramProgressionDocument, { input: { programId, currentProgramWeekId } });
+  await refetchSummary();
+}
+
 export function refreshWeekProgression(): void {
   void refetchSummary();
   void queryClient.refetchQueries({ queryKey: readProgression().historyKey });
