@@ -172,6 +172,23 @@ test.each([100, 99.99999999999996, 100.0000000000001])(
   },
 );
 
+test('a week that has lost a workout is completed with one more rest day, and stays complete when it returns', async () => {
+  const progression = await open(
+    { done: { 'p.0': [0, 2] } },
+    { GetHomepageWorkouts: () => ({ data: { workouts: { data: [{ id: 'a' }, { id: 'c' }] } } }) },
+  );
+  expect(days(progression)).toBe('W! r r r W! r r');
+  for (let day = 0; day < 5; day++) await act(() => progression.current.customWeek.completeRestDay());
+  await wait();
+  expect(days(progression)).toBe('W! r! r! r! W! r! r!');
+  expect(progression.current.isWeekCompleted).toBe(true);
+
+  backend.done['p.0'] = [0, 1, 2];
+  act(() => progression.current.refreshWeekProgression());
+  await wait();
+  expect(progression.current.isWeekCompleted).toBe(true);
+});
+
 test('the app opens with the week it was closed with, and completes none on the strength of that', async () => {
   await keyValueStorage.setItem('anna-p.0-restdays', '4');
   await open({ done: { 'p.0': [0, 1, 2] } });

@@ -118,11 +118,10 @@ export function useCustomWeek({ currentWeek, workoutsDoneThisWeek, checkCompleti
   }
 
   async function completeRestDay() {
-    const restDays = week?.days.filter(({ type }) => type === 'restday') ?? [];
-    // One more would be counted for the week, which then never comes out at seven.
-    if (!week || week.completedRestDays >= restDays.length) return;
+    const closed = week?.days.find(({ type, done }) => type === 'restday' && !done);
+    // One more would be counted for the week, which would then seem complete too early.
+    if (!week || !closed) return;
     const completedRestDays = week.completedRestDays + 1;
-    const closed = restDays.find(({ done }) => !done);
     const days = week.days.map((day) => (day === closed ? { ...day, done: true } : day));
     setBuilt({ ...week, days, completedRestDays });
     await saveRestDays(userId, weekId, completedRestDays);

@@ -49,7 +49,7 @@ export const whileChanging = (change: () => Promise<void>): Promise<void> =>
 const getUserId = () => useProfileStore.getState().id ?? '';
 let latestCheck = 0;
 
-/** Seven items complete a week: workouts done and completed rest days. */
+/** Seven items complete a week: workouts done and completed rest days. A workout that is back after its rest day makes an eighth. */
 export async function checkCompletion(): Promise<void> {
   const check = ++latestCheck;
   await refetchSummary();
@@ -59,7 +59,7 @@ export async function checkCompletion(): Promise<void> {
   // A later check knows more.
   if (check !== latestCheck) return;
   if (summary && isFullyDone(summary.completionPercentage)) setFlags({ isProgramCompleted: true });
-  else if (workoutsDone.length + restDays === DAYS_OF_A_WEEK) setFlags({ isWeekCompleted: true });
+  else if (workoutsDone.length + restDays >= DAYS_OF_A_WEEK) setFlags({ isWeekCompleted: true });
   else setFlags(nothingCompleted);
 }
 

@@ -1,4 +1,4 @@
-import { arrangeByPattern, buildDays, markCurrentDay, readArrangement, writeArrangement } from './weekDays';
+import { arrangeByPattern, buildDays, markCurrentDay, readArrangement, type WeekWorkout, writeArrangement } from './weekDays';
 
 const weekOf = (...workouts: (string | null)[]) => workouts.map((id, position) => ({ position, workout: id ? { id } : null }));
 
@@ -7,15 +7,15 @@ const show = (days: ReturnType<typeof buildDays>) =>
     .map(({ type, key, done, initialPosition }) => `${type === 'workout' ? `${key}${initialPosition}` : '-'}${done ? '!' : ''}`)
     .join(' ');
 
-const build = (items: ReturnType<typeof weekOf>, completedRestDays = 0, done: string[] = []) =>
-  markCurrentDay(
-    buildDays(arrangeByPattern(items), {
-      items,
-      workouts: [],
-      completedRestDays,
-      isWeekItemCompleted: ({ workoutId, itemPositionInWeek }) => done.includes(`${workoutId}${itemPositionInWeek}`),
-    }),
-  );
+const workouts = [...'abcdefgh'].map((id) => ({ id })) as WeekWorkout[];
+const factsOf = (items: ReturnType<typeof weekOf>, completedRestDays = 0, done: string[] = []) => ({
+  items,
+  workouts,
+  completedRestDays,
+  isWeekItemCompleted: ({ workoutId, itemPositionInWeek }: { workoutId: string; itemPositionInWeek: number }) =>
+    done.includes(`${workoutId}${itemPositionInWeek}`),
+});
+const build = (...facts: Parameters<typeof factsOf>) => markCurrentDay(buildDays(arrangeByPattern(facts[0]), factsOf(...facts)));
 
 test.each([
   ['no workout', weekOf(null), 0, [], '- - - - - - -'],
@@ -40,18 +40,27 @@ test('the first open day is the current one; a finished week has none', () => {
   expect(build(items, 4, ['a0', 'b1', 'c2']).some(({ current }) => current)).toBe(false);
 });
 
-test('her own order comes back, also where the record of a workout did not load', () => {
+test('her own order comes back', () => {
   const items = weekOf('a', 'b', 'a');
-  const facts = { items, workouts: [], completedRestDays: 2, isWeekItemCompleted: () => false };
   const [first, rest, second, otherRest, third, ...lastDays] = build(items);
   const text = writeArrangement([rest, third, otherRest, second, first, ...lastDays]);
-  expect(show(buildDays(readArrangement(text, items)!, facts))).toBe('-! a2 -! b1 a0 - -');
+  expect(show(buildDays(readArrangement(text, items)!, factsOf(items, 2)))).toBe('-! a2 -! b1 a0 - -');
+});
 
-  // The programme lost "b": its day is a rest day that nobody can complete.
-  const fewer = weekOf('a', null, 'a');
-  const days = buildDays(readArrangement(text, fewer)!, { ...facts, items: fewer });
-  expect(show(days)).toBe('-! a2 -! - a0 - -');
-  expect(days[3]).toEqual({ key: '', type: 'restday' });
+test('a workout that is gone leaves a rest day like any other, in its place until it returns', () => {
+  const items = weekOf('a', 'b', 'c');
+  const without = (id: string) => workouts.filter((workout) => workout.id !== id);
+  const buildWithoutB = (restDays: number, done: string[] = []) =>
+    buildDays(arrangeByPattern(items), { ...factsOf(items, restDays, done), workouts: without('b') });
+  expect(show(buildWithoutB(2))).toBe('a0 -! -! - c2 - -');
+  // Done before it went, it stays done, and counts as the workout that it was.
+  expect(show(buildWithoutB(2, ['b1']))).toBe('a0 -! -! -! c2 - -');
+
+  const text = writeArrangement(buildWithoutB(0).toReversed());
+  expect(show(buildDays(readArrangement(text, items)!, factsOf(items)))).toBe('- - c2 - b1 - a0');
+  // The programme itself has lost it.
+  const fewer = weekOf('a', null, 'c');
+  expect(show(buildDays(readArrangement(text, fewer)!, factsOf(fewer, 3)))).toBe('-! -! c2 -! - - a0');
 });
 
 test('an order that is damaged, or another week’s, counts as none', () => {

@@ -6,7 +6,7 @@ type WeekItem = ProgramWeek['programWeek']['items'][number];
 
 /** One day of the week, a workout or a rest day. */
 export interface CustomWeekItem {
-  /** A workout's id; "item-3" for the rest day in slot 3. Not unique: a workout can stand twice in a week. */
+  /** A workout's id, also where it is gone; "item-3" for the rest day in slot 3. A workout can stand twice in a week. */
   key: string;
   type: 'workout' | 'restday';
   workout?: WeekWorkout;
@@ -45,19 +45,18 @@ interface WeekFacts {
 export function buildDays(arrangement: SavedDay[], facts: WeekFacts): CustomWeekItem[] {
   const { items, workouts, completedRestDays, isWeekItemCompleted } = facts;
   let restDays = 0;
+  const isNextRestDayDone = () => restDays++ < completedRestDays;
   return arrangement.map((day, slot): CustomWeekItem => {
-    const workoutId = day?.workoutId;
-    if (!workoutId) return { key: `item-${slot}`, type: 'restday', done: restDays++ < completedRestDays };
-    const item = items.find(({ workout, position }) => workout?.id === workoutId && position === day.workoutPosition);
-    // The programme has changed since she arranged her week.
-    if (!item) return { key: '', type: 'restday' };
-    return {
-      key: workoutId,
-      type: 'workout',
-      workout: workouts.find(({ id }) => id === workoutId),
-      done: isWeekItemCompleted({ workoutId, itemPositionInWeek: item.position }),
-      initialPosition: item.position,
-    };
+    const { workoutId, workoutPosition = 0 } = day ?? {};
+    if (!workoutId) return { key: `item-${slot}`, type: 'restday', done: isNextRestDayDone() };
+    const isOfWeek = items.some(({ workout, position }) => workout?.id === workoutId && position === workoutPosition);
+    const workout = isOfWeek ? workouts.find(({ id }) => id === workoutId) : undefined;
+    const place = { key: workoutId, initialPosition: workoutPosition };
+    const done = isWeekItemCompleted({ workoutId, itemPositionInWeek: workoutPosition });
+    // Editors can take a workout away: she rests in its place, or the week would never be complete.
+    return workout
+      ? { ...place, type: 'workout', workout, done }
+      : { ...place, type: 'restday', done: done || isNextRestDayDone() };
   });
 }
 
@@ -68,8 +67,8 @@ export function markCurrentDay(days: CustomWeekItem[]): CustomWeekItem[] {
 
 export function writeArrangement(days: CustomWeekItem[]): string {
   return JSON.stringify(
-    days.map(({ type, key, initialPosition }): SavedDay =>
-      type === 'workout' ? { workoutId: key, workoutPosition: initialPosition } : null,
+    days.map(({ key, initialPosition }): SavedDay =>
+      initialPosition === undefined ? null : { workoutId: key, workoutPosition: initialPosition },
     ),
   );
 }
