@@ -53,8 +53,9 @@ test('a swapped exercise stands in its place, and each muscle group once', () =>
   expect(summary.secondaryMuscleGroups).toEqual(['glutes']);
   expect(summary.exercises).toEqual([
     {
-      key: 'main.0',
+      key: 'main.entry main.0',
       circuitExerciseId: 'main.0',
+      timesBefore: 0,
       exerciseId: 'squat',
       title: 'squat',
       exerciseType: 'REPS',
@@ -64,7 +65,7 @@ test('a swapped exercise stands in its place, and each muscle group once', () =>
         { weight: 0, scored: 10 },
       ],
     },
-    expect.objectContaining({ key: 'main.1', exerciseId: 'step-up', title: 'step-up', numberOfSets: 1 }),
+    expect.objectContaining({ circuitExerciseId: 'main.1', exerciseId: 'step-up', title: 'step-up', numberOfSets: 1 }),
   ]);
 });
 

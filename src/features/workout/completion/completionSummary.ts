@@ -14,7 +14,6 @@ export type WorkoutHistory = GetWorkoutHistoryQuery['workoutHistories']['data'][
 type TargetedAreas = WorkoutHistory['workout']['targetedAreas'];
 
 export interface CompletedExercise {
-  /** The circuit exercise's id after a session, the exercise history's id from a history. */
   key: string;
   title: string;
   numberOfSets: number;
@@ -23,6 +22,8 @@ export interface CompletedExercise {
   /** After a session only: what was done, the alternative where she swapped it. */
   exerciseId?: string;
   circuitExerciseId?: string;
+  /** More than 0 where the same circuit stands in the workout again. */
+  timesBefore?: number;
   /** From a history only. */
   exerciseHistoryId?: string;
   bodyweight?: boolean;
@@ -87,14 +88,15 @@ export function getCompletedExercisesSummary(session: PlayedWorkout): CompletedE
   const warmupCircuits = session.workout.warmup?.circuits.map(({ id }) => id) ?? [];
   return findDoneSlots(session)
     .filter(({ circuitEntryId }) => !warmupCircuits.includes(circuitEntryId))
-    .map(({ circuitExercise: { id, type }, exercise, sets }) => ({
-      key: id,
+    .map(({ circuitEntryId, circuitExercise: { id, type }, exercise, sets }, index, slots) => ({
+      key: `${circuitEntryId} ${id}`,
       title: exercise.translations.title,
       numberOfSets: sets.length,
       exerciseType: type,
       setHistories: sets,
       exerciseId: exercise.id,
       circuitExerciseId: id,
+      timesBefore: slots.slice(0, index).filter(({ circuitExercise }) => circuitExercise.id === id).length,
     }));
 }
 

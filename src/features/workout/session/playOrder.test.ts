@@ -109,6 +109,17 @@ describe('what the backend records', () => {
     expect(getTotalRepsFromExerciseHistory(histories())).toBe(22);
   });
 
+  test('a circuit that stands twice has a history for each time', () => {
+    const circuit = testCircuit('c', 0, [{ sets: [10, 10] }]);
+    const completedWorkout = testWorkout('w', [circuit, { ...circuit, id: 'again', position: 1 }]);
+    const completedSetIndexes = orderOf(completedWorkout).map((set) => ({ ...set, completed: true }));
+    const histories = prepareExerciseHistoryForAPI({ completedWorkout, completedSetIndexes, exercisesAlternatives: {} });
+    expect(histories.map(({ position, setHistories }) => [position, setHistories.map((set) => set.position)])).toEqual([
+      [0, [0, 1]],
+      [1, [0, 1]],
+    ]);
+  });
+
   test('of an all-out set the number that she typed, and none without one', () => {
     const circuit = testCircuit('all-out', 0, [{ sets: [1, 1, 1, 12] }]);
     circuit.circuit.circuitExercises[0].sets.forEach((set) => (set.toFailure = true));

@@ -109,14 +109,16 @@ export function prepareExerciseHistoryForAPI(session: FinishedSession): Exercise
     if (!completed || warmup) continue;
     const { id, type, exercise, sets } = circuits[circuitIndex].circuit.circuitExercises[circuitExerciseIndex];
     const { weight, scored } = getDone(sets[exerciseSetIndex], history);
-    const exerciseHistory = histories.get(id) ?? {
+    // Not the slot's id: the same circuit can stand twice in a workout.
+    const place = `${circuitIndex} ${circuitExerciseIndex}`;
+    const exerciseHistory = histories.get(place) ?? {
       circuitExercisesId: id,
       exerciseId: (exercisesAlternatives[id] ?? exercise).id,
       position: histories.size,
       setHistories: [],
       type,
     };
-    histories.set(id, exerciseHistory);
+    histories.set(place, exerciseHistory);
     exerciseHistory.setHistories.push({ weight, scored, position: exerciseSetIndex });
   }
   return [...histories.values()];

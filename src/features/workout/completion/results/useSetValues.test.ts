@@ -5,6 +5,7 @@ import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { useInterfaceStore } from '@/store/modules/interface';
 import { logEvent } from '@/utils/analytics';
 import { useWorkoutStore } from '../../workoutSession';
+import type { CompletedExercise } from '../completionSummary';
 import { convertWeightToKilos, useSetValues } from './useSetValues';
 
 const mockCloseModal = jest.fn();
@@ -14,7 +15,7 @@ jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => mockDialog
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(), captureException: jest.fn() }));
 jest.mock('@/platform/audio', () => require('../../sound/testAudio'));
 
-const squat = {
+const squat: CompletedExercise = {
   key: 'a.0',
   title: 'Squat',
   numberOfSets: 1,
@@ -34,10 +35,10 @@ const recorded = (circuitExercisesId: string) => () => ({
   },
 });
 
-async function correct(answers: Parameters<typeof startTestServer>[0], weight = '12.5') {
+async function correct(answers: Parameters<typeof startTestServer>[0], weight = '12.5', exercise = squat) {
   const requests = startTestServer(answers);
   const onChange = jest.fn();
-  const { result } = renderHook(() => useSetValues(squat, onChange));
+  const { result } = renderHook(() => useSetValues(exercise, onChange));
   await act(() => result.current.handleChangeSetValues([{ weight, scored: '' }]));
   return { requests, onChange };
 }
@@ -60,6 +61,19 @@ test('a correction reaches the history of the same slot, then the page', async (
   expect(requests[1].variables).toEqual({ input: { exerciseHistoryId: 'mine', setHistories } });
   expect(onChange).toHaveBeenCalledWith(setHistories);
   expect(mockCloseModal).toHaveBeenCalled();
+});
+
+test('of a circuit that stands twice in the workout the right time is corrected', async () => {
+  const data = ['first', 'second'].map((id) => ({ id, circuitExercisesId: 'a.0' }));
+  const { requests } = await correct(
+    {
+      GetExerciseHistoriesIds: () => ({ data: { exerciseHistories: { data } } }),
+      UpdateSetHistories: () => ({ data: { updateSetHistories: [] } }),
+    },
+    '12.5',
+    { ...squat, timesBefore: 1 },
+  );
+  expect(requests[1].variables).toMatchObject({ input: { exerciseHistoryId: 'second' } });
 });
 
 test('a second correction waits for the first, and the form stays open for whoever has sent the loader away', async () => {

@@ -16,14 +16,15 @@ import { type DoneSet, useWorkoutStore } from '../../workoutSession';
 import type { CompletedExercise } from '../completionSummary';
 
 /** After a session only the recorded workout knows the exercise's history. */
-async function findHistoryId({ exerciseHistoryId, exerciseId, circuitExerciseId, exerciseType: type }: CompletedExercise) {
+async function findHistoryId(exercise: CompletedExercise) {
+  const { exerciseHistoryId, exerciseId, circuitExerciseId, timesBefore = 0, exerciseType: type } = exercise;
   if (exerciseHistoryId) return exerciseHistoryId;
   const { workoutHistoryId } = useWorkoutStore.getState();
   const { exerciseHistories } = await getExerciseHistoryIds({
     filters: { workoutHistoryId, exerciseId, type },
-    order: [{ property: ExerciseHistoryOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
+    order: [{ property: ExerciseHistoryOrderProperties.Position, order: OrderByEnum.Asc }],
   });
-  const found = exerciseHistories.data.find(({ circuitExercisesId }) => circuitExercisesId === circuitExerciseId);
+  const found = exerciseHistories.data.filter(({ circuitExercisesId }) => circuitExercisesId === circuitExerciseId)[timesBefore];
   if (!found) throw new Error('No history of this exercise.');
   return found.id;
 }
