@@ -74,14 +74,15 @@ const pinCredentials = {
 };
 
 test.each([
-  ['another method', refused(401, { response: { knownLoginMethod: 'google' } }), 'google'],
+  ['another method', refused(401, { response: { knownLoginMethod: 'google' } }), { correctLoginMethod: 'google' }],
+  ['a method of tomorrow', refused(401, { response: { knownLoginMethod: 'passkey' } }), {}],
   ['the method that was tried', refused(401, { response: { knownLoginMethod: 'email' } }), undefined],
   ['no method', expired, undefined],
-])('a refused password that names %s signs nobody in and out', async (_, answer, method) => {
+])('a refused password that names %s signs nobody in and out', async (_, answer, knownAccount) => {
   await saveTokens(tokens);
   startTestServer({ ...answers, LoginWithEmail: () => answer });
   expect(await useAuthStore.getState().loginWithEmail(credentials)).toEqual(
-    method ? { wrongCredentials: true, correctLoginMethod: method } : { genericError: true },
+    knownAccount ? { wrongCredentials: true, ...knownAccount } : { genericError: true },
   );
   expect(useInterfaceStore.getState().flashToasts).toEqual([]);
 });
