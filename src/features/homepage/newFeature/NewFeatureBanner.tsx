@@ -19,7 +19,7 @@ import { handleDeepLink } from '@/navigation/deepLinks/handleDeepLink';
 import { yyyymmdd } from '@/utils/date';
 import { BannerDecoration } from './BannerDecoration';
 import { Countdown } from './Countdown';
-import type { ActiveNewFeatureBanner } from './newFeatureState';
+import { type ActiveNewFeatureBanner, getLiveDate } from './newFeatureState';
 import { useNewFeature } from './useNewFeature';
 import { withNewFeatureBanner } from './withNewFeatureBanner';
 
@@ -27,7 +27,8 @@ const GRADIENT = ['#FFC284', '#F2FEDC'];
 
 function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: ActiveNewFeatureBanner }) {
   const { countdown, isNewFeatureBannerLive: isLive, translation, englishTranslations, ...feature } = useNewFeature(banner);
-  const { color1, color2, deepLink, displayStartDate, image } = banner;
+  const { color1, color2, deepLink, image } = banner;
+  const liveDate = getLiveDate(banner);
   const isTall = isChinese(I18n);
 
   const press = () => {
@@ -50,9 +51,7 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
         <View style={styles.left}>
           <View style={styles.strip}>
             <Text look="label" size={isTall ? 14 : 12} numberOfLines={1}>
-              {isLive
-                ? translation?.label
-                : I18n.t('newFeature.liveOn', { date: displayStartDate ? yyyymmdd(displayStartDate) : '' })}
+              {isLive ? translation?.label : I18n.t('newFeature.liveOn', { date: liveDate ? yyyymmdd(liveDate) : '' })}
             </Text>
           </View>
           <Text look="subtitle" weight="bold" size={isTall ? 20 : 15} numberOfLines={2} style={styles.title}>

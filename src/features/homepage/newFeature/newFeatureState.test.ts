@@ -32,3 +32,13 @@ test('without a countdown it is live from its first day', () => {
   const plain = { ...banner, countdownStartDate: null, countdownEndDate: null };
   expect(getNewFeatureState(plain, at(6))).toMatchObject({ isCountdownActive: false, isNewFeatureBannerLive: true });
 });
+
+test.each<[string, Partial<ActiveNewFeatureBanner>, boolean[]]>([
+  ['the end', { displayEndDate: null }, [false, false, true, true]],
+  ['the beginning, which is then the end of its countdown', { displayStartDate: null }, [false, false, true, false]],
+  ['all dates', { displayStartDate: null, displayEndDate: null, countdownEndDate: null }, [true, true, true, true]],
+])('a banner without %s is open there', (_, missing, shown) => {
+  const closedEarly = { ...wanted, shouldDisplayNewFeatureCountdown: false };
+  expect([0, 3, 6, 30].map((day) => isBannerVisible({ ...banner, ...missing }, at(day), closedEarly))).toEqual(shown);
+  expect(getNewFeatureState({ ...banner, ...missing }, at(6)).isNewFeatureBannerLive).toBe(true);
+});

@@ -3,10 +3,18 @@ import { getRemainingTime } from '@/utils/date';
 
 export type ActiveNewFeatureBanner = NonNullable<GetActiveNewFeatureBannerQuery['activeNewFeatureBanner']>;
 
-type Moment = string | null | undefined;
-/** Both ends belong to it. */
-const isWithin = (time: number, from: Moment, to: Moment) =>
-  Boolean(from && to) && time >= new Date(from!).getTime() && time <= new Date(to!).getTime();
+/** Both ends belong to it; a missing one is open. */
+const isWithin = (time: number, from: string | null, to: string | null) =>
+  (!from || time >= new Date(from).getTime()) && (!to || time <= new Date(to).getTime());
+
+const isInDisplay = (banner: ActiveNewFeatureBanner, time: number) => isWithin(time, getLiveDate(banner), banner.displayEndDate);
+
+/** Without an end there is nothing to count to. */
+const isInCountdown = ({ countdownStartDate, countdownEndDate }: ActiveNewFeatureBanner, time: number) =>
+  countdownEndDate !== null && isWithin(time, countdownStartDate, countdownEndDate);
+
+export const getLiveDate = ({ displayStartDate, countdownEndDate }: ActiveNewFeatureBanner) =>
+  displayStartDate ?? countdownEndDate;
 
 /** What she hasn't closed yet: each part of a banner's life on its own. */
 interface Wanted {
@@ -15,17 +23,16 @@ interface Wanted {
 }
 
 export const isBannerVisible = (banner: ActiveNewFeatureBanner, time: number, wanted: Wanted) =>
-  (wanted.shouldDisplayNewFeatureBanner && isWithin(time, banner.displayStartDate, banner.displayEndDate)) ||
-  (wanted.shouldDisplayNewFeatureCountdown && isWithin(time, banner.countdownStartDate, banner.countdownEndDate));
+  (wanted.shouldDisplayNewFeatureBanner && isInDisplay(banner, time)) ||
+  (wanted.shouldDisplayNewFeatureCountdown && isInCountdown(banner, time));
 
 /** Where the banner stands at `time`: counting down to its feature, or live. */
 export function getNewFeatureState(banner: ActiveNewFeatureBanner, time: number) {
   const countdown = getRemainingTime(banner.countdownEndDate, time);
   const isOver = countdown.days + countdown.hours + countdown.minutes === 0;
-  const isInDisplay = isWithin(time, banner.displayStartDate, banner.displayEndDate);
   return {
     countdown,
-    isCountdownActive: isWithin(time, banner.countdownStartDate, banner.countdownEndDate),
-    isNewFeatureBannerLive: isOver && (isInDisplay || !banner.countdownStartDate),
+    isCountdownActive: isInCountdown(banner, time),
+    isNewFeatureBannerLive: isOver && (isInDisplay(banner, time) || !banner.countdownStartDate),
   };
 }
