@@ -15,6 +15,7 @@ const wrapper = ({ children }: PropsWithChildren) => <QueryClientProvider client
 // The last day of a week, in New York the one on which the clocks change.
 const SUNDAY = [2026, 2, 8] as const;
 const entry = { id: 'late', date: '2026-03-08T23:40:00.000Z', note: 'Soup', pictures: [], coachFeedback: null };
+const readDay = { date: '2026-03-07T00:00:00.000Z', count: 0, hasStaleNotifications: false };
 const unread = { date: '2026-03-08T00:00:00.000Z', count: 1, hasStaleNotifications: false };
 
 describe.each(['Asia/Taipei', 'America/New_York'])('in %s', (timeZone) => {
@@ -28,7 +29,7 @@ describe.each(['Asia/Taipei', 'America/New_York'])('in %s', (timeZone) => {
   test('a day is asked for from midnight to midnight, its week from Monday, and what arrives keeps its day', async () => {
     const requests = startTestServer({
       PaginatedFoodJournals: () => ({ data: { paginatedFoodJournals: { limit: 6, offset: 0, total: 1, data: [entry] } } }),
-      GetFoodJournalNotificationsForWeek: () => ({ data: { foodJournalNotificationsForWeek: [unread] } }),
+      GetFoodJournalNotificationsForWeek: () => ({ data: { foodJournalNotificationsForWeek: [readDay, unread] } }),
     });
     const { result } = renderHook(() => useFoodJournalListLoader(new Date(...SUNDAY, 22)), { wrapper });
     await waitFor(() => expect(result.current.foodJournals).toHaveLength(1));

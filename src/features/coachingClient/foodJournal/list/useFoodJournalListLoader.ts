@@ -47,7 +47,7 @@ export function useFoodJournalListLoader(date: Date) {
   return {
     query,
     foodJournals: query.data,
-    notificationsForWeek: week.data,
+    notificationsForWeek: week.data?.filter(({ count }) => count > 0),
     hasStaleNotifications: Boolean(week.data?.some((day) => day.hasStaleNotifications)),
     refetchNotifications: () => void week.refetch(),
   };
