@@ -41,6 +41,24 @@ test('a renderer knows its parent, its place and the accent, and its text keeps 
   expect(screen.getByText('b')).not.toHaveStyle({ padding: 10 });
 });
 
+test('words outside any paragraph are one, and a group takes nothing out of its place', () => {
+  const P = ({ parentTag = 'page', children }: HtmlElement) => (
+    <>
+      <Text>{`in ${parentTag}`}</Text>
+      {children}
+    </>
+  );
+  const places = (html: string) => {
+    render(<HtmlText html={html} renderers={{ p: P }} />);
+    return screen.queryAllByText(/^in /).map((text) => text.props.children);
+  };
+  expect(places('<h1>Title</h1> <a href="https://veza.test">A link</a> and words <div>More <b>words</b></div>')).toEqual([
+    'in page',
+    'in page',
+  ]);
+  expect(places('<ul><li><div><p>One</p></div></li><li><div>Two</div></li></ul>')).toEqual(['in li']);
+});
+
 test('a renderer changes the letters inside', () => {
   const P = ({ children }: HtmlElement) => <HtmlTextStyle style={{ fontSize: 26 }}>{children}</HtmlTextStyle>;
   render(<HtmlText html="<p>large</p>" renderers={{ p: P }} tagStyles={{ p: { fontSize: 12, color: 'navy' } }} />);

@@ -7,7 +7,7 @@ import colors from '../theme/colors';
 import { baseFont, titleFont } from '../theme/fonts';
 import { getTextStyle } from '../theme/looks';
 import { HtmlPicture } from './HtmlPicture';
-import { collapseBlanks, isInline, isTag, parseHtml, type HtmlNode, type HtmlTag } from './parseHtml';
+import { collapseBlanks, isGroup, isInline, isTag, parseHtml, type HtmlNode, type HtmlTag } from './parseHtml';
 
 /** What a renderer of a tag gets. */
 export interface HtmlElement {
@@ -117,9 +117,14 @@ function Blocks({ nodes, parentTag }: { nodes: HtmlNode[]; parentTag?: string })
     line = [];
     if (!parts.some((node) => isTag(node) || node.text)) return;
     drawn.push(
-      <Text key={drawn.length} look="inherit" color={colors.v2.black3} style={textStyle}>
-        <Line nodes={parts} parentTag={parentTag} />
-      </Text>,
+      parentTag ? (
+        <Text key={drawn.length} look="inherit" color={colors.v2.black3} style={textStyle}>
+          <Line nodes={parts} parentTag={parentTag} />
+        </Text>
+      ) : (
+        // Editors leave words without a paragraph: it looks like the others.
+        <Tag key={drawn.length} tag={{ name: 'p', attributes: {}, children: parts }} index={drawn.length} />
+      ),
     );
   };
   let index = 0;
@@ -155,7 +160,7 @@ function Tag({ tag, parentTag, index, isPart = false }: TagProps) {
   const [letters, box] = splitStyle(tagStyles[tag.name]);
   const textStyle = inherit(outer, { ...getOwnStyle(tag.name, outer), ...letters });
   const Content = isPart ? Line : Blocks;
-  const children = <Content nodes={tag.children} parentTag={tag.name} />;
+  const children = <Content nodes={tag.children} parentTag={isGroup(tag) && !isPart ? parentTag : tag.name} />;
   const Renderer = renderers[tag.name];
   const place = { parentTag, index };
   const drawn = isPart ? (

@@ -25,6 +25,8 @@ function Aside({ drawn }: HtmlElement) {
 function P({ parentTag, index, children }: HtmlElement) {
   switch (parentTag) {
     case 'li':
+    case 'td':
+    case 'th':
     case 'figcaption':
       return children;
     case 'aside':
@@ -81,6 +83,7 @@ const Figcaption = ({ children }: HtmlElement) => <View style={styles.caption}>{
 export const articleRenderers: Record<string, ComponentType<HtmlElement>> = {
   aside: Aside,
   p: P,
+  h1: H2,
   h2: H2,
   h3: H3,
   li: Li,
