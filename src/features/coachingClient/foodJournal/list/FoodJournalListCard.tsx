@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '@/components/animations/intoView';
 import { useDialog } from '@/components/dialogs/useDialog';
-import { FadeInImage } from '@/components/images/FadeInImage';
+import { ProtectedFadeInImage } from '@/components/pictures/ProtectedImage';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
@@ -67,7 +67,7 @@ export function FoodJournalListCard({ item, index, refetch }: Props) {
 const FoodJournalListCardCollage = ({ pictures }: { pictures: Pictures }) => (
   <View style={styles.collage}>
     {pictures.map((link) => (
-      <FadeInImage
+      <ProtectedFadeInImage
         // A picture that has arrived fades in anew.
         key={`${link.picture.status}-${link.pictureId}`}
         source={{ uri: getPicturePath({ id: link.pictureId, url: link.picture.thumbnailUrl }) || undefined }}

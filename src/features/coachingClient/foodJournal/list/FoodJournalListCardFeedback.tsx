@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CheckMark } from '@/components/icons/CheckMark';
-import { FadeInImage } from '@/components/images/FadeInImage';
+import { ProtectedFadeInImage } from '@/components/pictures/ProtectedImage';
 import { Text } from '@/components/text/Text';
 import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
 import { I18n } from '@/localisation/I18n';
@@ -37,7 +37,7 @@ export function FoodJournalListCardFeedback({
         <Pressable accessible={false} tabIndex={-1} style={styles.indented}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
             {pictures.map(({ id, picture }) => (
-              <FadeInImage key={id} source={{ uri: picture.thumbnailUrl ?? undefined }} style={styles.picture} />
+              <ProtectedFadeInImage key={id} source={{ uri: picture.thumbnailUrl ?? undefined }} style={styles.picture} />
             ))}
           </ScrollView>
         </Pressable>
