@@ -81,7 +81,10 @@ test('breakfast with two photos stands once on the backend, though a save and an
   // Nobody sends the photo of this one any more.
   await page.getByRole('button', { name: /The photo is still on its way/ }).click();
   await expect(page.getByRole('button', { name: 'Delete' }).last()).toBeVisible();
-  const isSeen = await page.getByAltText('Picture').evaluate((picture) => picture.checkVisibility({ opacityProperty: true }));
+  const isSeen = await page
+    .getByAltText('Picture')
+    .last()
+    .evaluate((picture) => picture.checkVisibility({ opacityProperty: true }));
   expect(isSeen).toBe(false);
 });
 

@@ -7,7 +7,6 @@ import { network } from '@/platform/network';
 import { type PictureSource, usePictureSource } from '@/platform/pictureSource';
 import { useAuthStore } from '@/store/modules/auth';
 import { isIOS } from '@/utils/os';
-import { FadeInImage, type FadeInImageProps } from '../images/FadeInImage';
 
 interface Props extends Omit<ImageProps, 'source'> {
   source?: PictureSource;
@@ -15,18 +14,13 @@ interface Props extends Omit<ImageProps, 'source'> {
   accessibilityLabel: string;
 }
 
-/** Null while the picture is on its way. */
+/** For image views of other kinds, such as a zoomable one. Null while the picture is on its way. */
 function useProtectedSource({ uri, headers }: PictureSource = {}): PictureSource | null {
   const accessToken = useAuthStore((state) => state.accessToken);
   return usePictureSource({ uri, headers: { ...authorizationFor(uri, accessToken), ...headers } });
 }
 
 const ProtectedPicture = ({ source, ...image }: Props) => <Image {...image} source={useProtectedSource(source)} />;
-
-/** For small pictures that fade in: they open without her token, but the whole one that stands in for them at first doesn't. */
-export const ProtectedFadeInImage = ({ source, ...image }: FadeInImageProps & { source: PictureSource }) => (
-  <FadeInImage {...image} source={useProtectedSource(source)} />
-);
 
 /** A picture that a member uploaded: it opens only with her token. One that failed is tried again when the connection returns. */
 export function ProtectedImage({ onError, style, ...image }: Props) {

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { CheckMark } from '@/components/icons/CheckMark';
 import { TouchableScale } from '@/components/press/TouchableScale';
-import { ProfilePicturesList } from '@/components/statistics/ProfilePicturesList';
 import { Text } from '@/components/text/Text';
+import colors from '@/components/theme/colors';
 import type { CoachingFeedbackFieldsFragment } from '@/definitions/graphql/generated';
+import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
 import { I18n } from '@/localisation/I18n';
 import { convertTimeDisplay } from '@/localisation/convertTimeDisplay';
 import { IconButton } from '../IconButton';
@@ -61,11 +62,13 @@ export function FeedbackNotePictures({ pictures, showGalleryHandler }: PicturesP
       accessibilityLabel={I18n.t('coachingClient.feedback.imageTitle')}
       onPress={showGalleryHandler}
       containerStyle={styles.pictures}
+      style={styles.row}
     >
-      <ProfilePicturesList
-        pictures={pictures.map(({ picture }) => ({ url: picture.thumbnailUrl ?? '' }))}
-        profilePictureProps={{ width: 44, height: 44, borderRadius: 3 }}
-      />
+      {pictures.map(({ id, picture }) => (
+        <View key={id} style={styles.picture}>
+          <OwnPicture uri={picture.thumbnailUrl ?? ''} />
+        </View>
+      ))}
     </TouchableScale>
   );
 }
@@ -76,4 +79,14 @@ const styles = StyleSheet.create({
   lineText: { flex: 1 },
   note: { padding: 14, borderRadius: 8, backgroundColor: '#F7F7F8' },
   pictures: { alignSelf: 'flex-start' },
+  row: { flexDirection: 'row' },
+  picture: {
+    width: 44,
+    height: 44,
+    marginRight: -10,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 3,
+  },
 });

@@ -4,12 +4,12 @@ import Animated from 'react-native-reanimated';
 
 import { slideIntoView } from '@/components/animations/intoView';
 import { useDialog } from '@/components/dialogs/useDialog';
-import { ProtectedFadeInImage } from '@/components/pictures/ProtectedImage';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { dropShadow } from '@/components/theme/shadows';
 import { UserUploadStatuses } from '@/definitions/graphql/generated';
+import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
 import { I18n } from '@/localisation/I18n';
 import { useUploadManager } from '@/store/modules/uploadManager';
 import { getPicturePath } from '@/store/modules/waitingPictures';
@@ -67,13 +67,9 @@ export function FoodJournalListCard({ item, index, refetch }: Props) {
 const FoodJournalListCardCollage = ({ pictures }: { pictures: Pictures }) => (
   <View style={styles.collage}>
     {pictures.map((link) => (
-      <ProtectedFadeInImage
-        // A picture that has arrived fades in anew.
-        key={`${link.picture.status}-${link.pictureId}`}
-        source={{ uri: getPicturePath({ id: link.pictureId, url: link.picture.thumbnailUrl }) || undefined }}
-        finalOpacity={isOnItsWay(link) ? 0.5 : 1}
-        style={styles.picture}
-      />
+      <View key={link.pictureId} style={[styles.picture, isOnItsWay(link) && styles.onItsWay]}>
+        <OwnPicture uri={getPicturePath({ id: link.pictureId, url: link.picture.thumbnailUrl })} />
+      </View>
     ))}
   </View>
 );
@@ -88,4 +84,5 @@ const styles = StyleSheet.create({
   },
   collage: { height: 160, flexDirection: 'row', gap: 2, overflow: 'hidden', borderRadius: 16 },
   picture: { flex: 1, backgroundColor: colors.v2.purpleLight2 },
+  onItsWay: { opacity: 0.5 },
 });

@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CheckMark } from '@/components/icons/CheckMark';
-import { ProtectedFadeInImage } from '@/components/pictures/ProtectedImage';
 import { Text } from '@/components/text/Text';
 import { COLOR_GRADIENT } from '@/components/theme/styles/settingsBackgroundLayout';
+import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
 import { I18n } from '@/localisation/I18n';
 import { yyyymmdd } from '@/utils/date';
 import { IconButton } from '../../IconButton';
@@ -37,7 +37,9 @@ export function FoodJournalListCardFeedback({
         <Pressable accessible={false} tabIndex={-1} style={styles.indented}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
             {pictures.map(({ id, picture }) => (
-              <ProtectedFadeInImage key={id} source={{ uri: picture.thumbnailUrl ?? undefined }} style={styles.picture} />
+              <View key={id} style={styles.picture}>
+                <OwnPicture uri={picture.thumbnailUrl ?? ''} />
+              </View>
             ))}
           </ScrollView>
         </Pressable>
