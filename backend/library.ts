@@ -1,6 +1,6 @@
 import * as catalogue from './content/catalogue';
 import { exercises } from './content/exercises';
-import type { Circuit, Program, Slot, Workout } from './content/types';
+import type { Circuit, Program, Recipe, Slot, Workout } from './content/types';
 import { workouts } from './content/workouts';
 import { programs } from './content/programs';
 import { notFound } from './graphql/errors';
@@ -22,6 +22,9 @@ export const slotId = (workout: Workout, circuit: Circuit, slot: Slot) =>
 
 /** Minutes, as the app shows them. */
 export const shownDuration = (workout: Workout) => workout.actualDuration || workout.estimatedDuration;
+
+/** Kilocalories. */
+export const caloriesOf = ({ carbs, proteins, fat }: Recipe) => 4.1 * (carbs + proteins) + 9.3 * fat;
 
 export const weekId = (program: Program, index: number) => `${program.slug}.week-${index + 1}`;
 export const restDayId = (program: Program, week: number, day: number) => `${weekId(program, week)}.rest-${day + 1}`;

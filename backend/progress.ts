@@ -48,10 +48,10 @@ const workoutDays = (program: Program, week: number) => program.weeks[week].filt
 export const isWeekFinished = (data: Data, accountId: string, program: Program, week: number) =>
   workoutsDone(data, accountId, program, week) === workoutDays(program, week);
 
-/** Whole per cents; 100 only when every workout of every week is done. */
+/** 100 only when every workout of every week is done. */
 export function completionPercentage(data: Data, accountId: string, program: Program): number {
   const weeks = program.weeks.map((_, week) => week);
   const done = weeks.reduce((sum, week) => sum + workoutsDone(data, accountId, program, week), 0);
   const all = weeks.reduce((sum, week) => sum + workoutDays(program, week), 0);
-  return all ? Math.floor((done * 100) / all) : 0;
+  return all ? (done * 100) / all : 0;
 }

@@ -37,7 +37,7 @@ test('recipes are filtered, cooked for more people, kept as favourites and found
   await expect(page.getByRole('button', { name: 'Servings −' }).locator('div').first()).toHaveCSS('opacity', '0.4');
   await page.getByRole('button', { name: 'Servings +' }).click();
   await expect(page.getByText('400 g', { exact: true })).toBeVisible();
-  await expect(page.getByText('410', { exact: true })).toBeVisible();
+  await expect(page.getByText('419', { exact: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Preparation' }).click();
   await expect(page.getByText('Step 2')).toBeInViewport();
 

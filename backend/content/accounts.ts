@@ -1,5 +1,5 @@
 import { beginners } from './members/beginners';
-import { coachingClients } from './members/coachingClients';
+import { coachingClients, setGoals } from './members/coachingClients';
 import { lifter } from './members/lifter';
 import { longStanding } from './members/longStanding';
 import { measuring } from './members/measuring';
@@ -151,7 +151,7 @@ export const accounts: SeededAccount[] = [
     ],
     coaching: {
       coach: 'coach@veza.test', startedDaysAgo: 21, clientType: 'NEW_CLIENT',
-      goals: { steps: 8000, calories: 1800, proteins: 95, carbs: 200, fats: 60, water: 2000 },
+      goals: setGoals(8000, 1800),
       days: [
         { daysAgo: 6, steps: 7420, calories: 1765, proteins: 88, carbs: 201, fats: 57, water: 1750 },
         { daysAgo: 5, steps: 9130, calories: 1840, proteins: 97, carbs: 210, fats: 61, water: 2100 },

@@ -77,7 +77,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'oats', weight: 50 }, { ingredient: 'milk', volume: 125 }, { ingredient: 'yogurt', weight: 75 },
       { ingredient: 'chia-seeds', weight: 10 }, { ingredient: 'blueberries', weight: 60 }, { ingredient: 'honey', weight: 8 },
     ],
-    calories: 425, carbs: 54, proteins: 19, fat: 15, preparationTime: 480, cookTime: 0,
+    carbs: 54, proteins: 19, fat: 15, preparationTime: 480, cookTime: 0,
     image: 'recipe-blueberry-overnight-oats', createdAt: '2025-01-15T06:00:00.000Z',
   },
   {
@@ -93,7 +93,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'egg', quantity: 2 }, { ingredient: 'flour', weight: 50 }, { ingredient: 'spring-onion', quantity: 1.5 },
       { ingredient: 'olive-oil', volume: 5 }, { ingredient: 'soy-sauce', volume: 8 },
     ],
-    calories: 370, carbs: 39, proteins: 19, fat: 15, preparationTime: 900, cookTime: 480,
+    carbs: 39, proteins: 19, fat: 15, preparationTime: 900, cookTime: 480,
     image: 'recipe-scallion-egg-crepe', createdAt: '2025-02-05T06:00:00.000Z',
   },
   {
@@ -109,7 +109,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'sweet-potato', weight: 200 }, { ingredient: 'egg', quantity: 2 }, { ingredient: 'spinach', weight: 75 },
       { ingredient: 'lemon', quantity: 0.25 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 375, carbs: 39, proteins: 19, fat: 16, preparationTime: 600, cookTime: 1080,
+    carbs: 39, proteins: 19, fat: 16, preparationTime: 600, cookTime: 1080,
     image: 'recipe-sweet-potato-egg-bowl', createdAt: '2025-02-26T06:00:00.000Z',
   },
   {
@@ -125,7 +125,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'banana', quantity: 1 }, { ingredient: 'egg', quantity: 1 }, { ingredient: 'oats', weight: 40 },
       { ingredient: 'yogurt', weight: 50 }, { ingredient: 'blueberries', weight: 30 }, { ingredient: 'olive-oil', volume: 3 },
     ],
-    calories: 410, carbs: 53, proteins: 18, fat: 14, preparationTime: 420, cookTime: 480,
+    carbs: 53, proteins: 18, fat: 14, preparationTime: 420, cookTime: 480,
     image: 'recipe-banana-oat-pancakes', createdAt: '2025-03-19T06:00:00.000Z',
   },
   {
@@ -141,7 +141,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'tofu', weight: 150 }, { ingredient: 'bread', weight: 80 }, { ingredient: 'tomato', quantity: 1 },
       { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 5 }, { ingredient: 'soy-sauce', volume: 5 },
     ],
-    calories: 415, carbs: 42, proteins: 25, fat: 16, preparationTime: 360, cookTime: 540,
+    carbs: 42, proteins: 25, fat: 16, preparationTime: 360, cookTime: 540,
     image: 'recipe-tofu-scramble-toast', createdAt: '2025-04-09T06:00:00.000Z',
   },
   {
@@ -157,7 +157,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'soba', weight: 80 }, { ingredient: 'cucumber', quantity: 0.5 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'egg', quantity: 1 },
       { ingredient: 'black-sesame', weight: 10 }, { ingredient: 'soy-sauce', volume: 15 }, { ingredient: 'sesame-oil', volume: 5 }, { ingredient: 'honey', weight: 5 },
     ],
-    calories: 495, carbs: 65, proteins: 21, fat: 17, preparationTime: 900, cookTime: 480,
+    carbs: 65, proteins: 21, fat: 17, preparationTime: 900, cookTime: 480,
     image: 'recipe-sesame-soba-salad', createdAt: '2025-06-11T06:00:00.000Z',
   },
   {
@@ -173,7 +173,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'chicken', weight: 150 }, { ingredient: 'quinoa', weight: 60 }, { ingredient: 'avocado', quantity: 0.5 },
       { ingredient: 'tomato', quantity: 1 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 8 },
     ],
-    calories: 565, carbs: 41, proteins: 46, fat: 24, preparationTime: 900, cookTime: 1200,
+    carbs: 41, proteins: 46, fat: 24, preparationTime: 900, cookTime: 1200,
     image: 'recipe-chicken-quinoa-bowl', createdAt: '2025-03-05T06:00:00.000Z',
   },
   {
@@ -189,7 +189,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'rice', weight: 80 }, { ingredient: 'tuna', weight: 80 }, { ingredient: 'yogurt', weight: 20 },
       { ingredient: 'spring-onion', quantity: 0.5 }, { ingredient: 'nori', quantity: 1 }, { ingredient: 'soy-sauce', volume: 5 },
     ],
-    calories: 395, carbs: 64, proteins: 29, fat: 2, preparationTime: 900, cookTime: 1500,
+    carbs: 64, proteins: 29, fat: 2, preparationTime: 900, cookTime: 1500,
     image: 'recipe-tuna-rice-balls', createdAt: '2025-05-07T06:00:00.000Z',
   },
   {
@@ -205,7 +205,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'red-lentils', weight: 60 }, { ingredient: 'tomato', quantity: 1 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'onion', quantity: 0.5 },
       { ingredient: 'garlic', quantity: 1 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 305, carbs: 45, proteins: 17, fat: 6, preparationTime: 720, cookTime: 1680,
+    carbs: 45, proteins: 17, fat: 6, preparationTime: 720, cookTime: 1680,
     image: 'recipe-tomato-lentil-soup', createdAt: '2025-10-29T06:00:00.000Z',
   },
   {
@@ -221,7 +221,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'shrimp', weight: 125 }, { ingredient: 'glass-noodles', weight: 50 }, { ingredient: 'cucumber', quantity: 0.5 }, { ingredient: 'lemon', quantity: 0.5 },
       { ingredient: 'garlic', quantity: 1 }, { ingredient: 'chili', quantity: 0.5 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'honey', weight: 5 },
     ],
-    calories: 325, carbs: 52, proteins: 27, fat: 1, preparationTime: 600, cookTime: 240,
+    carbs: 52, proteins: 27, fat: 1, preparationTime: 600, cookTime: 240,
     image: 'recipe-shrimp-glass-noodles', createdAt: '2025-07-02T06:00:00.000Z',
   },
   {
@@ -237,7 +237,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'cod', weight: 180 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'pak-choi', weight: 100 }, { ingredient: 'ginger', weight: 10 },
       { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'sesame-oil', volume: 5 },
     ],
-    calories: 455, carbs: 59, proteins: 40, fat: 7, preparationTime: 600, cookTime: 1500,
+    carbs: 59, proteins: 40, fat: 7, preparationTime: 600, cookTime: 1500,
     image: 'recipe-ginger-steamed-cod', createdAt: '2025-01-29T06:00:00.000Z',
   },
   {
@@ -271,7 +271,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'salmon', weight: 150 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'pak-choi', weight: 125 }, { ingredient: 'miso', weight: 15 },
       { ingredient: 'honey', weight: 5 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'olive-oil', volume: 3 },
     ],
-    calories: 630, carbs: 65, proteins: 40, fat: 24, preparationTime: 1200, cookTime: 1500,
+    carbs: 65, proteins: 40, fat: 24, preparationTime: 1200, cookTime: 1500,
     image: 'recipe-miso-salmon', createdAt: '2025-04-23T06:00:00.000Z',
   },
   {
@@ -287,7 +287,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'tofu', weight: 150 }, { ingredient: 'minced-pork', weight: 50 }, { ingredient: 'rice', weight: 70 }, { ingredient: 'miso', weight: 7 },
       { ingredient: 'soy-sauce', volume: 7 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'ginger', weight: 5 }, { ingredient: 'chili', quantity: 0.5 }, { ingredient: 'spring-onion', quantity: 1 },
     ],
-    calories: 500, carbs: 62, proteins: 32, fat: 14, preparationTime: 780, cookTime: 1380,
+    carbs: 62, proteins: 32, fat: 14, preparationTime: 780, cookTime: 1380,
     image: 'recipe-lighter-mapo-tofu', createdAt: '2025-08-20T06:00:00.000Z',
   },
   {
@@ -302,7 +302,7 @@ export const recipes: Recipe[] = [
     ingredients: [
       { ingredient: 'chicken', weight: 150 }, { ingredient: 'shiitake', weight: 50 }, { ingredient: 'carrot', quantity: 0.5 }, { ingredient: 'ginger', weight: 8 }, { ingredient: 'sesame-oil', volume: 2 },
     ],
-    calories: 215, carbs: 7, proteins: 36, fat: 5, preparationTime: 600, cookTime: 2100,
+    carbs: 7, proteins: 36, fat: 5, preparationTime: 600, cookTime: 2100,
     image: 'recipe-mushroom-chicken-soup', createdAt: '2025-11-12T06:00:00.000Z',
   },
   {
@@ -318,7 +318,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'beef', weight: 140 }, { ingredient: 'broccoli', weight: 150 }, { ingredient: 'rice', weight: 70 },
       { ingredient: 'garlic', quantity: 1 }, { ingredient: 'soy-sauce', volume: 15 }, { ingredient: 'olive-oil', volume: 8 },
     ],
-    calories: 565, carbs: 63, proteins: 41, fat: 17, preparationTime: 840, cookTime: 1500,
+    carbs: 63, proteins: 41, fat: 17, preparationTime: 840, cookTime: 1500,
     image: 'recipe-beef-and-broccoli', createdAt: '2025-05-28T06:00:00.000Z',
   },
   {
@@ -334,7 +334,7 @@ export const recipes: Recipe[] = [
       { ingredient: 'pumpkin', weight: 150 }, { ingredient: 'chickpeas', weight: 100 }, { ingredient: 'coconut-milk', volume: 60 }, { ingredient: 'spinach', weight: 40 },
       { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'ginger', weight: 5 }, { ingredient: 'olive-oil', volume: 4 },
     ],
-    calories: 355, carbs: 37, proteins: 13, fat: 17, preparationTime: 900, cookTime: 1800,
+    carbs: 37, proteins: 13, fat: 17, preparationTime: 900, cookTime: 1800,
     image: 'recipe-pumpkin-chickpea-curry', createdAt: '2025-10-08T06:00:00.000Z',
   },
   {
@@ -347,7 +347,7 @@ export const recipes: Recipe[] = [
     },
     trainer: 'ines', tags: ['fifteen-minutes', 'vegetarian', 'high-protein'], servings: 1,
     ingredients: [{ ingredient: 'edamame', weight: 200 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'chili', quantity: 0.5 }, { ingredient: 'sesame-oil', volume: 3 }],
-    calories: 145, carbs: 6, proteins: 12, fat: 8, preparationTime: 300, cookTime: 360,
+    carbs: 6, proteins: 12, fat: 8, preparationTime: 300, cookTime: 360,
     image: 'recipe-garlic-edamame', createdAt: '2025-07-23T06:00:00.000Z',
   },
   {
@@ -360,7 +360,7 @@ export const recipes: Recipe[] = [
     },
     trainer: 'lian', tags: ['vegetarian', 'make-ahead'], servings: 1,
     ingredients: [{ ingredient: 'dates', weight: 25 }, { ingredient: 'almonds', weight: 13 }, { ingredient: 'oats', weight: 10 }, { ingredient: 'black-sesame', weight: 7 }],
-    calories: 225, carbs: 26, proteins: 6, fat: 11, preparationTime: 1200, cookTime: 300,
+    carbs: 26, proteins: 6, fat: 11, preparationTime: 1200, cookTime: 300,
     image: 'recipe-black-sesame-bites', createdAt: '2025-09-10T06:00:00.000Z',
   },
   {
@@ -373,7 +373,7 @@ export const recipes: Recipe[] = [
     },
     trainer: 'ines', tags: ['fifteen-minutes', 'vegetarian'], servings: 1,
     ingredients: [{ ingredient: 'papaya', weight: 200 }, { ingredient: 'soy-milk', volume: 200 }, { ingredient: 'banana', quantity: 0.5 }],
-    calories: 205, carbs: 33, proteins: 9, fat: 4, preparationTime: 300, cookTime: 0,
+    carbs: 33, proteins: 9, fat: 4, preparationTime: 300, cookTime: 0,
     image: 'recipe-papaya-soy-smoothie', createdAt: '2025-06-25T06:00:00.000Z',
   },
   {
@@ -386,7 +386,7 @@ export const recipes: Recipe[] = [
     },
     trainer: 'noor', tags: ['vegetarian', 'make-ahead'], servings: 1,
     ingredients: [{ ingredient: 'yogurt', weight: 100 }, { ingredient: 'blueberries', weight: 25 }, { ingredient: 'almonds', weight: 8 }, { ingredient: 'honey', weight: 5 }],
-    calories: 170, carbs: 12, proteins: 11, fat: 9, preparationTime: 480, cookTime: 0,
+    carbs: 12, proteins: 11, fat: 9, preparationTime: 480, cookTime: 0,
     image: 'recipe-yogurt-berry-bark', createdAt: '2025-08-06T06:00:00.000Z',
   },
   ...kitchen,

@@ -247,8 +247,6 @@ export type Recipe = {
   /** One: cards and filters compare the calories of a portion. None where it is up to her. */
   servings: 0 | 1;
   ingredients: RecipeIngredient[];
-  /** Kilocalories. */
-  calories: number;
   /** Grams. */
   carbs: number;
   proteins: number;

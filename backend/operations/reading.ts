@@ -13,7 +13,7 @@ import type { Article, Recipe, Text } from '../content/types';
 import type { Context } from '../graphql/context';
 import { isAnyOf, isWithin, page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
-import { find } from '../library';
+import { caloriesOf, find } from '../library';
 import { categoryView } from '../views/catalogue';
 import { picture } from '../views/media';
 import { articleView, findSeries, recipeView, seriesView } from '../views/reading';
@@ -39,7 +39,7 @@ export function matchesRecipe(recipe: Recipe, filters: RecipeFiltersType | null 
     hasText(recipe.title, filters.title) &&
     isWithin(recipe.cookTime, filters.minCookTime, filters.maxCookTime) &&
     isWithin(recipe.preparationTime, filters.minPreparationTime, filters.maxPreparationTime) &&
-    isWithin(recipe.calories, filters.minCalories, filters.maxCalories)
+    isWithin(caloriesOf(recipe), filters.minCalories, filters.maxCalories)
   );
 }
 
@@ -48,7 +48,7 @@ const creation = { createdAt: (item: Article | Recipe) => item.createdAt, update
 export const sortedRecipes = (list: Recipe[], order: RecipeOrderByType[] | null | undefined) =>
   sorted(list, order, {
     ...creation,
-    calories: (recipe) => recipe.calories,
+    calories: caloriesOf,
     preparationTime: (recipe) => recipe.preparationTime,
   });
 

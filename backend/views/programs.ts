@@ -89,7 +89,7 @@ export function challengeView(context: Context, program: DatedChallenge) {
     startDate: program.startDate,
     translations: textsOf(context, program),
     targetedAreas: areaEntries(context, program.areas),
-    averageWorkoutDuration: Math.round(durations.reduce((sum, minutes) => sum + minutes, 0) / durations.length),
+    averageWorkoutDuration: durations.reduce((sum, minutes) => sum + minutes, 0) / durations.length,
     image,
     fullScreenImage: image,
     weeks: weekEntries(context, program),

@@ -3,7 +3,7 @@ import { ingredientCategories, recipeTags } from '../content/catalogue';
 import { ingredients } from '../content/recipes';
 import type { Article, ArticleSeries, Recipe, RecipeIngredient } from '../content/types';
 import type { Context } from '../graphql/context';
-import { find, findTrainer } from '../library';
+import { caloriesOf, find, findTrainer } from '../library';
 import { articleCategoryEntries, categoryView, trainerView } from './catalogue';
 import { picture, video } from './media';
 
@@ -77,7 +77,7 @@ export function recipeView(context: Context, recipe: Recipe) {
     tags: () => recipe.tags.map((slug) => ({ tag: categoryView(context, find(recipeTags, slug, 'recipe tag')) })),
     ingredients: () => recipe.ingredients.map((item) => ingredientView(context, item)),
     servings: recipe.servings,
-    calories: recipe.calories,
+    calories: caloriesOf(recipe),
     carbs: recipe.carbs,
     proteins: recipe.proteins,
     fat: recipe.fat,

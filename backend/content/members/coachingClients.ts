@@ -1,7 +1,12 @@
 import type { HealthGoals, SeededAccount, SeededCoaching, SeededMeal, SeededTask } from '../types';
 
 const WEEKS = 25;
-const goals: HealthGoals = { steps: 9000, calories: 1900, proteins: 100, carbs: 210, fats: 62, water: 2000 };
+
+/** As a coach's tool computes them: the nutrients are shares of the calories. */
+export const setGoals = (steps: number, calories: number): HealthGoals => ({
+  steps, calories, proteins: (0.2105 * calories) / 4, carbs: (0.4425 * calories) / 4, fats: (0.295 * calories) / 9, water: 2000,
+});
+const goals = setGoals(9000, 1900);
 
 /** What the coach wrote, the newest week first. */
 const words: string[] = [
@@ -89,10 +94,9 @@ const journal: SeededMeal[] = [
 const days = Array.from({ length: 30 }, (_, index) => {
   const daysAgo = 29 - index;
   const share = 0.93 + 0.2 * Math.sin(index * 2.1) + (daysAgo === 0 ? -0.55 : 0);
-  const near = (goal: number, step: number) => Math.round((goal * share) / step) * step;
   return {
-    daysAgo, steps: near(goals.steps, 1) + 13, calories: near(goals.calories, 5), proteins: near(goals.proteins, 1),
-    carbs: near(goals.carbs, 1), fats: near(goals.fats, 1), water: near(goals.water, 250),
+    daysAgo, steps: Math.round(goals.steps * share) + 13, calories: goals.calories * share, proteins: goals.proteins * share,
+    carbs: goals.carbs * share, fats: goals.fats * share, water: Math.round((goals.water * share) / 250) * 250,
   };
 }).filter(({ daysAgo }) => daysAgo !== 2);
 

@@ -14,7 +14,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'soy-milk', volume: 350 }, { ingredient: 'egg', quantity: 1 }, { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'sesame-oil', volume: 5 },
     ],
-    calories: 250, carbs: 5, proteins: 20, fat: 16, preparationTime: 300, cookTime: 420,
+    carbs: 5, proteins: 20, fat: 16, preparationTime: 300, cookTime: 420,
     image: 'recipe-savoury-soy-milk', createdAt: '2025-03-12T06:00:00.000Z',
   },
   {
@@ -29,7 +29,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'pumpkin', weight: 150 }, { ingredient: 'oats', weight: 40 }, { ingredient: 'milk', volume: 200 }, { ingredient: 'almonds', weight: 10 }, { ingredient: 'honey', weight: 5 },
     ],
-    calories: 395, carbs: 50, proteins: 15, fat: 15, preparationTime: 600, cookTime: 900,
+    carbs: 50, proteins: 15, fat: 15, preparationTime: 600, cookTime: 900,
     image: 'recipe-pumpkin-oat-porridge', createdAt: '2025-10-22T06:00:00.000Z',
   },
   {
@@ -44,7 +44,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'bread', weight: 70 }, { ingredient: 'egg', quantity: 2 }, { ingredient: 'spinach', weight: 100 }, { ingredient: 'garlic', quantity: 1 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 390, carbs: 32, proteins: 25, fat: 17, preparationTime: 180, cookTime: 300,
+    carbs: 32, proteins: 25, fat: 17, preparationTime: 180, cookTime: 300,
     image: 'recipe-spinach-egg-toast', createdAt: '2025-06-04T06:00:00.000Z',
   },
   {
@@ -59,7 +59,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'papaya', weight: 200 }, { ingredient: 'yogurt', weight: 75 }, { ingredient: 'blueberries', weight: 30 }, { ingredient: 'chia-seeds', weight: 5 }, { ingredient: 'lemon', quantity: 0.5 },
     ],
-    calories: 200, carbs: 28, proteins: 8, fat: 6, preparationTime: 420, cookTime: 0,
+    carbs: 28, proteins: 8, fat: 6, preparationTime: 420, cookTime: 0,
     image: 'recipe-papaya-yogurt-bowl', createdAt: '2025-07-30T06:00:00.000Z',
   },
   {
@@ -74,7 +74,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'chia-seeds', weight: 25 }, { ingredient: 'soy-milk', volume: 200 }, { ingredient: 'honey', weight: 8 }, { ingredient: 'banana', quantity: 0.5 },
     ],
-    calories: 250, carbs: 22, proteins: 12, fat: 12, preparationTime: 300, cookTime: 0,
+    carbs: 22, proteins: 12, fat: 12, preparationTime: 300, cookTime: 0,
     image: 'recipe-chia-night-pudding', createdAt: '2025-08-27T06:00:00.000Z',
   },
   {
@@ -90,7 +90,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'rice', weight: 60 }, { ingredient: 'egg', quantity: 1 }, { ingredient: 'avocado', quantity: 0.5 },
       { ingredient: 'nori', quantity: 0.5 }, { ingredient: 'soy-sauce', volume: 8 }, { ingredient: 'sesame-oil', volume: 3 },
     ],
-    calories: 440, carbs: 50, proteins: 13, fat: 19, preparationTime: 300, cookTime: 600,
+    carbs: 50, proteins: 13, fat: 19, preparationTime: 300, cookTime: 600,
     image: 'recipe-avocado-egg-rice', createdAt: '2025-09-17T06:00:00.000Z',
   },
   {
@@ -106,7 +106,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'soba', weight: 80 }, { ingredient: 'tomato', quantity: 1.5 }, { ingredient: 'egg', quantity: 2 },
       { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 505, carbs: 65, proteins: 28, fat: 17, preparationTime: 480, cookTime: 900,
+    carbs: 65, proteins: 28, fat: 17, preparationTime: 480, cookTime: 900,
     image: 'recipe-tomato-egg-noodles', createdAt: '2025-05-14T06:00:00.000Z',
   },
   {
@@ -122,7 +122,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'salmon', weight: 130 }, { ingredient: 'rice', weight: 75 }, { ingredient: 'cucumber', quantity: 0.5 }, { ingredient: 'avocado', quantity: 0.5 },
       { ingredient: 'nori', quantity: 0.5 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'lemon', quantity: 0.5 },
     ],
-    calories: 680, carbs: 66, proteins: 35, fat: 29, preparationTime: 900, cookTime: 1500,
+    carbs: 66, proteins: 35, fat: 29, preparationTime: 900, cookTime: 1500,
     image: 'recipe-salmon-rice-bowl', createdAt: '2025-09-03T06:00:00.000Z',
   },
   {
@@ -138,7 +138,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'chickpeas', weight: 150 }, { ingredient: 'cucumber', quantity: 1 }, { ingredient: 'tomato', quantity: 1 },
       { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 8 },
     ],
-    calories: 365, carbs: 46, proteins: 15, fat: 12, preparationTime: 900, cookTime: 0,
+    carbs: 46, proteins: 15, fat: 12, preparationTime: 900, cookTime: 0,
     image: 'recipe-chickpea-cucumber-salad', createdAt: '2025-07-16T06:00:00.000Z',
   },
   {
@@ -154,7 +154,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'beef', weight: 125 }, { ingredient: 'onion', quantity: 0.5 }, { ingredient: 'rice', weight: 75 }, { ingredient: 'egg', quantity: 1 },
       { ingredient: 'soy-sauce', volume: 12 }, { ingredient: 'honey', weight: 5 }, { ingredient: 'olive-oil', volume: 3 },
     ],
-    calories: 585, carbs: 70, proteins: 41, fat: 15, preparationTime: 600, cookTime: 1500,
+    carbs: 70, proteins: 41, fat: 15, preparationTime: 600, cookTime: 1500,
     image: 'recipe-beef-onion-rice', createdAt: '2025-11-05T06:00:00.000Z',
   },
   {
@@ -170,7 +170,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'shrimp', weight: 125 }, { ingredient: 'avocado', quantity: 0.5 }, { ingredient: 'tomato', quantity: 1 }, { ingredient: 'spinach', weight: 30 },
       { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'chili', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 5 },
     ],
-    calories: 300, carbs: 7, proteins: 29, fat: 17, preparationTime: 600, cookTime: 180,
+    carbs: 7, proteins: 29, fat: 17, preparationTime: 600, cookTime: 180,
     image: 'recipe-shrimp-avocado-salad', createdAt: '2025-08-13T06:00:00.000Z',
   },
   {
@@ -186,7 +186,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'soba', weight: 60 }, { ingredient: 'tofu', weight: 150 }, { ingredient: 'shiitake', weight: 50 },
       { ingredient: 'pak-choi', weight: 75 }, { ingredient: 'miso', weight: 20 }, { ingredient: 'spring-onion', quantity: 0.5 },
     ],
-    calories: 455, carbs: 54, proteins: 33, fat: 14, preparationTime: 480, cookTime: 720,
+    carbs: 54, proteins: 33, fat: 14, preparationTime: 480, cookTime: 720,
     image: 'recipe-miso-tofu-soba', createdAt: '2025-12-01T06:00:00.000Z',
   },
   {
@@ -202,7 +202,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'chicken', weight: 100 }, { ingredient: 'beef', weight: 85 }, { ingredient: 'tofu', weight: 100 }, { ingredient: 'pumpkin', weight: 75 }, { ingredient: 'pak-choi', weight: 100 },
       { ingredient: 'shiitake', weight: 40 }, { ingredient: 'glass-noodles', weight: 40 }, { ingredient: 'ginger', weight: 7 }, { ingredient: 'spring-onion', quantity: 1 }, { ingredient: 'soy-sauce', volume: 10 },
     ],
-    calories: 560, carbs: 49, proteins: 59, fat: 14, preparationTime: 2700, cookTime: 2400,
+    carbs: 49, proteins: 59, fat: 14, preparationTime: 2700, cookTime: 2400,
     image: 'recipe-hot-pot-for-many', createdAt: '2025-12-05T06:00:00.000Z',
   },
   {
@@ -217,7 +217,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'shrimp', weight: 150 }, { ingredient: 'broccoli', weight: 200 }, { ingredient: 'garlic', quantity: 2 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 8 },
     ],
-    calories: 275, carbs: 12, proteins: 37, fat: 9, preparationTime: 480, cookTime: 420,
+    carbs: 12, proteins: 37, fat: 9, preparationTime: 480, cookTime: 420,
     image: 'recipe-garlic-shrimp-broccoli', createdAt: '2025-10-15T06:00:00.000Z',
   },
   {
@@ -233,7 +233,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'tofu', weight: 200 }, { ingredient: 'minced-pork', weight: 65 }, { ingredient: 'shiitake', weight: 40 }, { ingredient: 'pak-choi', weight: 65 },
       { ingredient: 'ginger', weight: 5 }, { ingredient: 'soy-sauce', volume: 10 }, { ingredient: 'sesame-oil', volume: 2 },
     ],
-    calories: 390, carbs: 8, proteins: 42, fat: 22, preparationTime: 720, cookTime: 1200,
+    carbs: 8, proteins: 42, fat: 22, preparationTime: 720, cookTime: 1200,
     image: 'recipe-pork-tofu-clay-pot', createdAt: '2025-11-19T06:00:00.000Z',
   },
   {
@@ -249,7 +249,7 @@ export const kitchen: Recipe[] = [
       { ingredient: 'sweet-potato', weight: 230 }, { ingredient: 'chickpeas', weight: 100 }, { ingredient: 'onion', quantity: 0.5 },
       { ingredient: 'yogurt', weight: 50 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'olive-oil', volume: 7 },
     ],
-    calories: 475, carbs: 72, proteins: 16, fat: 11, preparationTime: 600, cookTime: 2100,
+    carbs: 72, proteins: 16, fat: 11, preparationTime: 600, cookTime: 2100,
     image: 'recipe-sweet-potato-chickpea-tray', createdAt: '2025-10-01T06:00:00.000Z',
   },
   {
@@ -264,7 +264,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'cucumber', quantity: 2 }, { ingredient: 'miso', weight: 12 }, { ingredient: 'yogurt', weight: 40 }, { ingredient: 'honey', weight: 3 },
     ],
-    calories: 125, carbs: 16, proteins: 7, fat: 3, preparationTime: 240, cookTime: 0,
+    carbs: 16, proteins: 7, fat: 3, preparationTime: 240, cookTime: 0,
     image: 'recipe-cucumber-miso-sticks', createdAt: '2025-06-18T06:00:00.000Z',
   },
   {
@@ -279,7 +279,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'banana', quantity: 1.5 }, { ingredient: 'milk', volume: 30 }, { ingredient: 'almonds', weight: 8 },
     ],
-    calories: 210, carbs: 37, proteins: 5, fat: 6, preparationTime: 420, cookTime: 0,
+    carbs: 37, proteins: 5, fat: 6, preparationTime: 420, cookTime: 0,
     image: 'recipe-banana-ice', createdAt: '2025-08-01T06:00:00.000Z',
   },
   {
@@ -294,7 +294,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'dates', weight: 40 }, { ingredient: 'almonds', weight: 10 }, { ingredient: 'black-sesame', weight: 4 },
     ],
-    calories: 190, carbs: 29, proteins: 4, fat: 7, preparationTime: 600, cookTime: 0,
+    carbs: 29, proteins: 4, fat: 7, preparationTime: 600, cookTime: 0,
     image: 'recipe-stuffed-dates', createdAt: '2025-09-24T06:00:00.000Z',
   },
   {
@@ -309,7 +309,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'black-sesame', weight: 10 }, { ingredient: 'soy-sauce', volume: 8 }, { ingredient: 'sesame-oil', volume: 3 }, { ingredient: 'honey', weight: 3 }, { ingredient: 'lemon', volume: 5 },
     ],
-    calories: 100, carbs: 4, proteins: 3, fat: 8, preparationTime: 360, cookTime: 0,
+    carbs: 4, proteins: 3, fat: 8, preparationTime: 360, cookTime: 0,
     image: 'recipe-sesame-dressing', createdAt: '2025-05-21T06:00:00.000Z',
   },
   {
@@ -324,7 +324,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'edamame', weight: 175 }, { ingredient: 'lemon', quantity: 0.5 }, { ingredient: 'honey', weight: 2 },
     ],
-    calories: 125, carbs: 10, proteins: 10, fat: 5, preparationTime: 180, cookTime: 420,
+    carbs: 10, proteins: 10, fat: 5, preparationTime: 180, cookTime: 420,
     image: 'recipe-honey-lemon-edamame', createdAt: '2025-11-26T06:00:00.000Z',
   },
   {
@@ -339,7 +339,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'tuna', weight: 65 }, { ingredient: 'cucumber', quantity: 1 }, { ingredient: 'avocado', quantity: 0.5 }, { ingredient: 'lemon', quantity: 0.5 },
     ],
-    calories: 225, carbs: 8, proteins: 20, fat: 12, preparationTime: 720, cookTime: 0,
+    carbs: 8, proteins: 20, fat: 12, preparationTime: 720, cookTime: 0,
     image: 'recipe-tuna-avocado-cups', createdAt: '2025-06-30T06:00:00.000Z',
   },
   {
@@ -354,7 +354,7 @@ export const kitchen: Recipe[] = [
     ingredients: [
       { ingredient: 'oats', weight: 50 }, { ingredient: 'almonds', weight: 15 }, { ingredient: 'honey', weight: 10 }, { ingredient: 'olive-oil', volume: 4 },
     ],
-    calories: 335, carbs: 40, proteins: 10, fat: 15, preparationTime: 240, cookTime: 600,
+    carbs: 40, proteins: 10, fat: 15, preparationTime: 240, cookTime: 600,
     image: 'recipe-toasted-oat-crunch', createdAt: '2025-09-10T06:00:00.000Z',
   },
 ];
