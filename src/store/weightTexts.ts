@@ -1,5 +1,5 @@
 import { I18n } from '@/localisation/I18n';
-import { roundToOneDecimal } from '@/utils/numbers';
+import { toTenths } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
@@ -11,7 +11,7 @@ export function getSetWeightUnit(unitSystem: UnitSystem): string {
 /** "44.1 lbs"; nothing without a weight. */
 export function getFormatedSetWeight(kilos: number | null | undefined, unitSystem: UnitSystem): string {
   if (kilos == null) return '';
-  return `${roundToOneDecimal(kilosToUserUnit(kilos, unitSystem))} ${getSetWeightUnit(unitSystem)}`;
+  return `${toTenths(kilosToUserUnit(kilos, unitSystem))} ${getSetWeightUnit(unitSystem)}`;
 }
 
 /**

@@ -2,7 +2,7 @@ import { I18n } from '@/localisation/I18n';
 import { formatRelativeDateTime, getFormattedDate, getRemainingTime, getWeekDateRangeText } from './date';
 import { convertSecondsToTimeLabel, formatTimer, getFormattedDuration, getFormattedDurationForWorkoutTimers } from './durations';
 import { shuffleArray } from './lists';
-import { formatCounter, formatNumberOfPeople, getNumberWithOrdinal, trimmedDecimal } from './numbers';
+import { formatCounter, formatNumberOfPeople, getNumberWithOrdinal, toFixedTenths, toTenths, toWhole } from './numbers';
 
 const now = new Date(2024, 2, 5, 15, 5);
 
@@ -67,8 +67,12 @@ test.each([
   [formatNumberOfPeople(1000), '1000'],
   [formatNumberOfPeople(1001), '1K'],
   [formatNumberOfPeople(1250), '1.3K'],
-  [trimmedDecimal(60.25), '60.3'],
-  [trimmedDecimal(60), '60'],
+  [toWhole(42.857142857142854), '43'],
+  [toWhole(-0.4), '0'],
+  [toTenths(60.25), '60.3'],
+  [toTenths(60.0000001), '60'],
+  [toFixedTenths(67.35), '67.4'],
+  [toFixedTenths(-0.04), '0.0'],
 ])('writes %j as %j', (text, expected) => expect(text).toBe(expected));
 
 test('English ordinals know the teens', () => {

@@ -1,11 +1,8 @@
 import { I18n } from '@/localisation/I18n';
 
-/** One decimal, or none when it would be zero. */
-export const trimmedDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
-
 /** "1.3K" above a thousand. */
 export function formatNumberOfPeople(count: number): string {
-  return count > 1000 ? `${trimmedDecimal(count / 1000)}K` : String(count);
+  return count > 1000 ? `${toTenths(count / 1000)}K` : String(count);
 }
 
 /** "1,234", and "12.3K" above 9999 unless it must stay whole. */
@@ -33,3 +30,14 @@ export const roundToOneDecimal = (value: number) => roundToDecimalPlace(value, 1
 
 /** Of a percentage: equal shares add up to 99.99999999999996 or 100.0000000000001. */
 export const isFullyDone = (percentage: number) => percentage > 99.99;
+
+// For the eye, hence texts: what is compared, added up or written back stays as it came, 42.857142857142854 or 9.69999981.
+
+/** Per cent, minutes, kilocalories, millilitres, steps and repetitions. */
+export const toWhole = (value: number) => String(Math.round(value));
+
+/** Kilograms, grams and centimetres: "60.3", "60". */
+export const toTenths = (value: number) => String(roundToOneDecimal(value));
+
+/** "60.0", for her body: figures of many days stand below one another. */
+export const toFixedTenths = (value: number) => roundToOneDecimal(value).toFixed(1);

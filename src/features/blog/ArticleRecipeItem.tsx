@@ -18,6 +18,7 @@ import type { ArticleFieldsFragment, RecipeFieldsFragment } from '@/definitions/
 import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
 import { getFormattedDate } from '@/utils/date';
+import { toWhole } from '@/utils/numbers';
 import { ARTICLE_RECIPE_ITEM_MARGIN_RIGHT, ARTICLE_RECIPE_ITEM_WIDTH } from './cardSizes';
 
 interface Look {
@@ -106,10 +107,10 @@ function RecipeFooter({ preparationTime, calories }: RecipeFieldsFragment) {
     <>
       <View style={styles.fact}>
         <Icon name="stopwatch" size={13} color={colors.v2.black4} />
-        <Text look="note" size={11}>{`${Math.round((preparationTime ?? 0) / 60)}'`}</Text>
+        <Text look="note" size={11}>{`${toWhole((preparationTime ?? 0) / 60)}'`}</Text>
       </View>
       <Text look="note" size={11}>
-        {`${calories ?? ''} ${I18n.t('article.kcal')}`.trim()}
+        {`${toWhole(calories)} ${I18n.t('article.kcal')}`}
       </Text>
     </>
   );

@@ -1,6 +1,7 @@
 import { I18n } from '@/localisation/I18n';
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { getSetWeightUnit } from '@/store/weightTexts';
+import { toFixedTenths } from '@/utils/numbers';
 
 /** A point of a graph; 0 is no value. */
 interface MeasuredPoint {
@@ -28,7 +29,7 @@ export function getMeasurementTrackerInfo(
   unitSystem: UnitSystem,
 ): { average: string; change: string } {
   const unit = type === 'weight' ? getSetWeightUnit(unitSystem) : I18n.t('global.units.cm');
-  const write = (value: number) => `${value.toFixed(1)} ${unit}`;
+  const write = (value: number) => `${toFixedTenths(value)} ${unit}`;
   const measured = points.flatMap(({ value }) => value || []);
   if (bucketedPoints.length === 0 || measured.length === 0) return { average: '--', change: '--' };
   return {

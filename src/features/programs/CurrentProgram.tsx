@@ -15,6 +15,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { ProgramType } from '@/definitions/graphql/generated';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 import { isAndroid, isIOS } from '@/utils/os';
 import { CurrentProgramPeople, type CurrentProgramContext } from './management/CurrentProgramPeople';
 import { ProgramManagementModal } from './ProgramManagementModal';
@@ -86,7 +87,7 @@ function CompletionRing() {
   const { currentProgramProgressionSummary, isProgramProgressionSummaryLoading, isFailure } = useProgression();
   if (isProgramProgressionSummaryLoading || isFailure) return null;
   const summary = currentProgramProgressionSummary.data?.currentProgramProgressionSummary;
-  const percentage = Math.round(summary?.completionPercentage || 0);
+  const percentage = summary?.completionPercentage || 0;
   return (
     <ProgressRing
       size={56}
@@ -97,7 +98,7 @@ function CompletionRing() {
       style={styles.ring}
     >
       <Text look="subtitle" size={15} weight="bold">
-        {percentage}
+        {toWhole(percentage)}
         <Text look="inherit" style={styles.percent}>
           %
         </Text>

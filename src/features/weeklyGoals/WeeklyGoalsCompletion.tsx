@@ -19,6 +19,7 @@ import { I18n } from '@/localisation/I18n';
 import { sharePicture } from '@/platform/sharePicture';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { logEvent } from '@/utils/analytics';
+import { toWhole } from '@/utils/numbers';
 import { rememberCelebration } from './celebration';
 import { GoalBadge } from './GoalBadge';
 
@@ -104,7 +105,7 @@ function Goals({ workoutsCompleted, activeMinutes }: Props) {
           icon="stopwatch"
           tones={['#F6BFEE', '#C968BC']}
           color={MINUTES_COLOR}
-          figure={`${Math.round(activeMinutes)}+`}
+          figure={`${toWhole(activeMinutes)}+`}
           caption={I18n.t('weeklyGoalsCompletion.activeMinutes')}
         />
       </View>

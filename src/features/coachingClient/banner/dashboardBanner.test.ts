@@ -22,7 +22,7 @@ const verdicts = (calories: number, steps: number, goal = goals) =>
   );
 
 test.each([
-  [1599, 7999, ['401 left', 80, false], ['2001 left', 80, false]],
+  [1599.3, 7999, ['401 left', 80, false], ['2001 left', 80, false]],
   [1600, 8000, ['Only 400 left', 80, false], ['Only 2000 left', 80, false]],
   [1950, 10_000, ['In target range', 100, true], ['Target crushed', 100, true]],
   [2051, 12_000, ['Try again tmr', 100, false], ['Target crushed', 100, true]],

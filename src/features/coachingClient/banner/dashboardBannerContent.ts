@@ -1,4 +1,5 @@
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 import { getCalorieProgress, getShare, isGoalStepsComplete, WITHIN_GOAL_COLORS } from '../goalRules';
 import type { CoachingClientState } from '../useCoachingClient';
 
@@ -21,7 +22,7 @@ type DayOfBanner = Pick<CoachingClientState, 'calories' | 'steps' | 'goals' | 'l
 
 function getMissingText(value: number, goal: number): string {
   const isClose = value >= 0.8 * goal;
-  return I18n.t(`coachingClient.banner.connected.${isClose ? 'onlyLeft' : 'left'}`, { missing: goal - value });
+  return I18n.t(`coachingClient.banner.connected.${isClose ? 'onlyLeft' : 'left'}`, { missing: toWhole(goal - value) });
 }
 
 /** Calories first, then steps. */

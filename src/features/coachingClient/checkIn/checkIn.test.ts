@@ -61,6 +61,16 @@ test.each([
   );
 });
 
+test('a computed figure is shown rounded and kept as it came', () => {
+  const stored = measurement({ waistline: 79.96299743652344 });
+  const userHealthMetrics = { steps: 5321.6, water: 1892.70589 } as DayRecords['userHealthMetrics'];
+  const entered = enter({ measurement: stored, userHealthMetrics }, {});
+  expect(entered.starting).toMatchObject({ waistline: '80', steps: '5322', water: '1893' });
+  expect(toMeasurement(entered, stored).waistline).toBe(79.96299743652344);
+  const { steps, water } = toSurvey(entered, new Date());
+  expect([steps, water]).toEqual([undefined, undefined]);
+});
+
 test('only what she changed outranks the phone, and an answer taken back is not one never given', () => {
   const day = { userHealthMetrics: { steps: 5000, water: 1500 } as DayRecords['userHealthMetrics'] };
   const sent = toSurvey(enter(day, { steps: '', dietRating: null }), new Date());

@@ -9,7 +9,7 @@ import { useSettingsStore } from '@/store/modules/userSettings';
 import { getPicturePath } from '@/store/modules/waitingPictures';
 import { convertUTCToLocal } from '@/utils/date';
 import type { PictureFile } from '@/utils/images';
-import { isNumber, roundToOneDecimal } from '@/utils/numbers';
+import { isNumber, toTenths, toWhole } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
 import { isDietRating, isHungerRating, isSleepRating, isStressRating } from './ratings';
 
@@ -56,7 +56,7 @@ export interface DayRecords {
   userHealthMetrics?: Metrics['userHealthMetrics'];
 }
 
-const toText = (value: number | null | undefined) => (isNumber(value) ? String(value) : '');
+const toText = (value: number | null | undefined, write: (value: number) => string) => (isNumber(value) ? write(value) : '');
 
 const toLocal = (date: string | null | undefined) => (date ? convertUTCToLocal(new Date(date)) : undefined);
 
@@ -78,13 +78,12 @@ const getSurveyPictures = (survey: DayRecords['dailySurvey']): CheckInPicture[] 
 export function getCheckInDefaultValues(day: DayRecords): CheckInFormValues {
   const { dailySurvey: survey, measurement, userHealthMetrics } = day;
   const { measurementUnits } = useSettingsStore.getState();
-  const weight = measurement?.weight;
   const valid = (isRating: (value: unknown) => boolean, value: number | null | undefined) =>
     isRating(value) ? value : undefined;
 
   return {
-    weight: isNumber(weight) ? toText(roundToOneDecimal(kilosToUserUnit(weight, measurementUnits))) : '',
-    waistline: toText(measurement?.waistline),
+    weight: toText(measurement?.weight, (kilos) => toTenths(kilosToUserUnit(kilos, measurementUnits))),
+    waistline: toText(measurement?.waistline, toTenths),
     isPeriod: measurement?.period ?? false,
     measurementNote: measurement?.notes ?? '',
     measurementPictures: getMeasurementPictures(measurement),
@@ -98,8 +97,8 @@ export function getCheckInDefaultValues(day: DayRecords): CheckInFormValues {
     hadBowelMovement: survey?.hadBowelMovement,
     isDiarrhea: survey?.isDiarrhea,
     stressRating: valid(isStressRating, survey?.stressRating),
-    water: toText(userHealthMetrics?.water),
-    steps: toText(userHealthMetrics?.steps),
+    water: toText(userHealthMetrics?.water, toWhole),
+    steps: toText(userHealthMetrics?.steps, toWhole),
     isStepsManually: survey?.isStepsManually ?? undefined,
     note: survey?.note ?? '',
     pictures: getSurveyPictures(survey),

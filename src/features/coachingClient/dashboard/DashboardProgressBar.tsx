@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { isMWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 import { useIsDayKnown } from '../useCoachingClient';
 
 interface Props {
@@ -29,8 +30,8 @@ export function DashboardProgressBar(props: Props) {
         </Text>
       ) : (
         <Text look="heading" size={isMWidth ? undefined : 18} weight="semibold" numberOfLines={1}>
-          {isKnown ? current : '--'}
-          <Text look="inherit" style={styles.goal}>{` /${isKnown ? goal : '--'}${unit ? ` ${unit}` : ''}`}</Text>
+          {isKnown ? toWhole(current) : '--'}
+          <Text look="inherit" style={styles.goal}>{` /${isKnown ? toWhole(goal) : '--'}${unit ? ` ${unit}` : ''}`}</Text>
         </Text>
       )}
       <AnimatedProgressBar

@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { useMeasurementTexts } from '@/features/measurementTracker/useMeasurementTexts';
 import { I18n } from '@/localisation/I18n';
 import { navigate } from '@/navigation/navigationRef';
 import { useProtectedRoute } from '@/navigation/protectedRoute';
 import { useSettingsStore } from '@/store/modules/userSettings';
-import { useWeightTexts } from '@/store/weightTexts';
 import { now } from '@/utils/clock';
-import { kilosToUserUnit } from '@/utils/units';
 import { DashboardSection } from '../DashboardSection';
 import { useCoachingClient } from '../useCoachingClient';
 import { MessageBubble } from './MessageBubble';
@@ -21,7 +20,7 @@ import { stepsStyles } from './Steps';
 export function Measurements() {
   const measurement = useCoachingClient((client) => client.measurement);
   const isLocked = useSettingsStore((settings) => settings.pinCodeEnabled) ?? false;
-  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
+  const { formatWeight, formatWaistline } = useMeasurementTexts((unit) => unit);
   const { navigateToProtectedRoute } = useProtectedRoute();
   const open = () => {
     if (isLocked) navigateToProtectedRoute({ protectedRouteName: 'BodyMeasurements' });
@@ -34,11 +33,11 @@ export function Measurements() {
         <View style={stepsStyles.row}>
           <View style={[stepsStyles.main, styles.rows]}>
             <MeasurementRow name={I18n.t('measurementTracker.weight')} dot="#05AFF2" isLocked={isLocked}>
-              {measurement.weight ? `${kilosToUserUnit(measurement.weight, unitSystem).toFixed(1)}${weightUnit}` : '--'}
+              {formatWeight(measurement.weight)}
               {measurement.period ? <Icon name="drop" size={13} color="#DB0606" strokeWidth={2.4} /> : null}
             </MeasurementRow>
             <MeasurementRow name={I18n.t('measurementTracker.waist')} dot="#FF974F" isLocked={isLocked}>
-              {measurement.waistline ? `${measurement.waistline.toFixed(1)}${I18n.t('global.units.cm')}` : '--'}
+              {formatWaistline(measurement.waistline)}
             </MeasurementRow>
           </View>
           <PictureBadge>

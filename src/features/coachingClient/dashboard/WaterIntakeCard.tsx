@@ -8,6 +8,7 @@ import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { navigate } from '@/navigation/navigationRef';
 import { now } from '@/utils/clock';
+import { toWhole } from '@/utils/numbers';
 import { DashboardSection, DashboardTitle } from '../DashboardSection';
 import { useCoachingClient, useIsDayKnown } from '../useCoachingClient';
 import { WATER_INTAKE_QUICK_ACTIONS } from '../waterIntake/quickActions';
@@ -24,13 +25,13 @@ export function WaterIntakeCard() {
       <View style={styles.figures}>
         <DashboardTitle style={styles.title}>{I18n.t('coachingClient.waterIntake.title')}</DashboardTitle>
         <Text look="hero" weight="semibold" numberOfLines={1} adjustsFontSizeToFit>
-          {isKnown ? water : '--'}
+          {isKnown ? toWhole(water) : '--'}
           <Text look="inherit" style={styles.unit}>
             {' ml'}
           </Text>
         </Text>
         <Text look="note" size={isMWidth ? 12 : 10} color={colors.gray3}>
-          {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${isKnown ? goal : '--'} ml`}
+          {`${I18n.t('coachingClient.waterIntake.dailyGoal')}: ${isKnown ? toWhole(goal) : '--'} ml`}
         </Text>
       </View>
       <View style={styles.actions}>

@@ -15,11 +15,11 @@ import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
 import { PeriodDrop } from '@/features/measurementTracker/PeriodDrop';
 import type { MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
 import { DELETE_BUTTON_WIDTH, useListItemAnimation } from '@/features/measurementTracker/swipeToDelete';
+import { useMeasurementTexts } from '@/features/measurementTracker/useMeasurementTexts';
 import { usePressWithoutSwipe } from '@/features/measurementTracker/usePressWithoutSwipe';
 import { I18n } from '@/localisation/I18n';
 import { yyyymmdd } from '@/utils/date';
 import { SIDE } from './measures';
-import { useMeasurementTexts } from './useMeasurementTexts';
 
 const LIST_ITEM_HEIGHT = 69;
 const GAP = 10;
@@ -37,7 +37,7 @@ export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
   const { id, date, period, pictures } = measurementHistory;
   const { handleDeleteEntries } = useMeasurementTrackerEntries();
   const { triggerHaptic } = useHaptics();
-  const { weightWithUnit, waistlineWithUnit } = useMeasurementTexts(measurementHistory);
+  const { formatWeight, formatWaistline } = useMeasurementTexts();
   const { swipe, isOpen, animatedStyles, animateDeletion } = useListItemAnimation(false, LIST_ITEM_HEIGHT + GAP);
   const press = usePressWithoutSwipe(() => onPress(measurementHistory));
   const deleteEntry = () => {
@@ -64,10 +64,10 @@ export function MeasurementDataEntry({ measurementHistory, onPress }: Props) {
             </Text>
             <View style={styles.drop}>{period ? <PeriodDrop /> : null}</View>
             <Text look="note" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
-              {weightWithUnit}
+              {formatWeight(measurementHistory.weight)}
             </Text>
             <Text look="note" numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
-              {waistlineWithUnit}
+              {formatWaistline(measurementHistory.waistline)}
             </Text>
             <View style={styles.pictures}>
               {pictures.map(({ id: pictureId, picture }) => (

@@ -8,15 +8,15 @@ import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { OwnPicture } from '@/features/measurementTracker/OwnPicture';
 import type { MeasurementHistory } from '@/features/measurementTracker/measurementEntries';
+import { useMeasurementTexts } from '@/features/measurementTracker/useMeasurementTexts';
 import { I18n } from '@/localisation/I18n';
 import { useProtectedRoute } from '@/navigation/protectedRoute';
 import { yyyymmdd } from '@/utils/date';
 import { SIDE } from './measures';
-import { useMeasurementTexts } from './useMeasurementTexts';
 
 /** One day with its pictures. */
 export function MeasurementDataEntryWithPhoto({ measurementHistory }: { measurementHistory: MeasurementHistory }) {
-  const { weightWithUnit, waistlineWithUnit } = useMeasurementTexts(measurementHistory);
+  const { formatWeight, formatWaistline } = useMeasurementTexts();
   const date = new Date(measurementHistory.date);
   return (
     <View style={styles.block}>
@@ -29,8 +29,8 @@ export function MeasurementDataEntryWithPhoto({ measurementHistory }: { measurem
         <PicturesList {...measurementHistory} />
       </View>
       <View style={[styles.row, styles.values]}>
-        <Value icon="scale">{weightWithUnit}</Value>
-        <Value icon="ruler">{waistlineWithUnit}</Value>
+        <Value icon="scale">{formatWeight(measurementHistory.weight)}</Value>
+        <Value icon="ruler">{formatWaistline(measurementHistory.waistline)}</Value>
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
 import { I18n } from '@/localisation/I18n';
 import { yyyymmdd } from '@/utils/date';
+import { toWhole } from '@/utils/numbers';
 import { DashboardScrollableLayout } from '../DashboardLayout';
 import { Macro } from '../dashboard/Macro';
 import { useConnectHealthApp } from '../useConnectHealthApp';
@@ -64,7 +65,7 @@ export function CoachingClientNutrition() {
                 {day}
               </Text>
               <Text look="subtitle" size={14}>
-                {`${nutrition.nutritionCalories} ${I18n.t('coachingClient.general.caloriesShort')}`}
+                {`${toWhole(nutrition.nutritionCalories)} ${I18n.t('coachingClient.general.caloriesShort')}`}
               </Text>
             </View>
             <View style={styles.grams}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
+import { toWhole } from '@/utils/numbers';
 import { FillingRing } from '../FillingRing';
 
 interface Props {
@@ -32,8 +33,8 @@ export function DashboardCircularProgress(props: Props) {
     >
       <View style={styles.figures}>
         <Text look="hero" size={32} weight="semibold" color={colors.v2.black1} align="center">
-          {current ?? '--'}
-          <Text look="inherit" weight="regular" style={styles.goal}>{`/${current === undefined ? '--' : goal}`}</Text>
+          {current === undefined ? '--' : toWhole(current)}
+          <Text look="inherit" weight="regular" style={styles.goal}>{`/${current === undefined ? '--' : toWhole(goal)}`}</Text>
         </Text>
         <Text look="overline" align="center">
           {text}

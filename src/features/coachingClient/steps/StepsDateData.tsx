@@ -4,6 +4,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
 import { yyyymmdd } from '@/utils/date';
+import { toWhole } from '@/utils/numbers';
 import { GoalCheckMark } from '../GoalCheckMark';
 
 interface Props {
@@ -18,7 +19,7 @@ export function StepsDateData({ date, steps, withCheckmark }: Props) {
     <View style={styles.card}>
       <Text look="body">{yyyymmdd(date)}</Text>
       <View style={styles.end}>
-        <Text look="subtitle">{steps}</Text>
+        <Text look="subtitle">{toWhole(steps)}</Text>
         <View style={styles.mark}>{withCheckmark ? <GoalCheckMark /> : null}</View>
       </View>
     </View>

@@ -18,6 +18,7 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { logEvent } from '@/utils/analytics';
 import { now } from '@/utils/clock';
 import { convertToUTC } from '@/utils/date';
+import { toWhole } from '@/utils/numbers';
 import { useGoOnWithToday } from '@/utils/useGoOnWithToday';
 import { DashboardScrollableLayout } from '../DashboardLayout';
 import { DashboardTitle } from '../DashboardSection';
@@ -102,7 +103,7 @@ export function WaterIntake() {
         <WaterIntakeInput
           value={field.text}
           onChangeText={field.type}
-          goal={data ? String(metrics?.goals?.water || DEFAULT_GOAL) : '--'}
+          goal={data ? toWhole(metrics?.goals?.water || DEFAULT_GOAL) : '--'}
           isKnown={data !== undefined}
         />
       </Animated.View>

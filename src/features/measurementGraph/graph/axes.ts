@@ -5,6 +5,7 @@ import { set } from 'date-fns/set';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 
+import { toFixedTenths } from '@/utils/numbers';
 import type { MeasurementGraphPoint } from '../graphPoints';
 import { monthsBack } from '../monthsBack';
 import type { TimeFrame } from '../periods';
@@ -72,12 +73,12 @@ const NO_VALUE = '--';
 export function getYAxisLegend(points: Points): string[] {
   if (!points.length) return [NO_VALUE, NO_VALUE, NO_VALUE];
   const { least, most } = getRange(points);
-  if (least === most) return [most + 1, most, most - 1].map((value) => value.toFixed(1));
+  if (least === most) return [most + 1, most, most - 1].map(toFixedTenths);
 
   const margin = ((most - least) * graphSize.verticalPadding) / graphSize.height;
   const middle = (most + least) / 2;
   const quarter = (most + margin - middle) / 2;
-  const [top, upper, center, lower, bottom] = [2, 1, 0, -1, -2].map((steps) => (middle + steps * quarter).toFixed(1));
+  const [top, upper, center, lower, bottom] = [2, 1, 0, -1, -2].map((steps) => toFixedTenths(middle + steps * quarter));
   // The quarters are named only where they are round.
   return upper.endsWith('.0') && lower.endsWith('.0') ? [top, upper, center, lower, bottom] : [top, center, bottom];
 }

@@ -1,6 +1,7 @@
 import type { UseFormReturn } from 'react-hook-form';
 
 import type { UnitSystem } from '@/store/modules/userSettings';
+import { toFixedTenths } from '@/utils/numbers';
 import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import { getMeasurementNumberValue, type MeasurementHistory, type PictureSlots } from '../measurementEntries';
 
@@ -26,8 +27,8 @@ export const getStartingValues = (
   entry
     ? {
         date: new Date(entry.date),
-        weight: kilosToUserUnit(entry.weight ?? 0, unitSystem).toFixed(1),
-        waistline: (entry.waistline ?? 0).toFixed(1),
+        weight: toFixedTenths(kilosToUserUnit(entry.weight ?? 0, unitSystem)),
+        waistline: toFixedTenths(entry.waistline ?? 0),
         notes: entry.notes ?? undefined,
         period: entry.period ?? undefined,
         pictures: undefined,

@@ -1,5 +1,6 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
 
+import { toFixedTenths } from '@/utils/numbers';
 import { getMeasurementNumberValue } from '../measurementEntries';
 import { useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
 
@@ -14,7 +15,7 @@ export function useNumberInput() {
     style: styles.text,
     onBlur: () => {
       const value = getMeasurementNumberValue(methods.getValues(name));
-      if (value && Number.isFinite(value)) methods.setValue(name, value.toFixed(1), { shouldDirty: true });
+      if (value && Number.isFinite(value)) methods.setValue(name, toFixedTenths(value), { shouldDirty: true });
     },
   });
   return { weightInputProps: propsOf('weight'), waistlineInputProps: propsOf('waistline') };

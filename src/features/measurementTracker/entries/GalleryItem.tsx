@@ -10,20 +10,18 @@ import colors from '@/components/theme/colors';
 import { isTablet } from '@/components/theme/metrics';
 import { shadows } from '@/components/theme/shadows';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
-import { I18n } from '@/localisation/I18n';
-import { useWeightTexts } from '@/store/weightTexts';
 import { localizedFormat } from '@/utils/date';
-import { kilosToUserUnit } from '@/utils/units';
 import type { MeasurementHistory } from '../measurementEntries';
 import { getMeasurementPhotosInfo, type MeasurementPhotoInfo } from '../measurementPoses';
 import { useMeasurementTrackerEntries } from '../MeasurementTrackerProvider';
 import { OwnPicture } from '../OwnPicture';
+import { useMeasurementTexts } from '../useMeasurementTexts';
 
 export function GalleryItem({ measurementHistory }: { measurementHistory: MeasurementHistory }) {
   const { id, date, weight, waistline, pictures } = measurementHistory;
   const navigation = useNavigation();
   const { isSelectMode, selectedItems, handleSelectItem, handleOpenEntry } = useMeasurementTrackerEntries();
-  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
+  const { formatWeight, formatWaistline } = useMeasurementTexts((unit) => unit);
   const { triggerHaptic } = useHaptics();
   const isSelected = selectedItems.has(id);
 
@@ -81,12 +79,8 @@ export function GalleryItem({ measurementHistory }: { measurementHistory: Measur
           })}
         </View>
         <View style={styles.values}>
-          {weight && weight > 0 ? (
-            <Value icon="scale">{`${kilosToUserUnit(weight, unitSystem).toFixed(1)}${weightUnit}`}</Value>
-          ) : null}
-          {waistline && waistline > 0 ? (
-            <Value icon="ruler">{`${waistline.toFixed(1)}${I18n.t('global.units.cm')}`}</Value>
-          ) : null}
+          {weight && weight > 0 ? <Value icon="scale">{formatWeight(weight)}</Value> : null}
+          {waistline && waistline > 0 ? <Value icon="ruler">{formatWaistline(waistline)}</Value> : null}
         </View>
       </Pressable>
     </View>

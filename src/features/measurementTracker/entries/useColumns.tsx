@@ -5,12 +5,11 @@ import { Icon } from '@/components/icons/Icon';
 import { isMWidth, isTablet } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
-import { useWeightTexts } from '@/store/weightTexts';
 import { getFormattedDate } from '@/utils/date';
-import { kilosToUserUnit } from '@/utils/units';
 import type { MeasurementHistory } from '../measurementEntries';
 import { OwnPicture } from '../OwnPicture';
 import { PeriodDrop } from '../PeriodDrop';
+import { useMeasurementTexts } from '../useMeasurementTexts';
 
 export interface MeasurementEntriesColumn {
   key: string;
@@ -27,21 +26,20 @@ const space = (key: string, width: number): MeasurementEntriesColumn[] =>
 
 /** What the table shows of an entry. Chinese leaves no room for units. */
 export function useColumns(): MeasurementEntriesColumn[] {
-  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
-  const write = (value: number | null, unit: string) => (value ? `${value.toFixed(1)}${isChinese(I18n) ? '' : unit}` : '--');
+  const { formatWeight, formatWaistline } = useMeasurementTexts((unit) => (isChinese(I18n) ? '' : unit));
   return [
     ...space('space-left', 40),
     {
       key: 'weight',
       text: I18n.t('measurementTracker.weight'),
       style: { width: 56 + WIDER },
-      renderValue: ({ weight }) => write(weight && kilosToUserUnit(weight, unitSystem), weightUnit),
+      renderValue: ({ weight }) => formatWeight(weight),
     },
     {
       key: 'waistline',
       text: I18n.t('measurementTracker.waist'),
       style: { width: 58 + WIDER },
-      renderValue: ({ waistline }) => write(waistline, I18n.t('global.units.cm')),
+      renderValue: ({ waistline }) => formatWaistline(waistline),
     },
     {
       key: 'date',

@@ -13,10 +13,9 @@ import colors from '@/components/theme/colors';
 import { isXLHeight } from '@/components/theme/metrics';
 import { PictureActions } from '@/features/fullScreenPictures/PictureActions';
 import { I18n } from '@/localisation/I18n';
-import { useWeightTexts } from '@/store/weightTexts';
 import { localizedFormat } from '@/utils/date';
-import { kilosToUserUnit } from '@/utils/units';
 import type { MeasurementHistory } from '../measurementEntries';
+import { useMeasurementTexts } from '../useMeasurementTexts';
 import { useGalleryPicture } from './useGalleryPicture';
 
 /** Without the room that the phone keeps for itself. */
@@ -55,7 +54,7 @@ export function GalleryPicture() {
 }
 
 function Measured({ date, weight, waistline }: Pick<MeasurementHistory, 'date' | 'weight' | 'waistline'>) {
-  const { unitSystem, weightUnit } = useWeightTexts('measurementUnits');
+  const { formatWeight, formatWaistline } = useMeasurementTexts();
   return (
     <>
       <Text look="subtitle" weight="bold" color={colors.violetLight} align="center" style={styles.date}>
@@ -63,12 +62,12 @@ function Measured({ date, weight, waistline }: Pick<MeasurementHistory, 'date' |
       </Text>
       {weight && weight > 0 ? (
         <Text look="overline" color={colors.white} align="center">
-          {`${I18n.t('measurementTracker.bodyweight')}: ${kilosToUserUnit(weight, unitSystem).toFixed(1)} ${weightUnit}`}
+          {`${I18n.t('measurementTracker.bodyweight')}: ${formatWeight(weight)}`}
         </Text>
       ) : null}
       {waistline && waistline > 0 ? (
         <Text look="overline" color={colors.white} align="center">
-          {`${I18n.t('measurementTracker.waistline')}: ${waistline.toFixed(1)} ${I18n.t('global.units.cm')}`}
+          {`${I18n.t('measurementTracker.waistline')}: ${formatWaistline(waistline)}`}
         </Text>
       ) : null}
     </>

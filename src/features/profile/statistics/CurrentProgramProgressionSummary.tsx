@@ -16,6 +16,7 @@ import { ProgramManagementModal } from '@/features/programs/ProgramManagementMod
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
+import { toWhole } from '@/utils/numbers';
 import { useProfile } from './ProfileStatsProvider';
 import { SectionTitle } from './SectionTitle';
 import { PROGRESSION_BLOCK_HEIGHT } from './statisticsLayout';
@@ -55,7 +56,7 @@ export function CurrentProgramProgressionSummary() {
               trackColor={withAlpha(colors.white, 0.2)}
             >
               <Text look="body" weight="bold" color={colors.white}>
-                {Math.round(summary.completionPercentage)}
+                {toWhole(summary.completionPercentage)}
                 <Text look="inherit" style={styles.percent}>
                   %
                 </Text>

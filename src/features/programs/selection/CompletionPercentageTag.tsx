@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 
 interface Props {
   progressionPercentage: number;
@@ -36,7 +37,7 @@ export function CompletionPercentageTag({ progressionPercentage, isCompleted }: 
         trackColor={withAlpha(colors.v2.black3, 0.1)}
       />
       <Text look="badge" color={colors.gray2} style={styles.capitals}>
-        <Text look="inherit" color={colors.v2.purple}>{`${progressionPercentage}% `}</Text>
+        <Text look="inherit" color={colors.v2.purple}>{`${toWhole(progressionPercentage)}% `}</Text>
         {I18n.t('global.completed')}
       </Text>
     </BlurWrapper>

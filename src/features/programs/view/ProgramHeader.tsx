@@ -16,7 +16,7 @@ import { isXLWidth, viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { ProgramType } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { formatNumberOfPeople, isFullyDone } from '@/utils/numbers';
+import { formatNumberOfPeople, isFullyDone, toWhole } from '@/utils/numbers';
 
 interface Props {
   title: string;
@@ -116,7 +116,7 @@ function CompletionRing({ percentage }: { percentage: number }) {
           <Icon name="check" size={18} strokeWidth={3} color={color} />
         ) : (
           <Text look="subtitle" size={13} weight="bold" color={color}>
-            {Math.round(percentage)}
+            {toWhole(percentage)}
             <Text look="inherit" color={color} style={styles.percent}>
               %
             </Text>

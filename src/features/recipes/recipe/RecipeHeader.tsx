@@ -14,6 +14,7 @@ import { CONTAINER_SIZES, headerHeight, isXLWidth } from '@/components/theme/met
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 import { RecipeTags } from './RecipeTags';
 import { RECIPE_HEADER_HEIGHT, useAnimations } from './recipeHeaderMotion';
 
@@ -85,7 +86,7 @@ function Time({ icon, seconds }: { icon: IconProps['name']; seconds: number }) {
   return (
     <View style={styles.time}>
       <Icon name={icon} size={17} />
-      <Text look="overline" size={12}>{`${Math.round(seconds / 60)} ${I18n.t('global.duration.minuteAbbreviated')}`}</Text>
+      <Text look="overline" size={12}>{`${toWhole(seconds / 60)} ${I18n.t('global.duration.minuteAbbreviated')}`}</Text>
     </View>
   );
 }

@@ -16,6 +16,7 @@ import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '@/features/blog/cardSizes';
 import { I18n } from '@/localisation/I18n';
 import { logEvent } from '@/utils/analytics';
+import { toWhole } from '@/utils/numbers';
 import { RecipeTags } from '../recipe/RecipeTags';
 
 /** A large card whose picture rises over its edge. */
@@ -45,9 +46,9 @@ export function TrendingRecipeItem({ recipe, index }: { recipe: RecipeFieldsFrag
         <View style={styles.footer}>
           <View style={styles.time}>
             <Icon name="stopwatch" size={15} color={colors.v2.black4} />
-            <Text look="note">{`${Math.round(preparationTime / 60)}’`}</Text>
+            <Text look="note">{`${toWhole(preparationTime / 60)}’`}</Text>
           </View>
-          <Text look="note">{`${calories} ${I18n.t('article.kcal')}`}</Text>
+          <Text look="note">{`${toWhole(calories)} ${I18n.t('article.kcal')}`}</Text>
         </View>
       </TouchableScale>
       <View style={styles.heart}>

@@ -7,6 +7,7 @@ import { I18n } from '@/localisation/I18n';
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { getFormatedSetWeight } from '@/store/weightTexts';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
+import { toWhole } from '@/utils/numbers';
 import type { CircuitExercise, DoneSet, Exercise, FullWorkout, SetIndexes } from '../workoutSession';
 import { getDone, isSameSlot } from '../workoutSession';
 
@@ -166,7 +167,7 @@ export function formatCompletionSummaryFromAPI(
 }
 
 /** "12", and "-" for none, as in the fields of a set. */
-export const getRecordedReps = (scored?: number | null) => (scored ? String(Math.round(scored)) : '-');
+export const getRecordedReps = (scored?: number | null) => (scored ? toWhole(scored) : '-');
 
 /** "12 reps", "10 x 22.5 kg", "01:30 x 10 kg", "TF" */
 export function formatBestSet(

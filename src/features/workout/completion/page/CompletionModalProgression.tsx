@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { useGetProgramProgressionSummaryQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
+import { toWhole } from '@/utils/numbers';
 import completionStyles, { CIRCULAR_PROGRESS_BG_COLOR, CIRCULAR_PROGRESS_SIZE } from './completionStyles';
 
 interface Props {
@@ -62,7 +63,7 @@ function ProgramRing({ programId, shareMode }: Pick<Props, 'programId' | 'shareM
           <Loader size="small" color={colors.yellow2} />
         ) : (
           <Text look="heading" color={colors.white} style={completionStyles.totalTextShadow}>
-            {percentage === undefined ? '?' : Math.round(percentage)}
+            {percentage === undefined ? '?' : toWhole(percentage)}
             {percentage === undefined ? null : (
               <Text look="inherit" style={completionStyles.totalPercentage}>
                 %

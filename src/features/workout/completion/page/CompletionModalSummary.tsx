@@ -10,6 +10,7 @@ import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import type { RootStackParamList } from '@/navigation/routeParams';
 import { formatTimer } from '@/utils/durations';
+import { toWhole } from '@/utils/numbers';
 import { getTotalRepsFromExerciseHistory } from '../../workoutSession';
 import type { EmojiProps } from '../Emoji';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
@@ -62,7 +63,7 @@ export function CompletionModalSummary({ shareMode, completedDuration }: Props) 
               value={formatTimer(completedDuration, { condensed: true, withMinutesLeadingZero: true })}
             />
           ) : null}
-          <Total title={I18n.t('workout.complete.totalReps')} value={String(Math.round(totalReps))} />
+          <Total title={I18n.t('workout.complete.totalReps')} value={toWhole(totalReps)} />
         </View>
         <CompletionModalProgression
           redo={redo}

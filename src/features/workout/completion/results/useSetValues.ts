@@ -9,7 +9,7 @@ import { I18n } from '@/localisation/I18n';
 import type { UnitSystem } from '@/store/modules/userSettings';
 import { useWeightTexts } from '@/store/weightTexts';
 import { logEvent } from '@/utils/analytics';
-import { trimmedDecimal } from '@/utils/numbers';
+import { toTenths, toWhole } from '@/utils/numbers';
 import { kilosToUserUnit, userUnitToKilos } from '@/utils/units';
 import type { SetInitialValues } from '../../dialogs/tracking/setValues';
 import { type DoneSet, useWorkoutStore } from '../../workoutSession';
@@ -42,8 +42,8 @@ export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (hi
   const { unitSystem } = useWeightTexts();
   const recorded = exercise.setHistories;
   const setValues = recorded.map(({ weight, scored }): SetInitialValues => ({
-    weight: weight > 0 ? trimmedDecimal(kilosToUserUnit(weight, unitSystem)) : '0',
-    scored: String(Math.round(scored || 0)),
+    weight: weight > 0 ? toTenths(kilosToUserUnit(weight, unitSystem)) : '0',
+    scored: toWhole(scored || 0),
   }));
 
   const handleChangeSetValues = async (edited: SetInitialValues[]) => {
