@@ -1,5 +1,13 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+interface Timed {
+  actualDuration?: number | null;
+  estimatedDuration?: number | null;
+}
+
+/** How long a workout takes. 0 when nobody has timed it: then nothing is said of it. */
+export const getPlannedMinutes = (workout?: Timed | null) => workout?.actualDuration || workout?.estimatedDuration || 0;
+
 export function convertMsToTime(milliseconds: number): { h: number; m: number; s: number } {
   const seconds = Math.trunc(milliseconds / 1000);
   const minutes = Math.trunc(seconds / 60);

@@ -17,7 +17,7 @@ import { WorkoutItemVideoBackground } from '@/features/workout/WorkoutItemVideoB
 import { WorkoutPicture } from '@/features/workout/WorkoutPicture';
 import { getItemCategoryProps, getItemEquipmentLabel } from '@/features/workout/workoutLabels';
 import { getLevelName } from '@/localisation/getLevelName';
-import { getFormattedDuration } from '@/utils/durations';
+import { getFormattedDuration, getPlannedMinutes } from '@/utils/durations';
 import { ExploreCategoryTypes } from './exploreCollections';
 import { EXPLORE_PAGE_LIST_LIMIT } from './exploreFilters';
 
@@ -55,7 +55,7 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
   const tag = isRecovery && !isFavorite ? undefined : getItemCategoryProps(item);
   const color = tag?.color ?? categoryColor ?? colors.violetDark;
 
-  const duration = getFormattedDuration((item.actualDuration || item.estimatedDuration || 0) * 60, true).trim();
+  const duration = getFormattedDuration(getPlannedMinutes(item) * 60, true).trim();
   const hasLevel = (isRecovery || isCardio) && !isFavorite;
   const level = getLevelName(item.level)?.slice(0, 3);
 

@@ -34,7 +34,7 @@ export {
   prepareExerciseHistoryForAPI,
   sortCircuits,
 } from './session/playOrder';
-export { getOwnMinutes, getPlannedMinutes } from './session/queries';
+export { getOwnMinutes } from './session/queries';
 export { recordWorkout } from './session/recordWorkout';
 export { getRepetitionTime, isOpenEnded } from './session/repetitions';
 export { datedInterval$, interval$, workoutCurrentSetTimer$, workoutRestTimer$ } from './session/sessionClocks';

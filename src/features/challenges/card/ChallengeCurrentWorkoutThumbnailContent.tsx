@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { getItemEquipmentLabel } from '@/features/workout/workoutLabels';
 import { I18n } from '@/localisation/I18n';
+import { getPlannedMinutes } from '@/utils/durations';
 import type { ChallengeWorkout } from '../challengeDays';
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 
 /** What today's workout is called, how long it takes and what it needs. */
 export function ChallengeCurrentWorkoutThumbnailContent({ workout, isVideoWorkout }: Props) {
-  const minutes = workout.actualDuration || workout.estimatedDuration;
+  const minutes = getPlannedMinutes(workout);
   return (
     <View style={styles.content}>
       <View style={styles.titleRow}>

@@ -16,6 +16,7 @@ import {
 import { I18n } from '@/localisation/I18n';
 import { joinNames } from '@/localisation/punctuation';
 import { getFormattedDate } from '@/utils/date';
+import { toWhole } from '@/utils/numbers';
 import type { OngoingChallengeState } from '../useOngoingChallenge';
 
 const shared = challengeInformationsStyles;
@@ -40,17 +41,19 @@ export function ChallengeInformations({ challenge }: { challenge: OngoingChallen
           <Text look="overline" align="center" color={colors.red} style={styles.dates}>
             {`${t('challenge.dates')}: ${dates.join('~')}`}
           </Text>
-          <FadeInImage
-            source={image?.thumbnailUrl ? { uri: image.thumbnailUrl } : null}
-            contentPosition={PORTRAIT_IN_LANDSCAPE}
-            style={[shared.picture, styles.picture]}
-          />
+          {image?.thumbnailUrl ? (
+            <FadeInImage
+              source={{ uri: image.thumbnailUrl }}
+              contentPosition={PORTRAIT_IN_LANDSCAPE}
+              style={[shared.picture, styles.picture]}
+            />
+          ) : null}
           <View style={styles.tiles}>
             {averageWorkoutDuration ? (
               <Tile
                 icon="stopwatch"
                 title={t('videoWorkoutOverview.duration')}
-                value={`${averageWorkoutDuration} ${t('global.duration.minuteAbbreviated')}`}
+                value={`${toWhole(averageWorkoutDuration)} ${t('global.duration.minuteAbbreviated')}`}
                 legend={`(${t('challenge.perWorkout')})`}
               />
             ) : null}

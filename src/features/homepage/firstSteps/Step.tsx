@@ -44,12 +44,14 @@ export function Step({ stepIndex, step, state, title, duration, image, color, cu
             >
               {title}
             </Text>
-            <View style={styles.duration}>
-              <Icon name="stopwatch" size={14} color={colors.v2.purple} strokeWidth={2} />
-              <Text look="note" color={colors.v2.purple}>
-                {duration}
-              </Text>
-            </View>
+            {duration ? (
+              <View style={styles.duration}>
+                <Icon name="stopwatch" size={14} color={colors.v2.purple} strokeWidth={2} />
+                <Text look="note" color={colors.v2.purple}>
+                  {duration}
+                </Text>
+              </View>
+            ) : null}
           </View>
           <StepIllustration step={step} image={image} state={state} loading={loading} backgroundColor={color} />
         </TouchableScale>

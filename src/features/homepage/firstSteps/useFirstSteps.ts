@@ -6,6 +6,7 @@ import colors from '@/components/theme/colors';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { useOnboardingStore, type FirstSteps, type FirstStepState } from '@/store/modules/onboarding';
+import { getPlannedMinutes } from '@/utils/durations';
 import { openWorkoutOfDay } from '../openWorkoutOfDay';
 import { useHomepagePopups } from '../popups/homepagePopups';
 
@@ -37,7 +38,7 @@ export function useFirstSteps(): { steps: FirstStepItem[] } {
   const { currentProgram, currentWeek, customWeek, isFailure, retryFailedQueries, ...progression } = useProgression();
 
   const firstDay = customWeek.loading ? undefined : customWeek.weekItems?.[0];
-  const workout = firstDay?.workout;
+  const minutes = getPlannedMinutes(firstDay?.workout);
   const inMinutes = (minutes: string | number) => `${minutes} ${I18n.t('global.duration.minuteAbbreviated')}`;
   const portrait = currentProgram?.author?.influencerPortrait?.url;
 
@@ -61,7 +62,7 @@ export function useFirstSteps(): { steps: FirstStepItem[] } {
         title: I18n.t('homepage.firstSteps.step2Title'),
         image: portrait ? { uri: portrait } : undefined,
         color: currentProgram?.author?.primaryColor ?? '',
-        duration: workout ? inMinutes(workout.actualDuration || workout.estimatedDuration || 0) : '',
+        duration: minutes ? inMinutes(minutes) : '',
         onPress: completeFirstWorkout === 'unlocked' ? openFirstWorkout : undefined,
         current: completeFirstWorkout !== 'completed',
         copilotData: completeFirstWorkout !== 'completed',

@@ -30,6 +30,8 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
   const { color1, color2, deepLink, image } = banner;
   const liveDate = getLiveDate(banner);
   const isTall = isChinese(I18n);
+  const goesLive = liveDate && I18n.t('newFeature.liveOn', { date: yyyymmdd(liveDate) });
+  const label = isLive ? translation?.label : goesLive;
 
   const press = () => {
     if (!deepLink) return feature.openNewFeaturePopup();
@@ -49,11 +51,13 @@ function Banner({ activeNewFeatureBanner: banner }: { activeNewFeatureBanner: Ac
           )}
         </View>
         <View style={styles.left}>
-          <View style={styles.strip}>
-            <Text look="label" size={isTall ? 14 : 12} numberOfLines={1}>
-              {isLive ? translation?.label : I18n.t('newFeature.liveOn', { date: liveDate ? yyyymmdd(liveDate) : '' })}
-            </Text>
-          </View>
+          {label ? (
+            <View style={styles.strip}>
+              <Text look="label" size={isTall ? 14 : 12} numberOfLines={1}>
+                {label}
+              </Text>
+            </View>
+          ) : null}
           <Text look="subtitle" weight="bold" size={isTall ? 20 : 15} numberOfLines={2} style={styles.title}>
             {translation?.title}
           </Text>

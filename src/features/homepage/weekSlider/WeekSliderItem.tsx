@@ -18,6 +18,7 @@ import { CompletedBanner } from '@/features/workout/CompletedBanner';
 import { WorkoutItemVideoBackground } from '@/features/workout/WorkoutItemVideoBackground';
 import { WorkoutPicture } from '@/features/workout/WorkoutPicture';
 import { I18n } from '@/localisation/I18n';
+import { getPlannedMinutes } from '@/utils/durations';
 import { isIOS } from '@/utils/os';
 import { openWorkoutOfDay } from '../openWorkoutOfDay';
 import { CopilotItemContainer } from '../tour/CopilotItemContainer';
@@ -97,7 +98,8 @@ interface WorkoutOfDayProps {
 
 function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
   const { workoutsDoneThisWeek } = useProgression();
-  const { id, type, translations, actualDuration, estimatedDuration } = workout;
+  const { id, type, translations } = workout;
+  const minutes = getPlannedMinutes(workout);
   const isVideo = type === WorkoutType.Video;
   const history = done ? workoutsDoneThisWeek?.find((entry) => entry.workoutId === id && entry.position === position) : undefined;
 
@@ -106,13 +108,15 @@ function WorkoutOfDay({ workout, current, done, position }: WorkoutOfDayProps) {
       <View style={styles.picture}>
         <WorkoutPicture workout={workout} contentPosition={PORTRAIT_IN_LANDSCAPE} initialZoom={1.4} zoomDuration={600} />
         {isVideo ? <WorkoutItemVideoBackground iconSize={30} style={styles.videoMark} /> : null}
-        <View style={styles.duration}>
-          {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} /> : null}
-          <Icon name="stopwatch" size={13} strokeWidth={2.2} color={colors.white} />
-          <Text look="badge" size={12} color={colors.white}>
-            {`${actualDuration || estimatedDuration || 0}'`}
-          </Text>
-        </View>
+        {minutes ? (
+          <View style={styles.duration}>
+            {current ? <Gradient colors={PURPLE_WORKOUT_GRADIENT_COLORS} angle={220} /> : null}
+            <Icon name="stopwatch" size={13} strokeWidth={2.2} color={colors.white} />
+            <Text look="badge" size={12} color={colors.white}>
+              {`${minutes}'`}
+            </Text>
+          </View>
+        ) : null}
         {history ? (
           <View style={styles.completed}>
             <CompletedBanner date={history.createdAt} inCapitals={false} />

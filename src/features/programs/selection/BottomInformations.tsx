@@ -7,6 +7,7 @@ import { ProgramType } from '@/definitions/graphql/generated';
 import { getLevelName } from '@/localisation/getLevelName';
 import { I18n } from '@/localisation/I18n';
 import { formatNumberOfPeople } from '@/utils/numbers';
+import { getRangeLabel } from '../rangeLabels';
 
 interface Props {
   /** 1 to 3. */
@@ -20,7 +21,6 @@ interface Props {
 
 /** The figures on a programme's picture. */
 export function BottomInformations({ difficulty, minDuration, maxDuration, activeUsers, programType }: Props) {
-  const duration = maxDuration && maxDuration > minDuration ? `${minDuration}-${maxDuration}` : minDuration;
   return (
     <View style={styles.row}>
       {activeUsers > 0 && programType !== ProgramType.Personal ? (
@@ -29,10 +29,10 @@ export function BottomInformations({ difficulty, minDuration, maxDuration, activ
           value={formatNumberOfPeople(activeUsers)}
         />
       ) : null}
-      <Figure label={I18n.t('program.averageWorkoutDuration')} value={`${duration}'`} />
+      <Figure label={I18n.t('program.averageWorkoutDuration')} value={getRangeLabel(minDuration, maxDuration, "'")} />
       <View style={styles.figure}>
         <DifficultyBars difficulty={difficulty} />
-        <FigureLabel accessibilityLabel={`${I18n.t('program.difficulty')}: ${getLevelName(difficulty)}`}>
+        <FigureLabel accessibilityLabel={[I18n.t('program.difficulty'), getLevelName(difficulty)].filter(Boolean).join(': ')}>
           {I18n.t('program.difficulty')}
         </FigureLabel>
       </View>

@@ -27,8 +27,9 @@ export function ProgramDescription({ description, trainerName, trainerPictureLin
   const isWaiting = loading && !description;
   return (
     <Animated.View style={[styles.block, animatedStyles]}>
-      <Text look="label">{I18n.t('program.descriptionTitle')}</Text>
-      {isWaiting ? <Loader color={colors.v2.purple} /> : <HtmlText html={description ?? ''} baseStyle={styles.description} />}
+      {isWaiting || description ? <Text look="label">{I18n.t('program.descriptionTitle')}</Text> : null}
+      {isWaiting ? <Loader color={colors.v2.purple} /> : null}
+      {description ? <HtmlText html={description} baseStyle={styles.description} /> : null}
       {trainerName && !isWaiting ? (
         <>
           <Text look="label" style={styles.trainerTitle}>

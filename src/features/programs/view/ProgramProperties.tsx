@@ -51,7 +51,7 @@ export function ProgramProperties(props: Props) {
         <ProgramPropertyItem
           index={1}
           label={I18n.t('program.workoutDuration')}
-          value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
+          value={getRangeLabel(minWorkoutDuration, maxWorkoutDuration, ` ${I18n.t('global.duration.minuteAbbreviated')}`)}
           backgroundColor={withAlpha(durationColor, 0.1)}
           icon={<SvgStopwatch fill={durationColor} />}
         />

@@ -26,5 +26,6 @@ test('says a range only where there is one', () => {
     expect.stringMatching(/^3-4 /),
     expect.stringMatching(/^3 /),
   ]);
-  expect([getRangeLabel(30, 45), getRangeLabel(20, 20), getRangeLabel(45), getRangeLabel()]).toEqual(['30-45', '20', '45', '-']);
+  const labels = [getRangeLabel(30, 45), getRangeLabel(20, 20, ' min'), getRangeLabel(0, 45), getRangeLabel(0, 0, ' min')];
+  expect(labels).toEqual(['30-45', '20 min', '45', '-']);
 });

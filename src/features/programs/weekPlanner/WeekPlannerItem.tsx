@@ -8,6 +8,7 @@ import { dropShadow } from '@/components/theme/shadows';
 import type { CustomWeekItem } from '@/features/progression/useCustomWeek';
 import { getItemEquipmentLabel } from '@/features/workout/workoutLabels';
 import { I18n } from '@/localisation/I18n';
+import { getPlannedMinutes } from '@/utils/durations';
 import { WEEK_PLANNER_LINE_HEIGHT } from './weekPlannerLayout';
 
 type WorkoutInfo = CustomWeekItem['workout'] & Parameters<typeof getItemEquipmentLabel>[0];
@@ -21,7 +22,11 @@ interface Props extends Pick<CustomWeekItem, 'type' | 'done'> {
 /** What stands on a day: a workout to move, or nothing. */
 export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
   if (type === 'restday' || !workoutInfo) return <View style={styles.line} />;
-  const minutes = `${workoutInfo.actualDuration || workoutInfo.estimatedDuration || 0} ${I18n.t('global.duration.minuteAbbreviatedShort')}`;
+  const minutes = getPlannedMinutes(workoutInfo);
+  const facts = [
+    minutes && `${minutes} ${I18n.t('global.duration.minuteAbbreviatedShort')}`,
+    workoutInfo.equipments && getItemEquipmentLabel(workoutInfo),
+  ];
   return (
     <View style={styles.line}>
       <View style={[styles.card, isActive && styles.activeCard]}>
@@ -31,7 +36,7 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
             {workoutInfo.translations.title}
           </Text>
           <Text look="note" size={11} numberOfLines={1} color={done ? colors.v2.purple2 : colors.gray3}>
-            {workoutInfo.equipments ? `${minutes}  ·  ${getItemEquipmentLabel(workoutInfo)}` : minutes}
+            {facts.filter(Boolean).join('  ·  ')}
           </Text>
         </GrowthLimit>
       </View>

@@ -47,7 +47,7 @@ export function ProgramRecommendationProperties(props: Props) {
           />
           <Item
             {...tile(1, I18n.t('program.workoutDuration'))}
-            value={`${getRangeLabel(minWorkoutDuration, maxWorkoutDuration)} ${I18n.t('global.duration.minuteAbbreviated')}`}
+            value={getRangeLabel(minWorkoutDuration, maxWorkoutDuration, ` ${I18n.t('global.duration.minuteAbbreviated')}`)}
             icon={<SvgStopwatch fill={mainColor} />}
           />
           {equipments.length > 0 ? (
@@ -69,7 +69,7 @@ export function ProgramRecommendationProperties(props: Props) {
         <View style={[styles.column, styles.right]}>
           <Item
             {...tile(3, I18n.t('program.programDuration'))}
-            value={`${getRangeLabel(minDaysPerWeek, maxDaysPerWeek)} ${I18n.t('global.duration.daysPerWeek')}`}
+            value={getRangeLabel(minDaysPerWeek, maxDaysPerWeek, ` ${I18n.t('global.duration.daysPerWeek')}`)}
             icon={<SvgCalendar fill={mainColor} />}
           />
         </View>

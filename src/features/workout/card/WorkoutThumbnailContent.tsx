@@ -7,6 +7,7 @@ import colors from '@/components/theme/colors';
 import { WorkoutType, type GetExploreCategoryWorkoutsQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { getLevelName } from '@/localisation/getLevelName';
+import { getPlannedMinutes } from '@/utils/durations';
 import { getItemEquipmentLabel } from '../workoutLabels';
 
 type ListedWorkout = GetExploreCategoryWorkoutsQuery['workouts']['data'][number];
@@ -28,9 +29,9 @@ interface Props {
 
 /** What a workout card tells below its picture. */
 export function WorkoutThumbnailContent({ workout, isVideoWorkout, color, title }: Props) {
-  const { actualDuration, estimatedDuration, level, translations, type } = workout;
+  const { level, translations, type } = workout;
   const levelName = getLevelName(level);
-  const minutes = actualDuration || estimatedDuration || 0;
+  const minutes = getPlannedMinutes(workout);
 
   return (
     <View style={styles.content}>

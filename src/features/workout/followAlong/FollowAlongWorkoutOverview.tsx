@@ -6,6 +6,7 @@ import { ErrorMessageNew } from '@/components/errors/ErrorMessageNew';
 import { Loader } from '@/components/loaders/Loader';
 import { Screen } from '@/components/screen/Screen';
 import { useBottomRoom } from '@/components/screen/screenRoom';
+import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { isXLWidth, viewportHeight } from '@/components/theme/metrics';
@@ -33,6 +34,8 @@ export function FollowAlongWorkoutOverview() {
   const { query, workoutId, workout, startWorkout } = useFollowAlongOverview();
   const scrollOffset = useSharedValue(0);
   const bottomRoom = useBottomRoom();
+  // Editors announce a class before its film is there.
+  const isPlayable = !workout || workout.videos.length > 0;
   const buttons = { onPressStart: startWorkout, scrollAnimatedValue: scrollOffset };
   const leaving = useAnimatedStyle(() => ({ transform: [{ translateY: -Math.max(0, scrollOffset.get()) }] }));
 
@@ -57,7 +60,7 @@ export function FollowAlongWorkoutOverview() {
       header={
         <>
           <FollowAlongOverviewHeader workoutId={workoutId} title={workout?.translations.title} />
-          {workout ? <FollowAlongTopStartButton {...buttons} /> : null}
+          {workout && isPlayable ? <FollowAlongTopStartButton {...buttons} /> : null}
         </>
       }
       footer={
@@ -65,7 +68,7 @@ export function FollowAlongWorkoutOverview() {
           <View pointerEvents="none" style={[styles.end, { bottom: -bottomRoom }]}>
             <Gradient colors={INTO_PAGE} />
           </View>
-          <FollowAlongBottomStartButton {...buttons} />
+          {isPlayable ? <FollowAlongBottomStartButton {...buttons} /> : null}
         </>
       }
     >
@@ -83,6 +86,11 @@ export function FollowAlongWorkoutOverview() {
           )}
         </View>
       ) : null}
+      {isPlayable ? null : (
+        <Text look="body" weight="semibold" color={colors.yellow2} style={styles.notice}>
+          {I18n.t('followAlong.noVideo')}
+        </Text>
+      )}
       {workout ? <Sections workout={workout} /> : null}
     </Screen>
   );
@@ -112,6 +120,7 @@ const styles = StyleSheet.create({
   underIllustration: { position: 'absolute', top: FOLLOW_ALONG_ILLUSTRATION_HEIGHT, right: 0, left: 0, height: 120 },
   waiting: { ...commonStyles.centerContent, paddingHorizontal: 30, paddingBottom: 20 },
   alone: { height: Math.max(160, viewportHeight - FOLLOW_ALONG_ILLUSTRATION_HEIGHT - 150) },
+  notice: { marginBottom: 24, paddingHorizontal: 30 },
   spacer: { height: 15 },
   end: { position: 'absolute', right: 0, left: 0, height: 100 },
 });

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/components/screen/Screen';
 import { CONTAINER_SIZES, headerHeight } from '@/components/theme/metrics';
 import type { RootStackParamList } from '@/navigation/routeParams';
+import { getPlannedMinutes } from '@/utils/durations';
 import { isNumber } from '@/utils/numbers';
 import type { WorkoutListItem } from '../screen/workoutList';
-import { getPlannedMinutes, useWorkoutStore } from '../workoutSession';
+import { useWorkoutStore } from '../workoutSession';
 import { useSwappedExercisesAnnouncement } from './earlier/useSwappedExercisesAnnouncement';
 import { useWorkoutOverviewSwapExercise } from './earlier/useWorkoutOverviewSwapExercise';
 import { WorkoutExertionRating } from './earlier/WorkoutExertionRating';
@@ -37,7 +38,8 @@ export function WorkoutOverview({ handleStart, flatListItems, hasWarmup }: Props
   const card = useRoute<RouteProp<RootStackParamList, 'Workout'>>().params?.partialWorkout;
   const title = card?.translations.title ?? workout?.translations.title ?? '';
   const image = card?.image?.url ?? workout?.image?.url;
-  const duration = getPlannedMinutes(workout) + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
+  const own = getPlannedMinutes(workout);
+  const duration = own && own + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
 
   return (
     <>

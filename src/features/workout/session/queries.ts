@@ -1,3 +1,4 @@
+import { getPlannedMinutes } from '@/utils/durations';
 import { isNumber } from '@/utils/numbers';
 import {
   countWarmupCircuits,
@@ -53,17 +54,9 @@ export interface SessionQueries {
   /** The rest after a set in milliseconds, or null. */
   getCircuitExerciseRestingDurationFromSetIndexes: (position: SetPosition) => number | null;
   getTotalRepsOfCompletedSets: () => number;
-  /** As planned, in minutes. */
+  /** As planned, in minutes; 0 when nobody has timed the workout. */
   getWorkoutTotalDuration: () => number;
 }
-
-interface Timed {
-  actualDuration: number | null;
-  estimatedDuration: number | null;
-}
-
-/** 0 when nobody has timed the workout. */
-export const getPlannedMinutes = (workout?: Timed | null) => workout?.actualDuration || workout?.estimatedDuration || 0;
 
 /** Without the warm-up. A time trial lasts as long as its clock. */
 export function getOwnMinutes(workout?: FullWorkout | null): number {
@@ -187,7 +180,7 @@ export function createQueries(get: GetState): SessionQueries {
       const { workout, withWarmup } = get();
       const { timeTrial, timeTrialDuration } = workout?.genericWorkout ?? {};
       const own = timeTrial && timeTrialDuration ? Math.floor(timeTrialDuration / 60) : getPlannedMinutes(workout);
-      return own + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
+      return own && own + (withWarmup ? getPlannedMinutes(workout?.warmup) : 0);
     },
   };
 }

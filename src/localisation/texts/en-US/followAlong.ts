@@ -13,6 +13,7 @@ export const followAlong = {
   },
   bottomStartButtonText: 'Begin class',
   topStartButtonText: 'Begin',
+  noVideo: 'The video of this class isn’t ready yet. Please check back soon!',
   followAlong: 'follow along',
   beginner: 'beg',
   intermediate: 'int',

@@ -12,6 +12,7 @@ export const followAlong = {
   },
   bottomStartButtonText: '開始上課',
   topStartButtonText: '開始',
+  noVideo: '這堂課的影片還在準備中，請過陣子再回來看看！',
   followAlong: '跟著一起練',
   beginner: '初',
   intermediate: '中',

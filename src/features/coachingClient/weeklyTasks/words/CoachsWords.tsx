@@ -16,13 +16,14 @@ interface Props {
 
 /** The week's film, note and pictures. */
 export function CoachsWords({ coachingNote, shouldPlayVideo = true }: Props) {
+  if (!coachingNote?.weeklyVideoUrl && !coachingNote?.note) return null;
   return (
     <View style={styles.card}>
       <Text look="body" color="#64748B" style={styles.heading} accessibilityRole="header">
         {I18n.t('coachingClient.exerciseForm.coachsWords')}
       </Text>
-      {shouldPlayVideo ? <CoachVideo url={coachingNote?.weeklyVideoUrl} location="weekly-video-url" /> : null}
-      {coachingNote?.note ? <CollapsibleText text={coachingNote.note} pictures={coachingNote.pictures} /> : null}
+      {shouldPlayVideo ? <CoachVideo url={coachingNote.weeklyVideoUrl} location="weekly-video-url" /> : null}
+      {coachingNote.note ? <CollapsibleText text={coachingNote.note} pictures={coachingNote.pictures} /> : null}
     </View>
   );
 }

@@ -5,9 +5,10 @@ import { slideIntoView } from '@/components/animations/intoView';
 import { Text } from '@/components/text/Text';
 import { CONTAINER_SIZES, isTablet, viewportWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
+import { getPlannedMinutes } from '@/utils/durations';
 import { workoutStyles } from '../../player/workoutStyles';
 import type { SectionHeader } from '../../screen/workoutList';
-import { getOwnMinutes, getPlannedMinutes, useWorkoutStore } from '../../workoutSession';
+import { getOwnMinutes, useWorkoutStore } from '../../workoutSession';
 import { ACCENT_COLORS, kindOf } from '../exercise/workoutExerciseStyles';
 
 /** "Warm-up, 5 minutes"; without a warm-up the workout needs no title. */

@@ -10,7 +10,7 @@ import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import type { FullWorkoutFieldsFragment } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
-import { getFormattedDuration } from '@/utils/durations';
+import { getFormattedDuration, getPlannedMinutes } from '@/utils/durations';
 import { navigateToWorkout } from '../../navigateToWorkout';
 import { WorkoutPicture } from '../../WorkoutPicture';
 import { getItemEquipmentLabel } from '../../workoutLabels';
@@ -25,8 +25,8 @@ const LEVELS = ['beginner', 'intermediate', 'advanced'] as const;
 export function RecoveryPopupItem({ workout }: Props) {
   const navigation = useNavigation();
   const { closeModal } = useModal();
-  const { actualDuration, estimatedDuration, level, translations } = workout;
-  const duration = getFormattedDuration((actualDuration || estimatedDuration || 0) * 60, true).trim();
+  const { level, translations } = workout;
+  const duration = getFormattedDuration(getPlannedMinutes(workout) * 60, true).trim();
   const levelName = LEVELS[(level ?? 0) - 1];
 
   const open = () => {

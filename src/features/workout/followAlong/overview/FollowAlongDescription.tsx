@@ -12,10 +12,11 @@ interface Props {
 
 const letters = { ...getTextStyle('note'), color: colors.white };
 
-export function FollowAlongDescription({ workout, animationDelay }: Props) {
+export function FollowAlongDescription({ workout: { translations }, animationDelay }: Props) {
+  if (!translations.description) return null;
   return (
     <FollowAlongSection title={I18n.t('followAlong.descriptionTitle')} animationDelay={animationDelay}>
-      <WorkoutDescription description={workout.translations.description ?? ''} color={colors.white} baseStyle={letters} />
+      <WorkoutDescription description={translations.description} color={colors.white} baseStyle={letters} />
     </FollowAlongSection>
   );
 }

@@ -7,6 +7,7 @@ import { Icon, type IconProps } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
+import { getPlannedMinutes } from '@/utils/durations';
 import { getBodyFocus } from '../../overview/info/workoutNeeds';
 import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongPeople } from './FollowAlongPeople';
@@ -28,7 +29,8 @@ const fromRight = [0, 1, 2].map((step) =>
 
 /** What class it is, who has taken it, how long it lasts and how hard it is. */
 export function FollowAlongInfo({ workout }: { workout: FollowAlongWorkout }) {
-  const { translations, actualDuration, estimatedDuration, level } = workout;
+  const { translations, level } = workout;
+  const minutes = getPlannedMinutes(workout);
   const focus = getBodyFocus(workout);
   return (
     <View style={styles.columns}>
@@ -48,9 +50,11 @@ export function FollowAlongInfo({ workout }: { workout: FollowAlongWorkout }) {
         </Animated.View>
       </View>
       <View style={styles.right}>
-        <Animated.View style={fromRight[0]}>
-          <Line icon="stopwatch">{`${actualDuration || estimatedDuration} ${I18n.t('global.duration.minuteAbbreviated')}`}</Line>
-        </Animated.View>
+        {minutes ? (
+          <Animated.View style={fromRight[0]}>
+            <Line icon="stopwatch">{`${minutes} ${I18n.t('global.duration.minuteAbbreviated')}`}</Line>
+          </Animated.View>
+        ) : null}
         {focus ? (
           <Animated.View style={fromRight[1]}>
             <Line icon="body">{focus}</Line>

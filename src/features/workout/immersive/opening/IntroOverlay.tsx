@@ -20,7 +20,7 @@ export function IntroOverlay() {
   if (isIntroDone || !workout) return null;
   const textInfoData: IntroFact[] = [
     { key: 'author', label: workout.author?.firstName ?? '' },
-    { key: 'duration', label: `${minutes} ${I18n.t('global.duration.minuteAbbreviated')}` },
+    { key: 'duration', label: minutes ? `${minutes} ${I18n.t('global.duration.minuteAbbreviated')}` : '' },
     ...(workout.targetedAreas ?? []).map(({ targetedArea }, index) => ({
       key: `targetArea-${index}`,
       label: targetedArea.translations?.title ?? '',
@@ -29,7 +29,7 @@ export function IntroOverlay() {
   return (
     <Intro
       animatedStyles={animatedStyles}
-      textInfoData={textInfoData}
+      textInfoData={textInfoData.filter(({ label }) => label)}
       workoutAuthorPicture={workout.author?.picture?.thumbnailUrl ?? undefined}
       workoutTitle={workout.translations.title}
     />

@@ -6,14 +6,14 @@ import { I18n } from '@/localisation/I18n';
 
 interface Props {
   title: string;
-  /** In minutes. */
+  /** In minutes; 0 when nobody has timed it. */
   duration: number;
   exerciseCount: number;
 }
 
 /** "Workout", "30 Minutes • 12 Exercises". */
 export function WorkoutSection({ title, duration, exerciseCount }: Props) {
-  const minutes = I18n.t(duration > 1 ? 'global.duration.minutes' : 'global.duration.minute');
+  const minutes = duration ? `${duration} ${I18n.t(duration > 1 ? 'global.duration.minutes' : 'global.duration.minute')} • ` : '';
   const exercises = I18n.t(exerciseCount > 1 ? 'workout.exercises' : 'workout.exercise');
   return (
     <View style={styles.summary}>
@@ -21,7 +21,7 @@ export function WorkoutSection({ title, duration, exerciseCount }: Props) {
         {title}
       </Text>
       <Text look="body" size={13} color={colors.v2.black4} style={styles.capitalised}>
-        {`${duration} ${minutes} • ${exerciseCount} ${exercises}`}
+        {`${minutes}${exerciseCount} ${exercises}`}
       </Text>
     </View>
   );
