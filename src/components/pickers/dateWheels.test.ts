@@ -20,6 +20,13 @@ test('a shorter month and the limits move the day', () => {
   expect(wheel(wheels, 'year').choose(2025)).toEqual(limits.minimumDate);
 });
 
+test('without limits the years stay where they are when one is chosen, and the 29th of February becomes the 28th', () => {
+  const wheels = getDateWheels(new Date(2024, 1, 29), 'en-US', {});
+  const next = wheel(wheels, 'year').choose(1991);
+  expect(next).toEqual(new Date(1991, 1, 28));
+  expect(wheel(getDateWheels(next, 'en-US', {}), 'year').options).toEqual(wheel(wheels, 'year').options);
+});
+
 test('noon and midnight are the twelfth hour of their half of the day, and in Chinese 12 and 0', () => {
   const noon = getTimeWheels(new Date(2026, 0, 1, 12, 30), 'en-US');
   expect(wheel(noon, 'hour').options[0]).toEqual({ value: 0, label: '12' });

@@ -20,6 +20,10 @@ interface Limits {
   maximumDate?: Date;
 }
 
+/** What Android's own dialog offers. */
+const FIRST_DAY = new Date(1900, 0, 1);
+const LAST_DAY = new Date(2100, 11, 31);
+
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
 function toOptions(values: number[], label: (value: number) => string): WheelOption[] {
@@ -33,8 +37,8 @@ function within(date: Date, { minimumDate, maximumDate }: Limits): Date {
 /** Year, month and day in the order of the language; only days within the limits are offered. */
 export function getDateWheels(date: Date, locale: string, limits: Limits): DateWheel[] {
   const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
-  const first = limits.minimumDate ?? new Date(year - 100, 0, 1);
-  const last = limits.maximumDate ?? new Date(year + 100, 11, 31);
+  const first = limits.minimumDate ?? FIRST_DAY;
+  const last = limits.maximumDate ?? LAST_DAY;
   const isFirstYear = year === first.getFullYear();
   const isLastYear = year === last.getFullYear();
   const firstMonth = isFirstYear ? first.getMonth() : 0;
@@ -44,8 +48,9 @@ export function getDateWheels(date: Date, locale: string, limits: Limits): DateW
   const withUnit = (unit: string) => (value: number) => (locale.startsWith('zh') ? `${value}${unit}` : String(value));
   // The 31st stays the last day when a shorter month is chosen.
   const change = (to: { year?: number; month?: number; date?: number }) => {
-    const days = getDaysInMonth(new Date(to.year ?? year, to.month ?? month));
-    return within(set(date, { ...to, date: Math.min(to.date ?? day, days) }), limits);
+    const next = { year, month, ...to };
+    const days = getDaysInMonth(new Date(next.year, next.month));
+    return within(set(date, { ...next, date: Math.min(to.date ?? day, days) }), limits);
   };
 
   const wheels = {
