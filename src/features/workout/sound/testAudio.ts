@@ -8,6 +8,14 @@ export const players: Record<string, SoundPlayer> = {};
 /** Files that can't be played. */
 export const broken = new Set<string>();
 
+/** Files on their way: a play waits for them. */
+export const late = new Set<string>();
+const arrivals: Record<string, () => void> = {};
+export function arrive(name: string) {
+  late.delete(name);
+  arrivals[name]();
+}
+
 /** How long every sound lasts, in seconds. */
 export const sound = { duration: 1 };
 
@@ -21,9 +29,10 @@ export const audio: AudioAdapter = {
   createPlayer(first) {
     let source = first;
     let end: ReturnType<typeof setTimeout> | undefined;
+    let isPlayAwaited = false;
     const listeners = new Set<(status: SoundStatus) => void>();
     const status = (): SoundStatus => ({
-      isLoaded: source !== null && !broken.has(nameOf(source)),
+      isLoaded: source !== null && !broken.has(nameOf(source)) && !late.has(nameOf(source)),
       currentTime: 0,
       duration: sound.duration,
       didJustFinish: false,
@@ -38,12 +47,15 @@ export const audio: AudioAdapter = {
       loop: false,
       play() {
         if (source === null) return;
+        isPlayAwaited = late.has(nameOf(source));
+        if (isPlayAwaited) return;
         heard.push(nameOf(source));
         clearTimeout(end);
         end = setTimeout(finish, sound.duration * 1000);
       },
       pause() {
-        heard.push(`${nameOf(source)}:pause`);
+        if (!isPlayAwaited) heard.push(`${nameOf(source)}:pause`);
+        isPlayAwaited = false;
         clearTimeout(end);
       },
       seekTo: async () => undefined,
@@ -58,6 +70,10 @@ export const audio: AudioAdapter = {
       remove: () => clearTimeout(end),
     };
     players[nameOf(first)] = player;
+    arrivals[nameOf(first)] = () => {
+      if (isPlayAwaited) player.play();
+      listeners.forEach((listener) => listener(status()));
+    };
     return player;
   },
 };

@@ -11,7 +11,7 @@ interface Props {
 }
 
 const OPTIONS: Record<CountdownKey, UseSoundOptions> = {
-  beginIn: { audioMode: 'duck', initialStatus: { shouldPlay: true } },
+  beginIn: { audioMode: 'duck' },
   3: { audioMode: 'duck' },
   2: { audioMode: 'duck' },
   1: { audioMode: 'duck' },
@@ -31,9 +31,14 @@ export function Sounds({ playingSoundKey, type }: Props) {
 function Voice({ type, name, isCurrent }: { type: CountdownVoice; name: CountdownKey; isCurrent: boolean }) {
   const sound = useSound(chooseSound(COUNTDOWN_SOUNDS[type][name]), OPTIONS[name]);
   const speak = useEffectEvent(() => void sound.play());
+  const dropLate = useEffectEvent(() => {
+    if (!sound.isLoaded()) sound.stop();
+  });
   useEffect(() => {
-    // "Begin in" has already started by itself.
-    if (isCurrent && name !== 'beginIn') speak();
-  }, [isCurrent, name]);
+    if (!isCurrent) return undefined;
+    speak();
+    // A word whose file comes after its step would be wrong.
+    return () => dropLate();
+  }, [isCurrent]);
   return null;
 }

@@ -4,7 +4,7 @@ import { getAnimatedStyle, ReducedMotionConfig, ReduceMotion } from 'react-nativ
 
 import { I18n } from '@/localisation/I18n';
 import { useInterfaceStore } from '@/store/modules/interface';
-import { listen } from '../../sound/testAudio';
+import { arrive, late, listen } from '../../sound/testAudio';
 import { StartCountdownModal } from './StartCountdownModal';
 
 const mockCloseModal = jest.fn();
@@ -53,6 +53,16 @@ test('the upright countdown says four words, and nothing without sounds', async 
   render(<StartCountdownModal playSounds={false} onClose={onClose} />);
   await pass(8000);
   expect([listen(), onClose.mock.calls.length]).toEqual(['', 2]);
+});
+
+test('a word whose file comes late is said as long as its step lasts, and not after it', async () => {
+  late.add('begin').add('two');
+  render(<StartCountdownModal horizontal />);
+  await pass(2600);
+  arrive('two');
+  arrive('begin');
+  await pass(3100);
+  expect(listen()).toBe('[duck] three two one go [mix]');
 });
 
 test('leaving in the middle ends it without a start', async () => {
