@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -16,7 +17,7 @@ import { slate } from './calendarLook';
 
 /** How long the challenge still runs. After its end it counts up. */
 export function ChallengeCalendarTimer({ end }: { end: Date }) {
-  const left = getHoursMinutesSecondsCountdown(end, useNow(1000));
+  const left = getHoursMinutesSecondsCountdown(end, useNow(useIsFocused() ? 1000 : null));
   const isToday = left.days === 0;
   const { t } = I18n;
   return (

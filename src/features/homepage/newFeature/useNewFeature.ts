@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LayoutAnimation } from 'react-native';
 
 import { useModal } from '@/components/modals/useModal';
@@ -14,7 +15,7 @@ const POPUP_LEAVES_MS = 250;
 /** What the banner says now, and what closes it. */
 export function useNewFeature(banner: ActiveNewFeatureBanner) {
   const { openModal } = useModal();
-  const state = getNewFeatureState(banner, useNow(1000));
+  const state = getNewFeatureState(banner, useNow(useIsFocused() ? 1000 : null));
   const inLanguage = (locale: string) => banner.translations.find((translation) => translation.locale === locale);
 
   const closeNewFeature = () => {
