@@ -70,9 +70,16 @@ test('a member who meets the questionnaire after sign-in leaves it only with a p
 
   // Back does nothing here, but leaves what she opens from here.
   await device.pressBack(page);
-  await page.getByRole('button', { name: 'Choose another program' }).click();
+  await page.getByText('170+ easy').scrollIntoViewIfNeeded();
+  const chooseAnother = page.getByRole('button', { name: 'Choose another program' });
+  await chooseAnother.click();
   await expect(page.getByRole('button', choose)).toBeHidden();
   await device.pressBack(page);
+  await chooseAnother.click();
+  await page.getByText('Travel Light').click();
+  await page.getByRole('button', choose).click();
+  // The page shows what she has chosen, wherever she had left it.
+  await expect(page.getByRole('button', { name: 'Travel Light Intermediate' })).toBeInViewport();
 
   await dev.failNext({ operation: 'InitializeProgression', status: 500 });
   await page.getByRole('button', choose).click();
@@ -83,7 +90,7 @@ test('a member who meets the questionnaire after sign-in leaves it only with a p
   const query = '{ selfUser { activeProgramId shouldDisplayOnboarding onboardingMatchingAnswers } }';
   const { selfUser } = await ask(backend.url, query, {}, accessToken);
   expect({ ...selfUser, onboardingMatchingAnswers: JSON.parse(selfUser.onboardingMatchingAnswers) }).toEqual({
-    activeProgramId: 'iron-season',
+    activeProgramId: 'travel-light',
     shouldDisplayOnboarding: false,
     onboardingMatchingAnswers: {
       programGoal: 'buildMuscle',
