@@ -30,7 +30,12 @@ export function StepIllustration({ step, image, state, loading, backgroundColor 
       ) : (
         <View style={commonStyles.absoluteFill}>
           {image ? (
-            <FadeInImage source={image} resizeMode="contain" style={commonStyles.absoluteFill} />
+            // A portrait is cut out, the app's own picture has a ground.
+            <FadeInImage
+              source={image}
+              resizeMode={typeof image === 'number' ? 'cover' : 'contain'}
+              style={commonStyles.absoluteFill}
+            />
           ) : (
             <Drawing step={step} />
           )}

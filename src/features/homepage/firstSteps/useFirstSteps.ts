@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { ERROR_PLACEHOLDER_SOURCE } from '@/components/images/errorPlaceholder';
 import type { FadeInImageProps } from '@/components/images/FadeInImage';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -60,7 +61,7 @@ export function useFirstSteps(): { steps: FirstStepItem[] } {
         step: 'completeFirstWorkout',
         state: completeFirstWorkout,
         title: I18n.t('homepage.firstSteps.step2Title'),
-        image: portrait ? { uri: portrait } : undefined,
+        image: portrait ? { uri: portrait } : ERROR_PLACEHOLDER_SOURCE,
         color: currentProgram?.author?.primaryColor ?? '',
         duration: minutes ? inMinutes(minutes) : '',
         onPress: completeFirstWorkout === 'unlocked' ? openFirstWorkout : undefined,
