@@ -64,6 +64,7 @@ function CardContent({ context }: { context: CurrentProgramContext }) {
   const { currentProgram, currentWeek, isProgramLoading, isFailure, retryFailedQueries } = useProgression();
   if (isFailure) return <ErrorMessage message={I18n.t('app.fetchErrorRetry')} retry={retryFailedQueries} />;
   if (isProgramLoading || !currentProgram || !currentWeek) return <Loader withContainer color={colors.v2.purple} />;
+  const isPreview = context === 'profilePicturesOptinModal';
   return (
     <>
       <View style={styles.facts}>
@@ -75,10 +76,8 @@ function CardContent({ context }: { context: CurrentProgramContext }) {
         </Text>
       </View>
       <CompletionRing />
-      {context === 'profilePicturesOptinModal' ? (
-        <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} fallbackStyle={styles.veil} />
-      ) : null}
-      {currentProgram.type === ProgramType.Personal ? null : <CurrentProgramPeople context={context} />}
+      {isPreview ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} fallbackStyle={styles.veil} /> : null}
+      {isPreview || currentProgram.type !== ProgramType.Personal ? <CurrentProgramPeople context={context} /> : null}
     </>
   );
 }

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
-import { useGetProgramRandomUsersPicturesQuery } from '@/definitions/graphql/generated';
+import { ProgramType, useGetProgramRandomUsersPicturesQuery } from '@/definitions/graphql/generated';
 import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
@@ -50,14 +50,19 @@ export function CurrentProgramPeople({ context }: { context: CurrentProgramConte
           {isPreview ? pictures.map((_, index) => (index === OWN_PLACE ? null : <Veil key={index} index={index} />)) : null}
         </View>
       ) : null}
-      <View style={[styles.counter, pictures.length > 0 && styles.counterAfterPictures]}>
-        <Text look="badge" size={11} color={isCounterDark ? colors.v2.black3 : colors.v2.purple}>
-          {`${isCounterDark ? '+' : ''}${formatCounter(activeUsers)}`}
-        </Text>
-      </View>
-      <Text look="note" size={11} color={colors.gray3} style={styles.text}>
-        {I18n.t(activeUsers <= 1 ? 'homepage.currentProgramUser' : 'homepage.currentProgramUsers')}
-      </Text>
+      {/* What a coach has made is hers alone. */}
+      {currentProgram?.type === ProgramType.Personal ? null : (
+        <>
+          <View style={[styles.counter, pictures.length > 0 && styles.counterAfterPictures]}>
+            <Text look="badge" size={11} color={isCounterDark ? colors.v2.black3 : colors.v2.purple}>
+              {`${isCounterDark ? '+' : ''}${formatCounter(activeUsers)}`}
+            </Text>
+          </View>
+          <Text look="note" size={11} color={colors.gray3} style={styles.text}>
+            {I18n.t(activeUsers <= 1 ? 'homepage.currentProgramUser' : 'homepage.currentProgramUsers')}
+          </Text>
+        </>
+      )}
     </View>
   );
 }
