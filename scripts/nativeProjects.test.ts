@@ -28,3 +28,9 @@ test('the stores get a build with its own number, signed with the key for member
   expect(gradle.match(/signingConfig .*/g)?.at(-1)).toContain("signingConfigs.create('members')");
   expect(read('ios/Veza/Info.plist')).toMatch(/<key>CFBundleVersion<\/key>\s*<string>7</);
 });
+
+test('Gradle has memory for the classes of all packages', () => {
+  expect(read('android/gradle.properties').match(/^org\.gradle\.jvmargs=.*/gm)).toEqual([
+    'org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1536m',
+  ]);
+});
