@@ -3,7 +3,6 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { queryClient } from '@/api/queryClient';
 import { RenderAppGate } from '@/bootstrap/gates/RenderAppGate';
@@ -54,11 +53,9 @@ export function AppBehindSplash(props: Props) {
   return (
     // VoiceOver's way back, a Z drawn with two fingers. An iPhone leaves out views that only place others.
     <GestureHandlerRootView collapsable={false} onAccessibilityEscape={backButton.press} style={styles.root}>
-      <SafeAreaProvider>
-        <CrashBoundary>
-          <Veza {...props} />
-        </CrashBoundary>
-      </SafeAreaProvider>
+      <CrashBoundary>
+        <Veza {...props} />
+      </CrashBoundary>
     </GestureHandlerRootView>
   );
 }

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -12,13 +12,14 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { VezaMark } from '@/components/brand/VezaMark';
-import { viewportWidth } from '@/components/theme/metrics';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { launchScreen } from '@/platform/splash';
 import { now } from '@/utils/clock';
 import { flightAt, LOGO_ANIMATION_DURATION, pauseAfter, type SplashProps } from './flight';
 
-const LOGO_SIZE_FINAL = Math.round(viewportWidth * 2);
+// The app's own measures are taken later, when the phone's window is there.
+const { width, height } = Dimensions.get('window');
+const LOGO_SIZE_FINAL = Math.round(2 * Math.min(width, height));
 const CLOCK = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };
 
 /** Lies over the app until its logo has flown away. A browser's page draws its own (`.web`). */

@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LandingColumn } from './LandingColumn';
 import { LandingThumbnail } from './LandingThumbnail';
 import { LandingThumbnailHeart } from './LandingThumbnailHeart';
 import { LandingThumbnailPlaceholder } from './LandingThumbnailPlaceholder';
-import { calculateOffset, lift, wallWidth } from './wallLayout';
+import { calculateOffset, liftAbove, wallWidth } from './wallLayout';
 
 const picture = (source: unknown) => source as number;
 
 /** A wall of pictures that fade into place. */
 export function LandingIllustration() {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View pointerEvents="none" style={styles.wall}>
+    <View pointerEvents="none" style={[styles.wall, { marginTop: -liftAbove(bottom) }]}>
       <LandingColumn>
         <LandingThumbnail delay={50} source={picture(require('@/static/landing/column1/image1.jpg'))} />
         <LandingThumbnail delay={100} source={picture(require('@/static/landing/column1/image2.jpg'))} />
@@ -37,5 +39,5 @@ export function LandingIllustration() {
 }
 
 const styles = StyleSheet.create({
-  wall: { flexDirection: 'row', width: wallWidth, marginTop: -lift },
+  wall: { flexDirection: 'row', width: wallWidth },
 });

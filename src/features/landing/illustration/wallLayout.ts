@@ -1,5 +1,3 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
-
 import { isTablet, isXLWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
 
 /** Wider than a phone: the screen's edges cut the outer columns. */
@@ -16,8 +14,8 @@ export const calculateOffset = (drawn: number) => (drawn / 126) * thumbnailHeigh
 /** What the title and the buttons need below the wall. */
 const ROOM_FOR_WORDS = 300;
 
-const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
-const missingRoom = (wallWidth * 496) / 438 + ROOM_FOR_WORDS + bottomInset - viewportHeight;
-
 /** How far the wall is pulled up over the upper edge of the screen; large tablets have room for all of it. */
-export const lift = Math.max(missingRoom, isTablet ? 0 : bottomInset + 20);
+export function liftAbove(bottomInset: number): number {
+  const missingRoom = (wallWidth * 496) / 438 + ROOM_FOR_WORDS + bottomInset - viewportHeight;
+  return Math.max(missingRoom, isTablet ? 0 : bottomInset + 20);
+}

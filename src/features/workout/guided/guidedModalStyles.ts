@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -31,7 +30,6 @@ function pickVideoRatio(): number {
   return isXLHeight ? 1.6 : 16 / 9;
 }
 
-const bottomInset = isAndroid ? initialWindowMetrics?.insets.bottom || 15 : 0;
 const wideCorners = { borderTopLeftRadius: 34, borderTopRightRadius: 34 };
 
 /** The guided player's layout, a group for each of its pieces. */
@@ -52,7 +50,7 @@ export const guidedModalStyles = {
     titleBlock: { flex: 1 },
     controls: { flex: 1, ...commonStyles.centerContent },
     /** The banner's room. */
-    footer: { height: NEXT_EXERCISE_HEIGHT + bottomInset },
+    footer: { height: NEXT_EXERCISE_HEIGHT },
   }),
   video: StyleSheet.create({
     frame: {

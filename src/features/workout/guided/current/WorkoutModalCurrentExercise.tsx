@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Coverable } from '@/components/screen/Coverable';
 import { useLasting } from '@/components/screen/useLasting';
@@ -11,6 +12,7 @@ import { CONTAINER_SIZES, isXLWidth } from '@/components/theme/metrics';
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
 import { useSettingsStore } from '@/store/modules/userSettings';
+import { isAndroid } from '@/utils/os';
 import { useWorkoutSetTracking } from '../../dialogs/tracking/useWorkoutSetTracking';
 import { useWorkoutStore } from '../../workoutSession';
 import { EXERCISE_INFO_FONT_SIZE, EXERCISE_TITLE_FONT_SIZE, guidedModalStyles } from '../guidedModalStyles';
@@ -39,6 +41,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
   const shown = useShownSet(shownIndex);
   const [isManuallyPaused, setIsManuallyPaused] = useState(false);
   const videoSize = useVideoSize();
+  const insets = useSafeAreaInsets();
   const isCovered = useLasting(
     useWorkoutStore((state) => state.isResting),
     SHEET_LEAVES_IN,
@@ -91,7 +94,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
         </Animated.View>
       </Coverable>
       <RestModal isWarmup={shown.isWarmup} openLogLastSetPopup={openLogLastSetPopup} />
-      <View pointerEvents="none" style={styles.footer} />
+      <View pointerEvents="none" style={[styles.footer, isAndroid && { marginBottom: insets.bottom || 15 }]} />
     </View>
   );
 }

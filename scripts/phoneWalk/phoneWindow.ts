@@ -1,0 +1,25 @@
+import { createElement, type ReactNode, useEffect, useState } from 'react';
+import { DeviceEventEmitter, type DimensionsPayload } from 'react-native';
+
+interface PhoneWindow {
+  isThere: boolean;
+  dimensions: DimensionsPayload;
+}
+
+/** The package's own imitation, whose content waits for the window as on a phone. */
+export function safeArea(window: PhoneWindow) {
+  const { default: imitation } = require('react-native-safe-area-context/jest/mock');
+
+  function SafeAreaProvider(props: { children: ReactNode }) {
+    const [isThere, setIsThere] = useState(window.isThere);
+    useEffect(() => {
+      setTimeout(() => {
+        window.isThere = true;
+        DeviceEventEmitter.emit('didUpdateDimensions', window.dimensions);
+        setIsThere(true);
+      }, 100);
+    }, []);
+    return isThere ? createElement(imitation.SafeAreaProvider, props) : null;
+  }
+  return { ...imitation, SafeAreaProvider };
+}
