@@ -91,8 +91,10 @@ test('a row of the long list swipes open; once all of it is deleted, the title i
   // A drag as wide as the button uncovers it.
   const uncovered = page.getByRole('button', { name: 'Delete', exact: true });
   await expect(uncovered).toHaveCount(0);
-  const { x, y } = (await row(page, 'January 23, 2026').boundingBox())!;
-  await page.mouse.move(x + 200, y + 20);
+  const swiped = row(page, 'January 23, 2026');
+  // The list has come in and can be touched.
+  await swiped.hover({ position: { x: 200, y: 20 } });
+  const { x, y } = (await swiped.boundingBox())!;
   await page.mouse.down();
   await page.mouse.move(x + 145, y + 20, { steps: 11 });
   await page.mouse.up();

@@ -35,6 +35,8 @@ test('a wrong password is told, the second one brings a sign-in link by mail, th
   expect(await dev.outbox()).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Try another password' }).click();
+  // The sheet is gone by then.
+  await passwordField(page).click();
   await passwordField(page).fill(developmentPassword);
   // Without her profile there is no half session.
   await dev.failNext({ operation: 'GetSelfUser', status: 500 });
@@ -42,7 +44,7 @@ test('a wrong password is told, the second one brings a sign-in link by mail, th
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('JWT_ACCESS_TOKEN'))).toBeNull();
 
-  await passwordField(page).press('Enter');
+  await page.getByRole('button', { name: 'Log in' }).click();
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
 });
 
