@@ -4,6 +4,7 @@ import {
   defaultMeasurementReminderState,
   type MeasurementReminderOptions,
   ReminderPeriod,
+  toClockTime,
 } from '@/utils/reminders';
 
 const times = listOf(whole({ hour: number, minute: number }));
@@ -11,7 +12,8 @@ const times = listOf(whole({ hour: number, minute: number }));
 const optionFields = {
   period: orNull(oneOf(ReminderPeriod.DAY, ReminderPeriod.WEEK)),
   days: orNull(listOf(number)),
-  time: orNull(dateText),
+  // Older versions saved a moment, which a journey moves to another hour.
+  time: orNull(dateText.map(toClockTime)),
 };
 
 export const dailyReminder = (defaults: DailyReminderState) => withDefaults(defaults, { enabled: flag, times });

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { addWeeks } from 'date-fns/addWeeks';
+import { format } from 'date-fns/format';
 import { isFuture } from 'date-fns/isFuture';
 import { isValid } from 'date-fns/isValid';
 
@@ -99,6 +100,9 @@ export function ordinalLookup(index: number): string | undefined {
   if (index === 2) return I18n.t('settings.dailyReminders.thirdTime');
   return undefined;
 }
+
+/** Without a time zone it means her clock, wherever she is. */
+export const toClockTime = (time: Date | string): string => format(new Date(time), "yyyy-MM-dd'T'HH:mm");
 
 /** The first time from now on at which a measurement reminder shows. */
 export function getFutureDate(date: Date | string | null | undefined, period: ReminderPeriod | null): Date | null {

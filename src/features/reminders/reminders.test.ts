@@ -1,3 +1,5 @@
+/** @jest-environment ./scripts/jest/timeZones.js */
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { notifications } from '@/platform/notifications';
 import { useAuthStore } from '@/store/modules/auth';
 import { useRemindersStore } from '@/store/modules/reminders';
@@ -6,6 +8,8 @@ import { getPressedLink } from '@/utils/localNotifications';
 import { getTimeOfDay } from './dailyReminderContent';
 import { handleReminderChange } from './useReminders';
 import { syncReminders } from './useSyncReminders';
+
+declare const standIn: (timeZone: string) => void;
 
 const { schedule, cancel, canScheduleExactAlarms, isPermitted } = jest.mocked(notifications);
 const scheduledIds = () => schedule.mock.calls.map(([{ id }]) => id);
@@ -63,6 +67,40 @@ test('a sync schedules anew what is on, and ends what the member can no longer h
   expect(stored().measurementTrackerReminder).toMatchObject({ enabled: false, period: null, days: null, time: null });
   // On Android a new coaching client decides herself.
   expect(stored().dailyCheckInReminder.enabled).toBe(false);
+});
+
+const everyEvening = { period: 'day', days: null } as const;
+
+test.each([
+  [
+    'that she has just set',
+    () =>
+      handleReminderChange({
+        type: 'measurementTrackerReminder',
+        enabled: true,
+        times: [],
+        options: { ...everyEvening, time: new Date(2026, 2, 4, 20) },
+      }),
+  ],
+  [
+    'of an older version',
+    () => {
+      const measurementTrackerReminder = { ...everyEvening, enabled: true, times: [], time: '2026-01-01T12:00:00.000Z' };
+      const saved = { state: { reminders: { measurementTrackerReminder } }, version: 3 };
+      return keyValueStorage.setItem('reminders-storage', JSON.stringify(saved));
+    },
+  ],
+])('after a journey a measurement reminder %s rings at the same hour', async (_, set) => {
+  useProfileStore.setState({ isCoachingClient: false });
+  standIn('Asia/Taipei');
+  await set();
+  for (const timeZone of ['Asia/Taipei', 'America/Los_Angeles']) {
+    standIn(timeZone);
+    // As the app starts.
+    await useRemindersStore.persist.rehydrate();
+    await syncReminders();
+    expect(new Date(schedule.mock.lastCall![1].timestamp).getHours()).toBe(20);
+  }
 });
 
 test('without leave for exact alarms every reminder goes off; without leave to notify, and signed out, nothing changes', async () => {

@@ -14,6 +14,7 @@ import {
   type ReminderChange,
   type ReminderType,
   type TimeOfDay,
+  toClockTime,
 } from '@/utils/reminders';
 import { createTurns } from '@/utils/turns';
 import { DAILY_REMINDER_CONTENT, getTimeOfDay } from './dailyReminderContent';
@@ -82,7 +83,7 @@ export async function scheduleMeasurementTrackerReminder({ period, days, time }:
 export async function handleReminderChange({ type, enabled, times, options }: ReminderChange): Promise<void> {
   const { setReminderEnabled, setReminderTimes } = useRemindersStore.getState();
   setReminderEnabled(type, enabled);
-  setReminderTimes(type, times, options);
+  setReminderTimes(type, times, options && { ...options, time: options.time && toClockTime(options.time) });
   if (!enabled) await cancelReminder(type);
   else if (isDailyReminder(type)) await scheduleDailyReminder(type, times);
   else if (options) await scheduleMeasurementTrackerReminder(options);
