@@ -366,6 +366,21 @@ test('a programme chosen elsewhere is followed without telling the backend', asy
   expect(sent('UpdateSelfUser') + sent('InitializeProgression')).toBe(0);
 });
 
+test('when her profile names another programme, what belonged to the former one goes; a sign-in takes nothing', async () => {
+  const read = (member: object) => act(async () => useProfileStore.setState(member));
+  const progression = await open({ completionPercentage: 100 });
+  await keyValueStorage.setItem('ongoingWorkout', '{}');
+  await read({ id: null, activeProgramId: null });
+  await read({ id: 'anna', activeProgramId: 'p' });
+  expect(await keyValueStorage.getItem('ongoingWorkout')).toBe('{}');
+  expect(progression.current.isProgramCompleted).toBe(true);
+
+  Object.assign(backend, { activeProgramId: 'q', weeks: { q: 'q.1' }, completionPercentage: 10 });
+  await read({ activeProgramId: 'q' });
+  expect(await keyValueStorage.getItem('ongoingWorkout')).toBeNull();
+  expect(progression.current.isProgramCompleted).toBe(false);
+});
+
 test('weeks follow each other, and after the last one nothing happens', async () => {
   const progression = await open({ done: { 'p.0': [0] } });
   await act(() => progression.current.jumpToNextWeek());

@@ -17,7 +17,7 @@ import { OngoingWorkoutManager } from '@/features/workout/workoutSession';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { captureException, logEvent, setUserProperty } from '@/utils/analytics';
 import { isFullyDone } from '@/utils/numbers';
-import { type ProgramWeek, readProgression, refetchSummary, summaryKey } from './activeProgression';
+import { getActiveProgramId, type ProgramWeek, readProgression, refetchSummary, summaryKey } from './activeProgression';
 import { resetRestDays, resetRestDaysForAllWeeks, retrieveRestDays } from './restDays';
 import { DAYS_OF_A_WEEK } from './weekDays';
 
@@ -63,16 +63,24 @@ export async function checkCompletion(): Promise<void> {
   else setFlags(nothingCompleted);
 }
 
-/** Follows another programme on this device; the backend knows already. */
-export function changeProgramLocalState(programId: string): void {
-  latestCheck++;
-  setFlags(nothingCompleted);
-  void queryClient.resetQueries({ queryKey: summaryKey });
-  useProfileStore.getState().setActiveProgramId(programId);
-  new OngoingWorkoutManager().empty().catch((error: unknown) => captureException(error, 'change-program'));
+function tellChoice(programId: string): void {
   void logEvent('program_selection_choice', { programId });
   setUserProperty('active_program', programId);
 }
+
+/**
+ * Whoever names another programme, what belonged to the former one goes. A start or a sign-in merely reads which one is
+ * hers.
+ */
+export const followActiveProgram = () =>
+  useProfileStore.subscribe(({ id, activeProgramId }, former) => {
+    if (id !== former.id || !former.activeProgramId || activeProgramId === former.activeProgramId) return;
+    latestCheck++;
+    setFlags(nothingCompleted);
+    void queryClient.resetQueries({ queryKey: summaryKey });
+    new OngoingWorkoutManager().empty().catch((error: unknown) => captureException(error, 'change-program'));
+    tellChoice(activeProgramId ?? '');
+  });
 
 export async function changeProgram(programId: string): Promise<void> {
   await requestGraphQL(InitializeProgressionDocument, { programId });
@@ -81,7 +89,9 @@ export async function changeProgram(programId: string): Promise<void> {
   const queryKey = useGetUserActiveProgramIdQuery.getKey();
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<GetUserActiveProgramIdQuery>(queryKey, { selfUser: { activeProgramId: programId } });
-  changeProgramLocalState(programId);
+  // Her first one follows none.
+  if (!getActiveProgramId()) tellChoice(programId);
+  useProfileStore.getState().setActiveProgramId(programId);
 }
 
 export async function changeWeek(programId: string, currentProgramWeekId: string): Promise<void> {
