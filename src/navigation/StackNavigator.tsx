@@ -13,8 +13,8 @@ const WITHOUT_REPORT: RouteName[] = ['TabNavigator', 'Modal'];
 
 /** An open screen closes when its key changes, even if its route exists in the next set too. */
 function getNavigationKey(screenSet: ScreenSet, name: RouteName): string | undefined {
-  // Who signs in from the questionnaire wants her tabs, not the questionnaire.
-  if (screenSet === 'guest') return 'guest';
+  // Who signs in from the questionnaire, or has answered it, wants her tabs, not the questionnaire.
+  if (screenSet === 'guest' || screenSet === 'onboarding') return screenSet;
   // Alone, the profile form must not stay behind as an ordinary screen once the name is saved.
   return screenSet === 'missingName' && name === 'EditProfile' ? 'edit-profile-missing-name' : undefined;
 }

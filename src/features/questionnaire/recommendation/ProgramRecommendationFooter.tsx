@@ -18,7 +18,6 @@ import { I18n } from '@/localisation/I18n';
 import { showTabs } from '@/navigation/navigationRef';
 import { useOnboardingStore } from '@/store/modules/onboarding';
 import { logEvent } from '@/utils/analytics';
-import { wait } from '@/utils/wait';
 import type { RecommendedProgram } from '../recommendedProgram';
 import { useWebFunnelAnalytics } from '../useWebFunnelAnalytics';
 
@@ -91,13 +90,10 @@ function useTakenProgram() {
     const take = async () => {
       await changeProgram(programId);
       const { shouldDisplayOnboardingWhenLoggedIn, setShouldDisplayOnboardingWhenLoggedIn } = useOnboardingStore.getState();
-      if (shouldDisplayOnboardingWhenLoggedIn) {
-        await updateUser({ shouldDisplayOnboarding: false });
-        setShouldDisplayOnboardingWhenLoggedIn(false);
-        // The tabs exist only once the navigator has drawn again.
-        await wait(0);
-      }
-      return showTabs;
+      if (!shouldDisplayOnboardingWhenLoggedIn) return showTabs;
+      await updateUser({ shouldDisplayOnboarding: false });
+      // The navigator closes the questionnaire and shows what comes next.
+      return setShouldDisplayOnboardingWhenLoggedIn(false);
     };
     return underLoader(take, { isChange: true, failure: { duration: 5000 } });
   };
