@@ -1,0 +1,36 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/api/queryClient';
+import { startTestServer } from '@/api/testServer';
+import { useData } from './useData';
+import { useDelete } from './useDelete';
+
+const mockOpenToast = jest.fn();
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockOpenToast }) }));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const App = ({ children }: { children: ReactNode }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+afterEach(() => queryClient.clear());
+
+test('a deletion without an answer shows as what it came to', async () => {
+  let ids = ['today', 'yesterday'];
+  const entries = () => ids.map((id) => ({ id, date: '2026-03-02T12:00:00.000Z', pictures: [] }));
+  startTestServer({
+    GetMeasurementHistories: () => ({ data: { measurementHistories: { offset: 0, total: ids.length, data: entries() } } }),
+    DeleteMeasurementHistories: ({ variables }) => {
+      ids = ids.filter((id) => !(variables?.measurementHistoryIds as string[]).includes(id));
+      return 'connection lost';
+    },
+  });
+  const useEntries = () => {
+    const { measurementHistories, refetch } = useData();
+    return { shown: measurementHistories.map(({ id }) => id), ...useDelete(refetch) };
+  };
+  const { result } = await renderHook(useEntries, { wrapper: App });
+  await waitFor(() => expect(result.current.shown).toEqual(['today', 'yesterday']));
+  await act(() => result.current.handleDeleteEntries(['today']));
+  await waitFor(() => expect(result.current.shown).toEqual(['yesterday']));
+  expect(mockOpenToast).toHaveBeenCalledTimes(1);
+});
