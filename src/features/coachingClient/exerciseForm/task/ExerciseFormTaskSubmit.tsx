@@ -3,13 +3,16 @@ import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { isFromBackend } from '@/api/describeRequest';
 import { createExerciseFormSubmission } from '@/api/exercise-form';
+import { refresh } from '@/api/queryClient';
 import { BottomFade } from '@/components/decoration/BottomFade';
 import { useDialog } from '@/components/dialogs/useDialog';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
+import { useFindLatestPublishedCoachingNoteFullQuery } from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import { type ExerciseFormUploadAnalytics, useExerciseFormTaskAnalytics } from '../useExerciseFormTaskAnalytics';
@@ -53,7 +56,9 @@ function useSubmission(uploadAnalytics: ExerciseFormUploadAnalytics) {
     let submissionId: string;
     try {
       submissionId = (await createExerciseFormSubmission(submission)).createExerciseFormSubmission.id;
-    } catch {
+    } catch (error) {
+      // Her coach can have it all the same: the list beneath shows what holds.
+      if (!isFromBackend(error)) void refresh(useFindLatestPublishedCoachingNoteFullQuery);
       tell('warning', I18n.t('coachingClient.exerciseForm.submissionFailed'));
       isSending.current = false;
       closeLoader();
