@@ -4,6 +4,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { refused, startTestServer } from '@/api/testServer';
 import type { FoodJournal } from '../foodJournals';
+import { useSavedDay } from '../savedDay';
 import { entryValues, type FoodJournalFormValues, useFoodJournalForm } from './foodJournalForm';
 import { SaveButton } from './SaveButton';
 import { useSubmit } from './useSubmit';
@@ -88,4 +89,5 @@ test('an entry that was deleted on another device is saved with what she sees, w
     pictures: [{ localDeviceTempFilePath: 'bread.jpg' }],
   });
   expect(mockLeave).toHaveBeenCalled();
+  expect(useSavedDay.getState().date).toEqual(result.current.form.getValues('date'));
 });

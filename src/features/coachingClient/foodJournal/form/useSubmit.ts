@@ -10,6 +10,7 @@ import { convertToUTC } from '@/utils/date';
 import { logClientEvent } from '../../logClientEvent';
 import { useLeaveWithoutQuestion } from '../../UnsavedChangesGuard';
 import { newFoodJournal, updateFoodJournal, type FoodJournal } from '../foodJournals';
+import { useSavedDay } from '../savedDay';
 import { havePicturesChanged, useFoodJournalForm, type FoodJournalFormValues, type FormPicture } from './foodJournalForm';
 
 /** What the form and the entry share, whether it is new or not. */
@@ -72,6 +73,7 @@ export function useSubmit(entry: FoodJournal | null | undefined) {
       const values = form.getValues();
       const stored = saved.current ?? entry;
       saved.current = await (stored ? change(values, stored) : create(values));
+      useSavedDay.setState({ date: values.date });
       // She can send the loader away and write on: that is still hers to save.
       const isAsShown = JSON.stringify(form.getValues()) === JSON.stringify(values);
       noteSaved(form, values);
