@@ -4,7 +4,7 @@ import { useSavePushToken } from '@/bootstrap/notifications/useSavePushToken';
 import { useIsSplashScreenVisible } from '@/bootstrap/splash/SplashScreenContext';
 import { useIsStarting } from '@/bootstrap/splash/useIsStarting';
 import { useIntercom } from '@/bootstrap/supportChat/useIntercom';
-import { useDisplaySize } from '@/bootstrap/useDisplaySize';
+import { useFreshStart } from '@/bootstrap/useFreshStart';
 import { useLaunchActions } from '@/bootstrap/useLaunchActions';
 import { useLostPhoto } from '@/bootstrap/useLostPhoto';
 import { useMixpanel } from '@/bootstrap/useMixpanel';
@@ -25,7 +25,7 @@ import { useQueryQueueConsumer } from '@/store/useQueryQueueConsumer';
 /** Starts the services of the whole app. It draws nothing and lives beside the screens, so that it can navigate. */
 export function Bootstrap() {
   useCrashRecovery();
-  useDisplaySize();
+  useFreshStart();
   useReplayOnboarding();
   useRetryOfFailures();
   useExploreBadges();

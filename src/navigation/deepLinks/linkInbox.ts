@@ -40,8 +40,11 @@ export function openWaitingLinks(): void {
 // Not at once: whoever closes the loader opens what comes of it next, and that would cover the link's page.
 useInterfaceStore.subscribe(() => void setTimeout(openWaitingLinks));
 
+/** She has just come by a link: its place is what she wants to see. */
+export const hasJustOpenedLink = () => now() - latest.openedAt < GATES_ANSWER_WITHIN;
+
 /** A gate has closed and taken the navigation away, with the place that a link has just opened: it opens again later. */
 export function keepLatestLink(): void {
-  if (latest.url && now() - latest.openedAt < GATES_ANSWER_WITHIN) waiting.unshift(latest.url);
+  if (latest.url && hasJustOpenedLink()) waiting.unshift(latest.url);
   latest = { url: '', openedAt: 0 };
 }
