@@ -2,7 +2,7 @@ import { answers, type Answer, type Answers } from './answers';
 import { codeOf, type NativeCode } from './nativeCode';
 import { refusalOf } from './nativeSignatures';
 
-export { launchScreen } from './answers';
+export { launchScreen, lockedSecrets } from './answers';
 
 interface Film {
   playing: boolean;

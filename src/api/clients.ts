@@ -25,7 +25,8 @@ export const requestInterceptor = {
     const locale = session.locale();
     if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
     if (!headers.has('authorization')) {
-      const token = await readAccessToken();
+      // As long as the phone hasn't told, nobody is signed in; she may want to be.
+      const token = await readAccessToken().catch(() => null);
       if (token) {
         sender.check();
         headers.set('authorization', `Bearer ${token}`);

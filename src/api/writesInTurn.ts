@@ -1,4 +1,4 @@
-import { createTurns } from '@/utils/turns';
+import { createTurns } from '@/platform/turns';
 import { currentSession, type MemberSession } from './memberSession';
 
 /** For what she can choose again before the backend has answered: her last choice holds, and none outlasts her session. */

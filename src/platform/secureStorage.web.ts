@@ -1,11 +1,5 @@
-import { keyValueStorage } from './keyValueStorage';
-import type { SecureStorage } from './secureStorage';
+import { keyValueStorage, type KeyValueStorage } from './keyValueStorage';
+import { patientStorage } from './patientStorage';
 
 // A browser keeps nothing safer than its ordinary storage: the browser build is for development.
-export const secureStorage: SecureStorage = {
-  ...keyValueStorage,
-  getItem: (key) => keyValueStorage.getItem(key),
-  setItem: (key, value) => keyValueStorage.setItem(key, value),
-  removeItem: (key) => keyValueStorage.removeItem(key),
-  adoptPlainItem: async () => undefined,
-};
+export const secureStorage: KeyValueStorage = patientStorage(keyValueStorage);

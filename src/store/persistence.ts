@@ -1,31 +1,50 @@
 import type { PersistOptions, PersistStorage, StorageValue } from 'zustand/middleware';
 
+import { currentSession } from '@/api/memberSession';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { patientStorage } from '@/platform/patientStorage';
 import { type Fields, readFields } from '@/platform/schema';
 import { secureStorage } from '@/platform/secureStorage';
 import { captureException } from '@/utils/analytics';
+import { wait } from '@/utils/wait';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Reads and writes `{state, version}` as JSON. What can't be read counts as absent: the app must always start. */
-export async function readSavedStore<State>(name: string): Promise<StorageValue<State> | null> {
+/** What isn't JSON counts as absent: the app must always start. */
+function parse(text: string | null): unknown {
   try {
-    const text = await keyValueStorage.getItem(name);
-    const saved: unknown = text === null ? null : JSON.parse(text);
-    return isRecord(saved) && isRecord(saved.state) ? (saved as unknown as StorageValue<State>) : null;
+    return text === null ? null : JSON.parse(text);
   } catch (error) {
     captureException(error, 'read-saved-store');
     return null;
   }
 }
 
-async function writeSavedStore(name: string, value: unknown): Promise<void> {
-  try {
-    await keyValueStorage.setItem(name, JSON.stringify(value));
-  } catch (error) {
-    captureException(error, 'write-saved-store');
+/** Reads and writes `{state, version}` as JSON. Fails when the phone refuses. */
+export async function readSavedStore<State>(name: string): Promise<StorageValue<State> | null> {
+  const saved = parse(await keyValueStorage.getItem(name));
+  return isRecord(saved) && isRecord(saved.state) ? (saved as unknown as StorageValue<State>) : null;
+}
+
+const PAUSE = 250;
+
+/**
+ * "Can't be read now" isn't "isn't there": asks until the phone answers. A session that has begun or ended meanwhile goes
+ * on without what was there.
+ */
+export async function untilTold<Saved>(ask: () => Promise<Saved | null>): Promise<Saved | null> {
+  const session = currentSession();
+  for (let isFirst = true; isFirst || session.isCurrent; isFirst = false) {
+    try {
+      const saved = await ask();
+      if (isFirst || session.isCurrent) return saved;
+    } catch (error) {
+      if (isFirst) captureException(error, 'read-saved-store');
+      await wait(PAUSE);
+    }
   }
+  return null;
 }
 
 /** What a store saves: everything but its actions. */
@@ -34,6 +53,9 @@ export type Saved<State> = {
 };
 
 type Migrate<State> = (saved: Partial<State>, version: number) => Partial<State> | Promise<Partial<State>>;
+
+/** What is read in an older form is written anew at once. */
+export type WriteSaved<State> = (value: StorageValue<Partial<State>>) => Promise<void>;
 
 interface SavedAs<State> {
   name: string;
@@ -47,7 +69,7 @@ interface SavedAs<State> {
   /** Fields that never reach the storage in the clear. */
   partialize?: (state: State) => Partial<State>;
   /** Reads the saved state in another way, to add what is kept elsewhere. */
-  read?: (name: string) => Promise<StorageValue<Partial<State>> | null>;
+  read?: (name: string, write: WriteSaved<State>) => Promise<StorageValue<Partial<State>> | null>;
   onLoaded?: (state: State) => void;
 }
 
@@ -60,40 +82,50 @@ function keepSecret<State extends object>(key: string, field: keyof State & stri
       const text = JSON.stringify(value ?? null);
       if (text !== lastWritten) {
         lastWritten = text;
-        secureStorage.setItem(key, text).catch((error) => {
-          lastWritten = undefined;
-          captureException(error, 'write-saved-secret');
-        });
+        // Should the phone refuse the new one, the old one must not come back with the next start.
+        void secureStorage.removeItem(key);
+        void secureStorage.setItem(key, text);
       }
       return { ...saved, state: others as State };
     },
     async addTo(saved: StorageValue<State>): Promise<StorageValue<State>> {
-      const text = await secureStorage.getItem(key);
-      return { ...saved, state: { ...saved.state, ...(text && { [field]: JSON.parse(text) }) } };
+      const value = parse(await secureStorage.getItem(key));
+      return { ...saved, state: { ...saved.state, ...(isRecord(value) && { [field]: value }) } };
     },
   };
 }
 
 /** How a store is saved: every option of zustand's `persist` middleware that our stores share stands here. */
 export function savedAs<State>(options: SavedAs<State>) {
-  const { name, version, fields, secretField, migrate, partialize, read, onLoaded } = options;
+  const { name, version, fields, secretField, migrate, partialize, read = readSavedStore, onLoaded } = options;
   const secret = secretField && keepSecret<Partial<State>>(`${name}.${secretField}`, secretField);
+  const phone = patientStorage(keyValueStorage);
+  const write: WriteSaved<State> = (value) => phone.setItem(name, JSON.stringify(secret ? secret.takeFrom(value) : value));
+
+  async function readAll(): Promise<StorageValue<Partial<State>> | null> {
+    const saved = await read(name, write);
+    if (!saved || !secretField || !secret) return saved;
+    if (!(secretField in saved.state)) return secret.addTo(saved);
+    // Older versions kept it in the clear.
+    await write(saved);
+    return saved;
+  }
+
+  /** Until the phone has told what is there, nothing is written over it. */
+  let isTold = false;
+  let unwritten: StorageValue<Partial<State>> | undefined;
   const storage: PersistStorage<Partial<State>> = {
-    async getItem(key) {
-      try {
-        const saved = await (read ?? readSavedStore<Partial<State>>)(key);
-        if (!saved || !secretField || !secret) return saved;
-        if (!(secretField in saved.state)) return await secret.addTo(saved);
-        // Older versions kept it in the clear.
-        await storage.setItem(key, saved);
-        return saved;
-      } catch (error) {
-        captureException(error, 'read-saved-store');
-        return readSavedStore(key);
-      }
+    async getItem() {
+      const saved = await untilTold(readAll);
+      isTold = true;
+      if (!saved && unwritten) await write(unwritten);
+      return saved;
     },
-    setItem: (key, value) => writeSavedStore(key, secret ? secret.takeFrom(value) : value),
-    removeItem: (key) => keyValueStorage.removeItem(key),
+    async setItem(_, value) {
+      if (isTold) await write(value);
+      else unwritten = value;
+    },
+    removeItem: () => phone.removeItem(name),
   };
   return {
     name,

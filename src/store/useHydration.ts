@@ -1,5 +1,6 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { appState } from '@/platform/appState';
 import { useABTestingStore } from './modules/abTesting';
 import { useAuthStore } from './modules/auth';
 import { useFavoritesStore } from './modules/favorites';
@@ -16,7 +17,27 @@ export function useStoreHydration({ persist }: LoadingStore): boolean {
   }, persist.hasHydrated);
 }
 
-/** True once the stores that every screen relies on are loaded, older saved state included. */
+/** In seconds that she sees: an iPhone starts apps before it tells them anything, perhaps hours before she looks. */
+const PATIENCE = 5;
+
+function useIsPatienceOver(isLoaded: boolean): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (isLoaded) return undefined;
+    let secondsLeft = PATIENCE;
+    const clock = setInterval(() => {
+      if (appState.current() === 'active') secondsLeft -= 1;
+      if (secondsLeft === 0) setIsOver(true);
+    }, 1000);
+    return () => clearInterval(clock);
+  }, [isLoaded]);
+  return isOver;
+}
+
+/**
+ * True once the stores that every screen relies on are loaded, older saved state included. Where the phone goes on refusing
+ * to tell, she may sign in anew; until she does, she is in as before as soon as it tells.
+ */
 export function useHydration(): boolean {
   const [legacyMigrated, setLegacyMigrated] = useState(false);
   const loaded = [
@@ -29,5 +50,6 @@ export function useHydration(): boolean {
   ];
   const storesHydrated = loaded.every(Boolean);
   useLegacyStateMigration(storesHydrated, setLegacyMigrated);
-  return storesHydrated && legacyMigrated;
+  const isPatienceOver = useIsPatienceOver(storesHydrated);
+  return (storesHydrated && legacyMigrated) || isPatienceOver;
 }

@@ -1,25 +1,30 @@
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { patientStorage } from '@/platform/patientStorage';
 import { secureStorage } from '@/platform/secureStorage';
 
 /** Where the PIN pad finds the PIN and keeps its own state. */
 export const PIN_PAD_KEYS = {
   /** In secure storage. */
   pinCode: 'veza.pin',
-  /** In key-value storage: wrong entries in a row, and the time at which the lock-out began. */
+  /** In `padStorage`: wrong entries in a row, and the time at which the lock-out began. */
   failedAttempts: 'veza.pin.failedAttempts',
   lockedAt: 'veza.pin.lockedAt',
 } as const;
+
+/** A full phone must not let anybody guess on. */
+export const padStorage = patientStorage(keyValueStorage);
 
 /** Null when the phone has none. */
 export const readPinCodeInKeychain = (): Promise<string | null> => secureStorage.getItem(PIN_PAD_KEYS.pinCode);
 
 export async function setPinCodeInKeychain(pinCode: string): Promise<void> {
-  await secureStorage.setItem(PIN_PAD_KEYS.pinCode, pinCode);
+  // Should the phone refuse the new one, the old one must not open at the next start.
+  await Promise.all([secureStorage.removeItem(PIN_PAD_KEYS.pinCode), secureStorage.setItem(PIN_PAD_KEYS.pinCode, pinCode)]);
 }
 
 /** Forgets the PIN, then the pad's wrong entries and lock-out. */
 export async function resetPinCodeInKeychain(): Promise<void> {
   await secureStorage.removeItem(PIN_PAD_KEYS.pinCode);
-  await keyValueStorage.removeItem(PIN_PAD_KEYS.failedAttempts);
-  await keyValueStorage.removeItem(PIN_PAD_KEYS.lockedAt);
+  await padStorage.removeItem(PIN_PAD_KEYS.failedAttempts);
+  await padStorage.removeItem(PIN_PAD_KEYS.lockedAt);
 }

@@ -13,7 +13,12 @@ export const appleCredential: Schema<AppleCredential> = whole({
 /** It holds an identity token: never in the plain storage. */
 export async function readAppleCredential(): Promise<AppleCredential | null> {
   const saved = await secureStorage.getItem(KEY);
-  return saved ? (JSON.parse(saved) as AppleCredential) : null;
+  try {
+    return saved ? (JSON.parse(saved) as AppleCredential) : null;
+  } catch {
+    // Damaged, it must not keep her out.
+    return null;
+  }
 }
 
 export const saveAppleCredential = (credential: AppleCredential | null) =>

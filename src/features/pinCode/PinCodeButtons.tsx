@@ -19,7 +19,8 @@ function useHasPinCode(): boolean {
   useEffect(() => {
     readPinCodeInKeychain().then(
       (pinCode) => setHasPinCode(Boolean(pinCode)),
-      () => undefined,
+      // The phone doesn't tell now.
+      () => setHasPinCode(isEnabled === true),
     );
   }, [isFocused, isEnabled]);
   return hasPinCode;

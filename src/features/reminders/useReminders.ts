@@ -16,7 +16,7 @@ import {
   type TimeOfDay,
   toClockTime,
 } from '@/utils/reminders';
-import { createTurns } from '@/utils/turns';
+import { createTurns } from '@/platform/turns';
 import { DAILY_REMINDER_CONTENT, getTimeOfDay } from './dailyReminderContent';
 
 /** Today at this time, or tomorrow when it has passed. */

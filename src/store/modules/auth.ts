@@ -14,7 +14,7 @@ import { beginSession, currentSession, endSession, MemberSession } from '@/api/m
 import { deletePushNotificationToken } from '@/api/pushNotifications';
 import { forgetQueries } from '@/api/queryClient';
 import { type AuthTokens, registerSession } from '@/api/session';
-import { adoptPlainTokens, readAccessToken, readRefreshToken, removeAccessToken, removeTokens, saveTokens } from '@/api/tokens';
+import { readAccessToken, readRefreshToken, removeAccessToken, removeTokens, saveTokens } from '@/api/tokens';
 import { I18n } from '@/localisation/I18n';
 import type { AppleCredential } from '@/platform/appleSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -25,7 +25,7 @@ import { cancelAllScheduledNotifications } from '@/utils/localNotifications';
 import { forgetMember } from '@/utils/memberIdentity';
 import { resetPinCodeInKeychain } from '@/utils/pinCode';
 import { waitAtMost } from '@/utils/wait';
-import { readSavedStore, savedAs } from '../persistence';
+import { readSavedStore, savedAs, whenLoaded, type WriteSaved } from '../persistence';
 import { forgetPersonalData, onSessionEnd } from '../personalData';
 import { useInterfaceStore } from './interface';
 import { type OnboardingMatchingAnswers, useOnboardingStore } from './onboarding';
@@ -68,7 +68,7 @@ interface AuthState {
 const signedOut = { connected: false, accessToken: null, refreshToken: null };
 
 /** The tokens live in secure storage; older versions kept them in the clear, in two places. */
-async function readWithTokens(name: string) {
+async function readWithTokens(name: string, write: WriteSaved<AuthState>) {
   const saved = await readSavedStore<Partial<AuthState>>(name);
   const {
     accessToken: plainAccess,
@@ -76,16 +76,17 @@ async function readWithTokens(name: string) {
     appleSignInCredentials: plainCredential,
     ...state
   } = saved?.state ?? {};
-  await adoptPlainTokens();
   if (plainAccess && plainRefresh && !(await readAccessToken())) {
     await saveTokens({ accessToken: plainAccess, refreshToken: plainRefresh });
   }
   if (plainCredential) await saveAppleCredential(plainCredential);
-  if (plainAccess || plainRefresh || plainCredential) await saving.storage.setItem(name, { ...saved, state });
+  if (plainAccess || plainRefresh || plainCredential) await write({ ...saved, state });
   const [accessToken, refreshToken, appleSignInCredentials] = await Promise.all([
     readAccessToken(),
     readRefreshToken(),
     readAppleCredential(),
+    // Signed in without her profile she would be asked for her name.
+    whenLoaded(useProfileStore),
   ]);
   return {
     version: saved?.version ?? saving.version,
@@ -137,9 +138,8 @@ export const useAuthStore = create<AuthState>()(
 
     async function leave(): Promise<void> {
       appCallbacks.closeModals();
-      const lastToken = readAccessToken();
+      const { accessToken } = get();
       await get().dropSession();
-      const accessToken = await lastToken;
       if (accessToken) deletePushNotificationToken(accessToken).catch(() => undefined);
       void logEvent('logout');
     }
@@ -148,7 +148,8 @@ export const useAuthStore = create<AuthState>()(
     async function startSession(session: MemberSession, tokens: AuthTokens, announce?: () => void): Promise<void> {
       try {
         beginSession(session);
-        await (get().accessToken ? cleanUp() : lastCleanUp);
+        // Also where the phone still hasn't told who was here.
+        await (get().accessToken || !useAuthStore.persist.hasHydrated() ? cleanUp() : lastCleanUp);
         session.check();
         guestAnswers = useOnboardingStore.getState().onboardingMatchingAnswers;
         await storeTokens(tokens);

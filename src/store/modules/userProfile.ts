@@ -10,7 +10,7 @@ import { dateText, flag, number, oneOf, orElse, orNull, readAll, text } from '@/
 import { captureException } from '@/utils/analytics';
 import { eachOnce } from '@/utils/eachOnce';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
-import { readSavedStore, savedAs } from '../persistence';
+import { readSavedStore, savedAs, type WriteSaved } from '../persistence';
 import { onSessionEnd } from '../personalData';
 import { applyMember, bringBackendUpToDate, bringHearts, countWorkouts, introduceMember } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
@@ -67,14 +67,14 @@ function readCoaching({ coaches, clientDetails }: SelfUserFieldsFragment): Coach
 }
 
 /** Older versions saved the PIN with the profile: moves it to secure storage. */
-async function readAndMovePin(name: string) {
+async function readAndMovePin(name: string, write: WriteSaved<ProfileState>) {
   const saved = await readSavedStore<Partial<ProfileState>>(name);
   const pinCode = saved?.state.credentials?.pinCode;
   if (!saved || !pinCode) return saved;
   await resetPinCodeInKeychain();
   await setPinCodeInKeychain(pinCode);
   const state = withoutPin(saved.state);
-  await saving.storage.setItem(name, { ...saved, state });
+  await write({ ...saved, state });
   return { ...saved, state };
 }
 

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
+import { readLockOutEnd } from './lockOut';
 import { usePinEntry } from './usePinEntry';
 
 const options = { onFinish: jest.fn(async () => undefined), onMissing: jest.fn(), onLockedOut: jest.fn() };
@@ -34,6 +36,25 @@ test.each([
   await wait();
   expect(options.onFinish).toHaveBeenCalledWith('2580');
   expect(options.onLockedOut).not.toHaveBeenCalled();
+});
+
+test('a phone that can keep nothing more still locks after three wrong entries, and opens with the right one', async () => {
+  const full = jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('The phone is full.'));
+  const { entry, type } = open('enter');
+  for (const digits of ['1111', '2222']) {
+    type(digits);
+    await wait();
+    expect(entry().isWrong).toBe(true);
+  }
+  type('3333');
+  await wait();
+  expect(options.onLockedOut).toHaveBeenCalledTimes(1);
+  expect(await readLockOutEnd()).not.toBeNull();
+  type('2580');
+  await wait();
+  expect(options.onFinish).toHaveBeenCalledWith('2580');
+  expect(await readLockOutEnd()).toBeNull();
+  full.mockRestore();
 });
 
 test('a confirmation that differs leads back to the choice, with her next digit or by itself', async () => {

@@ -1,0 +1,179 @@
+import type { AuthTokens } from '@/api/session';
+
+/** What outlasts the app. */
+const phone = { plain: new Map<string, string>(), secure: new Map<string, string>() };
+let refuses: (deed: 'get' | 'set' | 'remove', where: keyof typeof phone) => boolean;
+
+/** Each start ends the app before. */
+let starts = 0;
+
+const storageOf = (where: keyof typeof phone) => {
+  const start = starts;
+  const ask = async <Answer>(deed: Parameters<typeof refuses>[0], answer: () => Answer) => {
+    if (start !== starts) return new Promise<never>(() => undefined);
+    if (refuses(deed, where)) throw new Error('The phone refuses.');
+    return answer();
+  };
+  return {
+    getItem: (key: string) => ask('get', () => phone[where].get(key) ?? null),
+    setItem: (key: string, value: string) => ask('set', () => void phone[where].set(key, value)),
+    removeItem: (key: string) => ask('remove', () => void phone[where].delete(key)),
+  };
+};
+
+let state: 'active' | 'background' = 'active';
+
+/** The newest of these tokens is good, as at the backend. */
+let good: AuthTokens;
+let renewals = 0;
+const newPair = (name: string) => {
+  renewals += 1;
+  good = { accessToken: `${name}-${renewals}`, refreshToken: `${name}-refresh-${renewals}` };
+  return good;
+};
+
+/** The app as it starts on this phone. */
+async function startApp() {
+  starts += 1;
+  jest.resetModules();
+  jest.doMock('@/platform/appState', () => ({ appState: { current: () => state, onChange: () => () => undefined } }));
+  jest.doMock('@/utils/analytics');
+  jest.doMock('@react-native-async-storage/async-storage', () => storageOf('plain'));
+  jest.doMock('expo-secure-store', () => {
+    const { getItem, setItem, removeItem } = storageOf('secure');
+    return { getItemAsync: getItem, setItemAsync: setItem, deleteItemAsync: removeItem };
+  });
+  const { act, renderHook } = require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native');
+  const { expired, refused, startTestServer } = require('@/api/testServer') as typeof import('@/api/testServer');
+  const { profileAnswers, testMember } = require('./testMember') as typeof import('./testMember');
+  const { requestGraphQL } = require('@/api/graphql') as typeof import('@/api/graphql');
+  const { useHydration } = require('./useHydration') as typeof import('./useHydration');
+  const { useAuthStore } = require('./modules/auth') as typeof import('./modules/auth');
+  const { useProfileStore } = require('./modules/userProfile') as typeof import('./modules/userProfile');
+  const { useSettingsStore } = require('./modules/userSettings') as typeof import('./modules/userSettings');
+  const { GetUserActiveProgramIdDocument } =
+    require('@/definitions/graphql/generated') as typeof import('@/definitions/graphql/generated');
+
+  startTestServer({
+    ...profileAnswers(),
+    GetSelfUser: ({ headers }) => {
+      const [id] = String(headers.authorization).replace('Bearer ', '').split('-');
+      return { data: { selfUser: { ...testMember, id, firstName: id } } };
+    },
+    GetUserActiveProgramId: ({ headers }) =>
+      headers.authorization === `Bearer ${good.accessToken}` ? { data: { selfUser: { activeProgramId: 'p' } } } : expired,
+    LoginWithRefreshToken: ({ variables }) =>
+      variables?.refreshToken === good.refreshToken ? { data: { refreshToken: newPair('anna') } } : refused(401),
+    LoginWithEmail: ({ variables }) => ({ data: { login: newPair(String(variables?.email)) } }),
+    DeletePushToken: () => ({ data: { deletePushToken: { success: true } } }),
+  });
+  const { result } = renderHook(useHydration);
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await pass(0.1);
+  return {
+    canBegin: () => result.current,
+    pass,
+    ask: () => requestGraphQL(GetUserActiveProgramIdDocument),
+    signIn: (name: string) =>
+      act(() =>
+        useAuthStore
+          .getState()
+          .loginWithEmail({ email: name, password: 'a password' })
+          .then(() => undefined),
+      ),
+    signOut: () => act(() => useAuthStore.getState().logout()),
+    change: () => useSettingsStore.getState().setWorkoutPreferences({ haptics: false }),
+    seen: () => ({
+      isIn: useAuthStore.getState().connected,
+      name: useProfileStore.getState().firstName,
+      haptics: useSettingsStore.getState().haptics,
+    }),
+  };
+}
+
+const never = () => false;
+const anna = { isIn: true, name: 'anna', haptics: false };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  refuses = never;
+  phone.plain.clear();
+  phone.secure.clear();
+  const app = await startApp();
+  await app.signIn('anna');
+  app.change();
+  await app.pass(1);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a renewed session that the phone refuses to keep goes on, and is kept as soon as it can be', async () => {
+  const app = await startApp();
+  refuses = (_, where) => where === 'secure';
+  for (let hours = 2; hours > 0; hours -= 1) {
+    good = { ...good, accessToken: 'another' };
+    await app.ask();
+  }
+  expect(app.seen()).toEqual(anna);
+  refuses = never;
+  await app.pass(10);
+  expect((await startApp()).seen()).toEqual(anna);
+  expect([...phone.secure.values()]).toEqual(expect.arrayContaining(Object.values(good)));
+});
+
+test.each(['secure', 'plain'] as const)('a phone whose %s storage refuses at the start signs nobody out', async (refusing) => {
+  refuses = (deed, where) => deed === 'get' && where === refusing;
+  const app = await startApp();
+  await app.pass(1);
+  expect(app.canBegin()).toBe(false);
+  refuses = never;
+  await app.pass(1);
+  expect([app.canBegin(), app.seen()]).toEqual([true, anna]);
+});
+
+test.each(['secure', 'plain'] as const)(
+  'while the %s storage goes on refusing she can sign in anew; until she does, nothing is written over what was there',
+  async (refusing) => {
+    refuses = (_, where) => where === refusing;
+    const before = JSON.stringify([...phone.plain, ...phone.secure]);
+    const waiting = await startApp();
+    await waiting.pass(6);
+    expect([waiting.canBegin(), waiting.seen().isIn]).toEqual([true, false]);
+    expect(JSON.stringify([...phone.plain, ...phone.secure])).toBe(before);
+    refuses = never;
+    await waiting.pass(1);
+    expect(waiting.seen()).toEqual(anna);
+
+    refuses = (_, where) => where === refusing;
+    const app = await startApp();
+    await app.pass(6);
+    await app.signIn('berta');
+    expect(app.seen()).toMatchObject({ isIn: true, name: 'berta' });
+    refuses = never;
+    await app.pass(10);
+    expect((await startApp()).seen()).toMatchObject({ isIn: true, name: 'berta' });
+  },
+);
+
+test('a phone that starts the app unseen, before it is first unlocked, shows nobody signed out', async () => {
+  state = 'background';
+  refuses = () => true;
+  const app = await startApp();
+  await app.pass(3600);
+  expect(app.canBegin()).toBe(false);
+  state = 'active';
+  refuses = never;
+  await app.pass(1);
+  expect([app.canBegin(), app.seen()]).toEqual([true, anna]);
+});
+
+test('who has left a phone that refused to forget her tokens lends them to nobody', async () => {
+  const app = await startApp();
+  refuses = (_, where) => where === 'secure';
+  await app.signOut();
+  await app.signIn('berta');
+  expect(app.seen()).toMatchObject({ isIn: true, name: 'berta' });
+  // The app ends before the phone takes anything.
+  refuses = never;
+  const next = await startApp();
+  expect(next.seen()).toMatchObject({ isIn: false, name: null });
+});
