@@ -8,7 +8,7 @@ import { onPageClosed } from '@/navigation/onPageClosed';
 import { navigateToProtectedRoute } from '@/navigation/protectedRoute';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { useAuthStore } from '@/store/modules/auth';
-import { onSessionEnd } from '@/store/personalData';
+import { onOtherMember, onSessionEnd } from '@/store/personalData';
 import { type AppCallbacks, appCallbacks } from '@/utils/appCallbacks';
 
 /** Gives the lower rooms what they ask of the upper ones. Called as the app loads: a feature may run only when it is asked. */
@@ -21,7 +21,8 @@ export function connectRooms(): void {
     closeModals: removeModalsFromNavigationStack,
     // Another one: the list of screens loads with the navigation.
     onPageClosed: (act) => onPageClosed(act),
-    hasUnfinishedWorkout: async () => Boolean(await new OngoingWorkoutManager().get()),
+    // Nobody else hears of it.
+    hasUnfinishedWorkout: async () => useAuthStore.getState().connected && Boolean(await new OngoingWorkoutManager().get()),
     forgetUnfinishedWorkout: () => forgetOngoingWorkout(),
     letWorkoutReturn: () => useWorkoutStore.getState().letReturn(),
     openPictureSelection: (callback) =>
@@ -32,7 +33,8 @@ export function connectRooms(): void {
   } satisfies AppCallbacks);
 
   // What features save of a member. They load later, but their data may lie here from an earlier start.
-  onSessionEnd(() => forgetOngoingWorkout());
-  onSessionEnd(() => forgetWeeklyObjectives());
+  onSessionEnd(() => useWorkoutStore.getState().putAside());
   onSessionEnd(() => pictureFiles.discardAll());
+  onOtherMember(() => forgetOngoingWorkout());
+  onOtherMember(() => forgetWeeklyObjectives());
 }

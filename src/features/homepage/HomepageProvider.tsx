@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
+import { currentSession, type MemberSession } from '@/api/memberSession';
 import { useIsSplashScreenVisible } from '@/bootstrap/splash/SplashScreenContext';
 import { usePageFocus } from '@/components/header/usePageFocus';
 import { OngoingWorkoutManager } from '@/features/workout/workoutSession';
@@ -15,8 +16,8 @@ import { useHomepageVariables } from './popups/useHomepageVariables';
 import { openOngoingWorkout } from './popups/useOngoingWorkout';
 import { HomepageContext } from './useHomepage';
 
-/** A workout that was left unfinished is offered once after each start of the app. */
-let hasOfferedOngoingWorkout = false;
+/** A workout that was left unfinished is offered once after each start of the app, and after each sign-in. */
+let offeredOngoingWorkoutIn: MemberSession | undefined;
 
 /** Of whom and what she was last told. A link brings the home screen back new, but no news. */
 let toldNews = '';
@@ -44,14 +45,14 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
 
   const offerOngoingWorkout = async () => {
     // The engine of the workouts loads with it: not while the first screen does.
-    if (hasOfferedOngoingWorkout || isSplashScreenVisible) return;
-    hasOfferedOngoingWorkout = true;
+    if (offeredOngoingWorkoutIn === currentSession() || isSplashScreenVisible) return;
+    offeredOngoingWorkoutIn = currentSession();
     const ongoingWorkoutManager = new OngoingWorkoutManager();
     const ongoingWorkout = await ongoingWorkoutManager.get().catch(() => null);
     const workout = ongoingWorkout?.workout;
     if (!workout) return;
     // Something else was quicker: the next time she comes here.
-    if (isPopupInFront()) hasOfferedOngoingWorkout = false;
+    if (isPopupInFront()) offeredOngoingWorkoutIn = undefined;
     else if (ongoingWorkout.isReturning) {
       await ongoingWorkoutManager.update({ isReturning: undefined });
       // Else it opens by itself once more.

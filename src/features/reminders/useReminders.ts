@@ -37,9 +37,11 @@ function replaceNotifications(type: ReminderType, schedule: () => Promise<boolea
   const reminder = getStored();
   return inTurn(async () => {
     await cancelNotification(type);
+    const isSignedIn = () => useAuthStore.getState().connected;
+    const isTaken = isSignedIn() && (await schedule());
     // She may have signed out meanwhile.
-    if (!useAuthStore.getState().connected || (await schedule())) return;
-    if (getStored() === reminder) useRemindersStore.getState().setReminderEnabled(type, false);
+    if (!isSignedIn()) return cancelNotification(type);
+    if (!isTaken && getStored() === reminder) useRemindersStore.getState().setReminderEnabled(type, false);
   });
 }
 

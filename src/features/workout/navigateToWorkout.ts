@@ -46,7 +46,7 @@ export function navigateToWorkout(request: NavigateToWorkoutParams): void {
     return;
   }
   // Its overview may lie open: it wouldn't be set up a second time.
-  if (isStarted || current?.id !== workoutId) putAside();
+  if (isStarted || current?.id !== workoutId) void putAside();
   const opening: WorkoutParams = { ...params, weekItemPosition };
   navigation.dispatch(CommonActions.navigate('Workout', opening, { pop: true }));
 }

@@ -26,7 +26,7 @@ import { forgetMember } from '@/utils/memberIdentity';
 import { resetPinCodeInKeychain } from '@/utils/pinCode';
 import { waitAtMost } from '@/utils/wait';
 import { readSavedStore, savedAs, whenLoaded, type WriteSaved } from '../persistence';
-import { forgetPersonalData, onSessionEnd } from '../personalData';
+import { forgetLastMember, forgetPersonalData, onSessionEnd } from '../personalData';
 import { useInterfaceStore } from './interface';
 import { type OnboardingMatchingAnswers, useOnboardingStore } from './onboarding';
 import { useProfileStore } from './userProfile';
@@ -124,9 +124,11 @@ export const useAuthStore = create<AuthState>()(
       const run = async () => {
         await forgetQueries();
         set(signedOut);
+        const { isLeavingForGood } = useProfileStore.getState();
         const forgotten = forgetPersonalData();
         useOnboardingStore.getState().setOnboardingMatchingAnswers(guestAnswers);
         await forgotten;
+        if (isLeavingForGood) await forgetLastMember();
         // Last: as long as a token is here, the next start knows that this was interrupted.
         await removeTokens();
       };

@@ -16,7 +16,7 @@ import {
   defaultWaterIntakeReminderState,
 } from '@/utils/reminders';
 import { readSavedStore, savedAs, untilTold, whenLoaded } from '../persistence';
-import { onSessionEnd } from '../personalData';
+import { onOtherMember } from '../personalData';
 import { dailyReminder, measurementReminder } from '../reminderFields';
 import { useMeasurementTrackerStorage } from './measurementTracker';
 import { useProfileStore } from './userProfile';
@@ -92,7 +92,7 @@ export const useRemindersStore = create<RemindersState>()(
   ),
 );
 
-onSessionEnd(async () => {
+onOtherMember(async () => {
   await whenLoaded(useRemindersStore);
   useRemindersStore.setState({ reminders: useRemindersStore.getInitialState().reminders });
 });

@@ -11,7 +11,7 @@ import { captureException } from '@/utils/analytics';
 import { eachOnce } from '@/utils/eachOnce';
 import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readSavedStore, savedAs, type WriteSaved } from '../persistence';
-import { onSessionEnd } from '../personalData';
+import { forgetLastMember, onSessionEnd } from '../personalData';
 import { applyMember, bringBackendUpToDate, bringHearts, countWorkouts, introduceMember } from '../profileSideEffects';
 import { useSettingsStore } from './userSettings';
 
@@ -22,6 +22,10 @@ const fields = {
   /** The link that signed her in asked for a new password. */
   openNewPasswordPopup: orElse(flag, false),
   lastFetchedDate: orElse(dateText, null),
+  /** Who was signed in before: what only this phone knows of her waits for her return. */
+  lastMemberId: orElse(text, null),
+  /** She has asked the support team to delete her account: with the session goes all that waits. */
+  isLeavingForGood: orElse(flag, false),
   /** Her hearts and numbers are still to be fetched: she is in without them. */
   isPartial: orElse(flag, false),
 };
@@ -122,6 +126,12 @@ export const useProfileStore = create<ProfileState>()(
         const user = await session.withLatest(async (check) => {
           const answer = await fetchProfile();
           check();
+          const { id, lastMemberId } = get();
+          const before = id ?? lastMemberId;
+          if (before && before !== answer.id) {
+            await forgetLastMember();
+            check();
+          }
           fetchMissing = undefined;
           set({
             ...readAll(profileFields, answer),
@@ -152,7 +162,10 @@ export const useProfileStore = create<ProfileState>()(
           set({ profilePicture });
         }),
       // The sign-in form offers the e-mail again.
-      reset: () => set(({ email }) => ({ ...defaults, email })),
+      reset: () =>
+        set(({ email, id, lastMemberId, isLeavingForGood }) =>
+          isLeavingForGood ? defaults : { ...defaults, email, lastMemberId: id ?? lastMemberId },
+        ),
       changeProfile: (changes) => {
         currentSession().noteChange();
         set(changes);

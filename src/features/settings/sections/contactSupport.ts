@@ -1,4 +1,5 @@
 import { displayMessenger, IntercomChatbot } from '@/bootstrap/supportChat/displayMessenger';
+import { useProfileStore } from '@/store/modules/userProfile';
 import { logEvent } from '@/utils/analytics';
 import { os } from '@/utils/os';
 
@@ -14,6 +15,7 @@ export function provideFeedback(): void {
 
 /** The support team deletes the account: she asks for it in a new conversation. */
 export async function requestAccountDeletion(): Promise<void> {
+  useProfileStore.setState({ isLeavingForGood: true });
   await logEvent('account_deletion_request', { os });
   await displayMessenger(IntercomChatbot.accountDeletion, { shouldOpenNewConversation: true });
 }

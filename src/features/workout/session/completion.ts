@@ -138,7 +138,7 @@ export function createCompletion(set: SetState, get: GetState): CompletionAction
     quitWorkout(onQuit) {
       get().eventHandlers?.quit(() => {
         onQuit?.();
-        get().putAside();
+        void get().putAside();
       });
     },
   };

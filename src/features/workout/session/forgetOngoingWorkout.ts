@@ -1,7 +1,7 @@
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { useWorkoutStore } from './workoutStore';
 
-/** For a sign-out: ends the session first, or its next save would bring the record back. */
+/** Ends the session first, or its next save would bring the record back. */
 export async function forgetOngoingWorkout(): Promise<void> {
   useWorkoutStore.getState().reset();
   await new OngoingWorkoutManager().empty();

@@ -37,7 +37,7 @@ export interface SetUpActions {
   init: (request: SessionRequest) => Promise<void>;
   reset: () => void;
   /** Ends a running session so that she can resume it later. */
-  putAside: () => void;
+  putAside: () => Promise<void>;
   /** Starts anew and replaces the saved record. */
   startWorkout: () => Promise<void>;
   /** Starts a saved session, or ends a pause. */
@@ -148,10 +148,11 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
       set(initialSession);
     },
 
-    putAside() {
+    async putAside() {
       // Also what she has logged since the last move.
-      if (get().isStarted) void get().updateOngoingWorkout();
+      const saved = get().isStarted ? get().updateOngoingWorkout() : undefined;
       get().reset();
+      await saved;
     },
 
     async startWorkout() {

@@ -17,7 +17,7 @@ export function useSessionSetUp(request: SessionRequest | undefined, opening?: o
     return () => {
       const { isStarted, isCompleted, putAside } = useWorkoutStore.getState();
       // A link has led her elsewhere: nothing may go on unseen.
-      if (isStarted && !isCompleted) putAside();
+      if (isStarted && !isCompleted) void putAside();
     };
   }, []);
 

@@ -101,7 +101,7 @@ export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions 
     } as const;
     setOpenCompletionPage(() => () => {
       // A workout that the class has covered can be resumed.
-      useWorkoutStore.getState().putAside();
+      void useWorkoutStore.getState().putAside();
       // The page finds its history there: an earlier workout's would take this one's survey.
       useWorkoutStore.setState({ workoutHistoryId: historyId });
       reset([{ name: 'VideoWorkoutCompletion', params }]);
