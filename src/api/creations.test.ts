@@ -27,6 +27,7 @@ test.each([
   { status: 503 },
   // A gateway on the way, in whatever words.
   { status: 403, errors: [{ message: 'Forbidden' }] },
+  refused(500),
   { data: { createMeasurementHistory: null } },
   { data: { other: { id: 'entry' } } },
   {},
@@ -91,4 +92,17 @@ test('a first try that never arrived and is refused now gives way to what she ha
   await expect(save(70)).rejects.toThrow('Network Error');
   await expect(save(71)).resolves.toEqual(accepted.data);
   expect(received.map(({ variables }) => variables?.weight)).toEqual([70, 70, 71]);
+});
+
+test('a first try without an answer is asked for again, also when the backend stumbles in between', async () => {
+  const answers = ['connection lost' as const, refused(500), accepted, accepted];
+  const received = startTestServer({ CreateMeasurementHistory: () => answers.shift()! });
+  const save = savedOnce({
+    create: (weight: number, options) => requestGraphQL(document, { weight }, options),
+    correct: async (saved) => saved,
+  });
+  await expect(save(70)).rejects.toThrow('Network Error');
+  await expect(save(71)).rejects.toThrow('Refused');
+  await save(71);
+  expect(received.map(({ variables }) => variables?.weight)).toEqual([70, 70, 70]);
 });

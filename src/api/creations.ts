@@ -1,5 +1,5 @@
 import { now } from '@/utils/clock';
-import { isFromBackend } from './describeRequest';
+import { isBreakdown, isFromBackend } from './describeRequest';
 import { currentSession, type MemberSession } from './memberSession';
 
 /** By session: the keys of what was sent without hearing whether it arrived. */
@@ -21,7 +21,7 @@ export async function underOneKey<Result>(intent: string, send: (key: string) =>
   try {
     return await send(key);
   } catch (error) {
-    if (!isFromBackend(error)) keys.set(intent, key);
+    if (!isFromBackend(error) || isBreakdown(error)) keys.set(intent, key);
     throw error;
   }
 }
@@ -41,6 +41,8 @@ export function savedOnce<Input, Saved>({ create, correct }: Writes<Input, Saved
   const options = { idempotencyKey: createKey() };
   let sent: Input | undefined;
   let saved: Saved | undefined;
+  /** A try without an answer may have arrived, whatever a later one meets. */
+  let isUnanswered = false;
   const isSent = (input: Input) => JSON.stringify(input) === JSON.stringify(sent);
 
   async function createAs(input: Input): Promise<Saved> {
@@ -49,7 +51,8 @@ export function savedOnce<Input, Saved>({ create, correct }: Writes<Input, Saved
     try {
       return await create(sent, options);
     } catch (error) {
-      if (!isFromBackend(error)) throw error;
+      isUnanswered ||= !isFromBackend(error);
+      if (isUnanswered && (!isFromBackend(error) || isBreakdown(error))) throw error;
       const isTold = isSent(input);
       sent = undefined;
       if (isTold) throw error;

@@ -38,3 +38,9 @@ export function describeFailure(error: unknown): { status?: number; code?: strin
   if (isAxiosError(error)) return { status: error.response?.status, code: error.code };
   return { code: error instanceof Error ? error.name : undefined };
 }
+
+/** The backend stumbled, or has too much to do: it said nothing about what it was asked. */
+export function isBreakdown(error: unknown): boolean {
+  const { status = 0, code } = describeFailure(error);
+  return status >= 500 || status === 408 || status === 429 || code === 'INTERNAL_SERVER_ERROR';
+}

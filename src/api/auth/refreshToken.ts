@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { LoginWithRefreshTokenDocument, type LoginWithRefreshTokenMutation } from '@/definitions/graphql/generated';
-import { describeFailure, isFromBackend } from '../describeRequest';
+import { isBreakdown, isFromBackend } from '../describeRequest';
 import { post } from '../graphql';
 import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import type { Envelope } from '../readEnvelope';
@@ -20,12 +20,6 @@ async function askForTokens(refreshToken: string): Promise<Answer> {
     if (Array.isArray(answer?.errors)) return answer;
     throw error;
   }
-}
-
-/** The backend stumbled, or has too much to do: it said nothing about the session. */
-function isBreakdown(failure: GraphQLErrorResponse): boolean {
-  const { status = 0, code } = describeFailure(failure);
-  return status >= 500 || status === 408 || status === 429 || code === 'INTERNAL_SERVER_ERROR';
 }
 
 /** Fails with a `GraphQLErrorResponse` only when the backend itself declines; any other failure may pass. */
