@@ -1,7 +1,7 @@
 import { CreateWorkoutHistoryDocument, RequestMagicLoginLinkFromEmailDocument } from '@/definitions/graphql/generated';
 import { type Member, members, password } from './members';
 import type { App, Phone } from './phone';
-import type { Random } from './random';
+import { type Random, randomFrom } from './random';
 import { ask, flip } from './wire';
 
 export const whoIsIn = (app: App): Member | undefined => {
@@ -29,6 +29,12 @@ async function openLink(app: App, { email }: Member): Promise<void> {
   // The home screen takes links of this kind from guests only.
   if (app.useAuthStore.getState().connected) return;
   await app.useAuthStore.getState().loginWithMagicToken({ magicToken });
+}
+
+/** Only the phone knows of it. */
+export async function setReminder(app: App): Promise<void> {
+  const hour = Number(whoIsIn(app)?.digit);
+  if (hour) app.useRemindersStore.getState().setReminderTimes('waterIntakeReminder', [{ hour, minute: 0 }]);
 }
 
 export const signOut = (app: App) => app.useAuthStore.getState().logout();
@@ -140,4 +146,12 @@ export function slowDown({ lateAnswers }: Phone, random: Random, diary: string[]
   const milliseconds = 20 + random.upTo(130);
   diary.push(`          answers to ${operation} are ${milliseconds} ms late`);
   lateAnswers.set(operation, milliseconds);
+}
+
+/** Once it has refused, it mostly does so again. */
+export function refuseNowAndThen(phone: Phone, seed: number, diary: string[]): void {
+  diary.push('          the secure storage refuses now and then');
+  const random = randomFrom(-seed);
+  let isRefusing = false;
+  phone.refuses = () => (isRefusing = random.chance(isRefusing ? 0.8 : 0.1));
 }

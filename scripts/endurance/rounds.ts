@@ -1,5 +1,16 @@
 import { countEntries, create, expectEntries, remove } from './creations';
-import { changeProfile, cut, finishWorkout, signIn, signOut, slowDown, toggleHeart } from './deeds';
+import {
+  changeProfile,
+  cut,
+  finishWorkout,
+  refuseNowAndThen,
+  setReminder,
+  signIn,
+  signOut,
+  slowDown,
+  toggleHeart,
+  whoIsIn,
+} from './deeds';
 import { accountOf, members, password, readBackend, registerMembers } from './members';
 import { type App, type Phone, startApp } from './phone';
 import { randomFrom } from './random';
@@ -15,12 +26,15 @@ const ROUNDS = Number(process.env.VEZA_ROUNDS);
 const FIRST_SEED = Number(process.env.VEZA_SEED);
 const PIN_KEY = 'veza.pin';
 
-const phone: Phone = { plain: new Map(), secure: new Map(), lateAnswers: new Map() };
+const phone: Phone = { plain: new Map(), secure: new Map(), lateAnswers: new Map(), refuses: () => false };
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const sorted = (items: Iterable<string | number>) => [...items].sort();
 
 /** What happened in the present round. */
 const diary: string[] = [];
+
+/** The end of all sessions, a sign-out and a change of hands: nothing else signs anybody out. */
+const leavings = [1, 7, 8, 9];
 
 /** A handful of deeds and mishaps, many of them while others are under way. */
 async function live(seed: number, running: App): Promise<App> {
@@ -39,10 +53,16 @@ async function live(seed: number, running: App): Promise<App> {
   };
   const began = Date.now();
   diary.length = 0;
+  const { fetchProfile } = app.useProfileStore.getState();
+  // The backend may have ended her session in the round before.
+  if (whoIsIn(app)) await fetchProfile().catch(() => undefined);
   if (random.chance(0.8)) await signIn(app, random, diary);
+  let staying = whoIsIn(app);
+  if (random.chance(0.3)) refuseNowAndThen(phone, seed, diary);
   for (let slow = random.upTo(4); slow > 0; slow -= 1) slowDown(phone, random, diary);
   for (let deeds = 4 + random.upTo(8); deeds > 0; deeds -= 1) {
     const deed = random.upTo(42);
+    if (leavings.includes(deed)) staying = undefined;
     if (deed === 0) {
       diary.push('          the app is killed');
       app.kill();
@@ -57,6 +77,7 @@ async function live(seed: number, running: App): Promise<App> {
     else if (deed <= 9) start('a change of hands', () => signOut(app).then(() => signIn(app, random, diary)));
     else if (deed <= 12) start('a look at the profile', () => app.useProfileStore.getState().fetchProfile());
     else if (deed <= 15) start('a change of name and PIN', () => changeProfile(app));
+    else if (deed === 16) start('a reminder', () => setReminder(app));
     else if (deed <= 18) start('a heart', () => toggleHeart(app, random));
     else if (deed <= 21) start('the end of a workout', () => finishWorkout(app));
     else if (deed <= 23) start('a sign-in', () => signIn(app, random, diary));
@@ -67,7 +88,9 @@ async function live(seed: number, running: App): Promise<App> {
   }
   await Promise.allSettled(underway);
   phone.lateAnswers.clear();
+  phone.refuses = () => false;
   await flip('clearFaults');
+  if (staying) expect(whoIsIn(app)).toBe(staying);
   return app;
 }
 
@@ -79,13 +102,15 @@ const allHearts = (app: App) => {
 /** Nothing of anybody on a phone that nobody is signed in to. */
 function expectNobody(app: App) {
   const { id, firstName } = app.useProfileStore.getState();
+  // One that the phone didn't let go of is marked: it counts no more.
+  const secrets = [...phone.secure].filter(([key]) => phone.plain.get(key) !== '');
   expect({
     id,
     firstName,
     accessToken: app.useAuthStore.getState().accessToken,
     hearts: allHearts(app),
     answers: app.useOnboardingStore.getState().onboardingMatchingAnswers,
-    secrets: [...phone.secure].filter(([, value]) => !/^\{("\w+":null,?)*\}$/.test(value)),
+    secrets: secrets.filter(([, value]) => !/^\{("\w+":null,?)*\}$/.test(value)),
   }).toEqual({ id: null, firstName: null, accessToken: null, hearts: [], answers: null, secrets: [] });
 }
 
@@ -102,6 +127,8 @@ function expectMember(app: App) {
   expect(profile.firstName).toMatch(new RegExp(`^${member.mark}`));
   expect(app.useOnboardingStore.getState().onboardingMatchingAnswers).toEqual({ programGoal: member.mark });
   expect(phone.secure.get(PIN_KEY)?.[0] ?? member.digit).toBe(member.digit);
+  const [{ hour }] = app.useRemindersStore.getState().reminders.waterIntakeReminder.times;
+  expect([9, Number(member.digit)]).toContain(hour);
   const hearts = allHearts(app);
   const stored = data.favourites.filter(({ accountId }) => accountId === account.id).map(({ itemId }) => itemId);
   for (const [id, isOn] of member.knownHearts) {
