@@ -58,8 +58,9 @@ test('she finds a programme that fits, makes it hers and plans a week that is st
   await page.reload();
   // A press while the app still starts may be lost.
   await expect(async () => {
-    await page.getByRole('button', { name: 'reorder' }).click({ timeout: 2_000 });
-    await expect(page.getByTestId('planned-day')).toHaveCount(7, { timeout: 4_000 });
+    const days = page.getByTestId('planned-day');
+    if ((await days.count()) === 0) await page.getByRole('button', { name: 'reorder' }).click({ timeout: 2_000 });
+    await expect(days).toHaveCount(7, { timeout: 4_000 });
   }).toPass({ timeout: 60_000 });
   await expect.poll(() => plannedWeek(page)).toBe('- Floor Push - - - Together');
 
