@@ -20,10 +20,16 @@ export function onEvery(step: number, run: () => void): () => void {
 
 /**
  * The time, in milliseconds, that goes on by `step`: the component draws anew with each. Hand it to the helpers that
- * need the time: what they read from the clock themselves while drawing stands still. Null stops it.
+ * need the time: what they read from the clock themselves while drawing stands still. Null stops it; afterwards it is right
+ * at once.
  */
 export function useNow(step: number | null): number {
   const [time, setTime] = useState(now);
+  const [latestStep, setLatestStep] = useState(step);
+  if (step !== latestStep) {
+    setLatestStep(step);
+    setTime(now);
+  }
   useEffect(() => (step === null ? undefined : onEvery(step, () => setTime(now()))), [step]);
   return time;
 }
