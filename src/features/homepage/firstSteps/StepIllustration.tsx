@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { Icon } from '@/components/icons/Icon';
+import { ERROR_PLACEHOLDER_SOURCE } from '@/components/images/errorPlaceholder';
 import { FadeInImage } from '@/components/images/FadeInImage';
 import { Loader } from '@/components/loaders/Loader';
 import { withAlpha } from '@/components/theme/colorMath';
@@ -33,7 +34,7 @@ export function StepIllustration({ step, image, state, loading, backgroundColor 
             // A portrait is cut out, the app's own picture has a ground.
             <FadeInImage
               source={image}
-              resizeMode={typeof image === 'number' ? 'cover' : 'contain'}
+              resizeMode={image === ERROR_PLACEHOLDER_SOURCE ? 'cover' : 'contain'}
               style={commonStyles.absoluteFill}
             />
           ) : (
