@@ -96,12 +96,17 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     if (isOfOtherProgram && !flags.isMutationLoading) askForBoth();
   }, [isOfOtherProgram, flags.isMutationLoading]);
 
-  // The backend has lost her week: left at that, the week would end with its last workout, before its rest days.
-  const weekId = currentWeek?.programWeek.id;
-  const unnamedWeek = programQuery.isFetchedAfterMount && weekId !== summary?.currentProgramWeekId ? weekId : undefined;
+  // The backend has lost her week: left at that, the week would end with its last workout, before its rest days. Or one of
+  // the two answers is out of date, and names or lacks a week that the other has.
+  const isWeekUnnamed = currentWeek !== null && currentWeek.programWeek.id !== summary?.currentProgramWeekId;
+  const nameWeek = useEffectEvent(async () => {
+    const options = { throwOnError: true, cancelRefetch: false };
+    await Promise.all([programQuery.refetch(options), summaryQuery.refetch(options)]);
+    await changes.nameLostWeek();
+  });
   useEffect(() => {
-    if (unnamedWeek) changes.nameWeek(getActiveProgramId(), unnamedWeek).catch(() => undefined);
-  }, [unnamedWeek]);
+    if (isWeekUnnamed) nameWeek().catch(() => undefined);
+  }, [isWeekUnnamed]);
 
   // The check fetches the summary again; the same content is the same record, which ends the round.
   useEffect(() => {

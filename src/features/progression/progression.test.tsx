@@ -404,6 +404,30 @@ test.each([null, 'p.9'])('where the backend has lost her week (%s) the first tha
   expect(weekOf(await open({ weeks: { p: lost } }))).toBe('p.1');
 });
 
+test('a week that is new to this phone is fetched: the backend has not lost it', async () => {
+  const { weeks } = program('p');
+  const renewed = [{ position: 9, programWeek: { id: 'p.2', items: [] } }, weeks[1]];
+  const renew = () => {
+    backend.weeks.p = 'p.2';
+    return { GetProgram: () => ({ data: { program: { id: 'p', weeks: renewed } } }) };
+  };
+  const progression = await open({ weeks: { p: 'p.1' } });
+  await wait(2000);
+  requests = startTestServer({ ...answers, ...renew() });
+  act(() => progression.current.refreshWeekProgression());
+  await wait();
+  expect([weekOf(progression), backend.weeks.p]).toEqual(['p.2', 'p.2']);
+
+  // At a start the summary that it remembers can be the older one for a while.
+  closeApp();
+  await restoreWeek();
+  const summary = answers.GetCurrentProgramProgressionSummary as () => object;
+  const late = () => new Promise<object>((resolve) => setTimeout(() => resolve(summary()), 1000));
+  const reopened = await open({}, { ...renew(), GetCurrentProgramProgressionSummary: late });
+  await wait(3000);
+  expect([weekOf(reopened), backend.weeks.p]).toEqual(['p.2', 'p.2']);
+});
+
 test('an order that is saved when her week has changed stays with the week it was made for', async () => {
   const progression = await open();
   const { saveWeek, weekItems } = progression.current.customWeek;

@@ -108,8 +108,11 @@ export async function changeWeek(programId: string, currentProgramWeekId: string
 }
 
 /** Tells the backend which week she goes on with, where it has lost the one she was in. */
-export async function nameWeek(programId: string, currentProgramWeekId: string): Promise<void> {
-  await requestGraphQL(UpdateProgramProgressionDocument, { input: { programId, currentProgramWeekId } });
+export async function nameLostWeek(): Promise<void> {
+  const { week, summary } = readProgression();
+  if (!week || !summary || week.programWeek.id === summary.currentProgramWeekId) return;
+  const input = { programId: summary.programId, currentProgramWeekId: week.programWeek.id };
+  await requestGraphQL(UpdateProgramProgressionDocument, { input });
   await refetchSummary();
 }
 
