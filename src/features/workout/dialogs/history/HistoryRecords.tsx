@@ -46,7 +46,7 @@ export function HistoryRecords({ personalRecords: { maxWeight, maxScored }, type
       ) : null}
       {maxScored?.scored ? (
         <RecordRow label={I18n.t(isTimed ? 'workout.typeTime' : 'workout.reps3')} date={maxScored.date}>
-          {isTimed ? getFormattedDurationForWorkoutTimers(maxScored.scored) : maxScored.scored}
+          {isTimed ? getFormattedDurationForWorkoutTimers(maxScored.scored) : getRecordedReps(maxScored.scored)}
           {isWeight(maxScored.weight) ? ` x ${formatWeight(maxScored.weight)}` : ''}
         </RecordRow>
       ) : null}

@@ -6,6 +6,7 @@ import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { CircuitExerciseType } from '@/definitions/graphql/generated';
 import { getFormattedDurationForWorkoutTimers } from '@/utils/durations';
+import { getRecordedReps } from '../../completion/completionSummary';
 import { getSetName } from '../../workoutLabels';
 
 export const INPUT_CONTAINER_WIDTH = 60;
@@ -22,13 +23,13 @@ interface Props {
 }
 
 export function HistorySet({ setIndex, exerciseType, isLast, weight, scored }: Props) {
-  const score = exerciseType === CircuitExerciseType.Reps ? String(scored) : getFormattedDurationForWorkoutTimers(scored ?? 0);
+  const isTimed = exerciseType === CircuitExerciseType.Time;
   return (
     <View style={[styles.row, !isLast && styles.line]}>
       <Text look="label" color={colors.v2.purpleDark} numberOfLines={1} style={styles.label}>
         {getSetName(setIndex)}
       </Text>
-      <Cell>{Number(scored) > 0 ? score : '-'}</Cell>
+      <Cell>{isTimed && scored ? getFormattedDurationForWorkoutTimers(scored) : getRecordedReps(scored)}</Cell>
       <View style={styles.dot} />
       <Cell>{weight > 0 ? String(weight) : '-'}</Cell>
     </View>
