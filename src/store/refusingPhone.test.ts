@@ -2,22 +2,22 @@ import type { AuthTokens } from '@/api/session';
 
 /** What outlasts the app. */
 const phone = { plain: new Map<string, string>(), secure: new Map<string, string>() };
-let refuses: (deed: 'get' | 'set' | 'remove', where: keyof typeof phone) => boolean;
+let refuses: (deed: 'get' | 'set' | 'remove', where: keyof typeof phone, key: string) => boolean;
 
 /** Each start ends the app before. */
 let starts = 0;
 
 const storageOf = (where: keyof typeof phone) => {
   const start = starts;
-  const ask = async <Answer>(deed: Parameters<typeof refuses>[0], answer: () => Answer) => {
+  const ask = async <Answer>(deed: Parameters<typeof refuses>[0], key: string, answer: () => Answer) => {
     if (start !== starts) return new Promise<never>(() => undefined);
-    if (refuses(deed, where)) throw new Error('The phone refuses.');
+    if (refuses(deed, where, key)) throw new Error('The phone refuses.');
     return answer();
   };
   return {
-    getItem: (key: string) => ask('get', () => phone[where].get(key) ?? null),
-    setItem: (key: string, value: string) => ask('set', () => void phone[where].set(key, value)),
-    removeItem: (key: string) => ask('remove', () => void phone[where].delete(key)),
+    getItem: (key: string) => ask('get', key, () => phone[where].get(key) ?? null),
+    setItem: (key: string, value: string) => ask('set', key, () => void phone[where].set(key, value)),
+    removeItem: (key: string) => ask('remove', key, () => void phone[where].delete(key)),
   };
 };
 
@@ -166,9 +166,12 @@ test('a phone that starts the app unseen, before it is first unlocked, shows nob
   expect([app.canBegin(), app.seen()]).toEqual([true, anna]);
 });
 
-test('who has left a phone that refused to forget her tokens lends them to nobody', async () => {
+test.each([
+  ['her tokens', /JWT/],
+  ['one of them', /JWT_REFRESH/],
+])('who has left a phone that refused to forget %s lends nothing to who comes next', async (_, refused) => {
   const app = await startApp();
-  refuses = (_, where) => where === 'secure';
+  refuses = (_deed, where, key) => where === 'secure' && refused.test(key);
   await app.signOut();
   await app.signIn('berta');
   expect(app.seen()).toMatchObject({ isIn: true, name: 'berta' });

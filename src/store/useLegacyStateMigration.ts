@@ -19,11 +19,11 @@ export function useLegacyStateMigration(storesHydrated: boolean, setLegacyMigrat
 }
 
 /**
- * A session and its token come and go together. An interrupted sign-in or sign-out leaves a token alone, as does a phone that keeps
+ * A session and its two tokens come and go together. An interrupted sign-in or sign-out leaves a token alone, as does a phone that keeps
  * the secrets of a removed app; a backup brings a session back without its token.
  */
 export async function dropHalfSession(): Promise<void> {
   const { connected, accessToken, refreshToken, dropSession } = useAuthStore.getState();
-  const isWhole = connected ? accessToken : !accessToken && !refreshToken;
+  const isWhole = connected ? accessToken && refreshToken : !accessToken && !refreshToken;
   if (!isWhole) await dropSession();
 }
