@@ -2,9 +2,8 @@ import { errorReporting } from './errorReporting';
 import type { KeyValueStorage } from './keyValueStorage';
 
 /**
- * For what must hold although the phone refuses it: while it is locked, when it is full, or for a moment. What it doesn't
- * take stays in memory and is offered again after a `pause`, in milliseconds; what it doesn't tell is known if this start
- * has read or written it.
+ * For what must hold although the phone refuses it: while it is locked, when it is full, or for a moment. What this start
+ * has read or written it knows; what the phone doesn't take is offered again after a `pause`, in milliseconds.
  */
 export function patientStorage(storage: KeyValueStorage, pause = 5000): KeyValueStorage {
   /** Null where there is nothing. */
@@ -38,17 +37,12 @@ export function patientStorage(storage: KeyValueStorage, pause = 5000): KeyValue
 
   return {
     async getItem(key) {
-      const before = known.get(key);
-      if (untaken.has(key)) return before ?? null;
-      try {
+      if (!known.has(key)) {
         const told = await storage.getItem(key);
-        if (known.get(key) === before) known.set(key, told);
-        return told;
-      } catch (error) {
-        const latest = known.get(key);
-        if (latest === undefined) throw error;
-        return latest;
+        // What was written meanwhile is newer.
+        if (!known.has(key)) known.set(key, told);
       }
+      return known.get(key) ?? null;
     },
     setItem: keep,
     removeItem: (key) => keep(key, null),
