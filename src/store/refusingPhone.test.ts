@@ -51,6 +51,7 @@ async function startApp() {
   const { useAuthStore } = require('./modules/auth') as typeof import('./modules/auth');
   const { useProfileStore } = require('./modules/userProfile') as typeof import('./modules/userProfile');
   const { useSettingsStore } = require('./modules/userSettings') as typeof import('./modules/userSettings');
+  const { useRemindersStore } = require('./modules/reminders') as typeof import('./modules/reminders');
   const { GetUserActiveProgramIdDocument } =
     require('@/definitions/graphql/generated') as typeof import('@/definitions/graphql/generated');
 
@@ -75,14 +76,15 @@ async function startApp() {
     pass,
     ask: () => requestGraphQL(GetUserActiveProgramIdDocument),
     signIn: (name: string) =>
-      act(() =>
-        useAuthStore
-          .getState()
-          .loginWithEmail({ email: name, password: 'a password' })
-          .then(() => undefined),
-      ),
+      act(async () => {
+        const signedIn = useAuthStore.getState().loginWithEmail({ email: name, password: 'a password' });
+        await jest.advanceTimersByTimeAsync(1000);
+        await signedIn;
+      }),
     signOut: () => act(() => useAuthStore.getState().logout()),
     change: () => useSettingsStore.getState().setWorkoutPreferences({ haptics: false }),
+    remind: () => useRemindersStore.getState().setReminderEnabled('foodJournalReminder', true),
+    isReminded: () => useRemindersStore.getState().reminders.foodJournalReminder.enabled === true,
     seen: () => ({
       isIn: useAuthStore.getState().connected,
       name: useProfileStore.getState().firstName,
@@ -102,6 +104,7 @@ beforeEach(async () => {
   const app = await startApp();
   await app.signIn('anna');
   app.change();
+  app.remind();
   await app.pass(1);
 });
 afterEach(() => jest.useRealTimers());
@@ -148,6 +151,7 @@ test.each(['secure', 'plain'] as const)(
     await app.pass(6);
     await app.signIn('berta');
     expect(app.seen()).toMatchObject({ isIn: true, name: 'berta' });
+    expect(app.isReminded()).toBe(false);
     refuses = never;
     await app.pass(10);
     expect((await startApp()).seen()).toMatchObject({ isIn: true, name: 'berta' });

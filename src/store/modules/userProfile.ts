@@ -127,8 +127,8 @@ export const useProfileStore = create<ProfileState>()(
           const answer = await fetchProfile();
           check();
           const { id, lastMemberId } = get();
-          const before = id ?? lastMemberId;
-          if (before && before !== answer.id) {
+          // Also where the phone has lost who was here.
+          if ((id ?? lastMemberId) !== answer.id) {
             await forgetLastMember();
             check();
           }
