@@ -7,6 +7,7 @@ import { useFavoritesStore } from './modules/favorites';
 import { useOnboardingStore } from './modules/onboarding';
 import { useProfileStore } from './modules/userProfile';
 import { useSettingsStore } from './modules/userSettings';
+import { useWaitingPictures } from './modules/waitingPictures';
 import type { LoadingStore } from './persistence';
 import { useLegacyStateMigration } from './useLegacyStateMigration';
 
@@ -47,6 +48,8 @@ export function useHydration(): boolean {
     useStoreHydration(useFavoritesStore),
     useStoreHydration(useOnboardingStore),
     useStoreHydration(useABTestingStore),
+    // Photos of a session that is only half here must go with it.
+    useStoreHydration(useWaitingPictures),
   ];
   const storesHydrated = loaded.every(Boolean);
   useLegacyStateMigration(storesHydrated, setLegacyMigrated);
