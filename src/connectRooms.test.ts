@@ -28,10 +28,11 @@ const find = async () => {
     reminders: jest.mocked(notifications.schedule).mock.calls.length,
     goal: await keyValueStorage.getItem('workoutPerWeekObjective'),
     workout: await appCallbacks.hasUnfinishedWorkout(),
+    challenge: await keyValueStorage.getItem('challenge-joined'),
   };
 };
-const hers = { reminders: 1, goal: '4', workout: true };
-const none = { reminders: 0, goal: null, workout: false };
+const hers = { reminders: 1, goal: '4', workout: true, challenge: '{}' };
+const none = { reminders: 0, goal: null, workout: false, challenge: null };
 
 beforeEach(async () => {
   startTestServer({
@@ -47,6 +48,7 @@ beforeEach(async () => {
   await signIn('anna');
   useRemindersStore.getState().setReminderEnabled('foodJournalReminder', true);
   await keyValueStorage.setItem('workoutPerWeekObjective', '4');
+  await keyValueStorage.setItem('challenge-joined', '{}');
   await keyValueStorage.setItem(OngoingWorkoutManager.STORAGE_KEY, JSON.stringify({ currentIndex: 3 }));
   expect(await find()).toEqual(hers);
 });
@@ -60,6 +62,16 @@ test('what only this phone knows of her is silent while she is signed out, and t
 
 test.each<[string, () => Promise<unknown>]>([
   ['somebody else signs in', () => signIn('berta')],
+  [
+    'somebody else signs in, although the phone refuses for a moment',
+    async () => {
+      await logout();
+      const { removeItem } = keyValueStorage;
+      keyValueStorage.removeItem = () => Promise.reject(new Error('The phone refuses.'));
+      setTimeout(() => Object.assign(keyValueStorage, { removeItem }), 100);
+      await signIn('berta');
+    },
+  ],
   ['she looks at a member’s account as an administrator', () => loginWithImpersonation({ email: 'member' })],
   [
     'she has asked for the end of her account',

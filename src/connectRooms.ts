@@ -1,6 +1,7 @@
 import { fetcher } from '@/api/graphql';
 import { cleverTapManager } from '@/bootstrap/cleverTapManager';
 import { registerFetcher } from '@/definitions/graphql/operationHooks';
+import { forgetJoined } from '@/features/challenges/model/challengeStorage';
 import { forgetWeeklyObjectives } from '@/features/weeklyGoals/weeklyObjectives';
 import { forgetOngoingWorkout, OngoingWorkoutManager, useWorkoutStore } from '@/features/workout/workoutSession';
 import { removeModalsFromNavigationStack } from '@/navigation/navigationRef';
@@ -37,4 +38,5 @@ export function connectRooms(): void {
   onSessionEnd(() => pictureFiles.discardAll());
   onOtherMember(() => forgetOngoingWorkout());
   onOtherMember(() => forgetWeeklyObjectives());
+  onOtherMember(() => forgetJoined());
 }

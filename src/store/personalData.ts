@@ -1,4 +1,5 @@
 import { captureException } from '@/utils/analytics';
+import { wait } from '@/utils/wait';
 
 type Forget = () => unknown;
 const ofSession: Forget[] = [];
@@ -20,20 +21,25 @@ export function onOtherMember(forget: Forget): void {
   ofMember.push(forget);
 }
 
-async function attempt(forget: Forget): Promise<void> {
+const PAUSE = 200;
+
+/** A phone that refuses mostly does so for a moment only. */
+async function attempt(forget: Forget, triesLeft = 3): Promise<void> {
   try {
     await forget();
   } catch (error) {
-    captureException(error, 'forget-personal-data');
+    if (triesLeft === 0) return captureException(error, 'forget-personal-data');
+    await wait(PAUSE);
+    await attempt(forget, triesLeft - 1);
   }
 }
 
 /** Every end of a session comes through here, also that of a sign-in which failed half way. */
 export async function forgetPersonalData(): Promise<void> {
-  await Promise.all(ofSession.map(attempt));
+  await Promise.all(ofSession.map((forget) => attempt(forget)));
 }
 
 /** Whose it was won't come back, or somebody else has come. */
 export async function forgetLastMember(): Promise<void> {
-  await Promise.all(ofMember.map(attempt));
+  await Promise.all(ofMember.map((forget) => attempt(forget)));
 }
