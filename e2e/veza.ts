@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, type Locator, test as base, type Page } from '@playwright/test';
 
 import type { CreateWorkoutHistoryInput } from '@/definitions/graphql/generated';
 import type { HealthRecordLists } from '@/platform/healthConnect.web';
@@ -192,16 +192,18 @@ export async function shownScreens(url: string): Promise<string[]> {
 export const expectScreen = (url: string, name: string) =>
   expect.poll(async () => (await shownScreens(url)).at(-1), { timeout: 15_000 }).toBe(name);
 
-/** A press on what is still sliding in, or still shielded, would scroll the page, and half of the keypad out of it. */
-export async function waitForKeypad(page: Page) {
-  const findCentre = (key: Element) => {
-    const { x, y, width, height } = key.getBoundingClientRect();
+/** A press on what is still sliding in, or still shielded, would scroll the page, and half of what stands there out of it. */
+export async function waitForCentred(element: Locator) {
+  const findCentre = (shown: Element) => {
+    const { x, y, width, height } = shown.getBoundingClientRect();
     const centre = x + width / 2;
-    return key.contains(document.elementFromPoint(centre, y + height / 2)) && Math.round(centre);
+    return shown.contains(document.elementFromPoint(centre, y + height / 2)) && Math.round(centre);
   };
-  const middleKey = page.getByRole('button', { name: '0', exact: true });
-  await expect.poll(() => middleKey.evaluate(findCentre), { timeout: 30_000 }).toBe(page.viewportSize()!.width / 2);
+  const middle = element.page().viewportSize()!.width / 2;
+  await expect.poll(() => element.evaluate(findCentre), { timeout: 30_000 }).toBe(middle);
 }
+
+export const waitForKeypad = (page: Page) => waitForCentred(page.getByRole('button', { name: '0', exact: true }));
 
 export async function typePin(page: Page, pin: string) {
   await waitForKeypad(page);
