@@ -155,13 +155,17 @@ describe('nothing of a member stays', () => {
   });
 });
 
-test('a sign-out that the end of the app interrupted is finished at the next start', async () => {
+test.each<[string, () => unknown]>([
+  ['a sign-out', () => secureStorage.setItem('JWT_REFRESH_TOKEN', 'left')],
+  ['a sign-in whose tokens the phone hadn’t taken yet', () => useProfileStore.setState({ id: 'anna', firstName: 'Anna' })],
+])('%s that the end of the app interrupted leaves nothing of her at the next start', async (_, interrupt) => {
   await setPinCodeInKeychain('4711');
-  await secureStorage.setItem('JWT_REFRESH_TOKEN', 'left');
+  await interrupt();
   await useAuthStore.persist.rehydrate();
   await dropHalfSession();
   expect(await secureStorage.getItem(PIN_PAD_KEYS.pinCode)).toBeNull();
   expect(await secureStorage.getItem('JWT_REFRESH_TOKEN')).toBeNull();
+  expect(useProfileStore.getState()).toMatchObject({ id: null, firstName: null });
 });
 
 test.each([
