@@ -72,6 +72,7 @@ function loadApp() {
     ...(require('@/features/coachingClient/checkIn/saveCheckIn') as typeof import('@/features/coachingClient/checkIn/saveCheckIn')),
     ...(require('@/features/coachingClient/foodJournal/foodJournals') as typeof import('@/features/coachingClient/foodJournal/foodJournals')),
     ...(require('@/features/measurementTracker/measurementEntries') as typeof import('@/features/measurementTracker/measurementEntries')),
+    ...(require('@/features/pinCode/pinCodeChanges') as typeof import('@/features/pinCode/pinCodeChanges')),
     ...(require('@/features/workout/survey/workoutSurvey') as typeof import('@/features/workout/survey/workoutSurvey')),
     ...(require('@/utils/date') as typeof import('@/utils/date')),
     ...(require('@/utils/pinCode') as typeof import('@/utils/pinCode')),

@@ -214,6 +214,8 @@ test(
               .getState()
               .fetchProfile()
               .catch(() => undefined);
+          // As the PIN pad does: the app can end before the phone has taken a PIN.
+          if (whoIsIn(app) && !(await app.readPinCodeInKeychain())) await app.recoverPinCode().catch(() => undefined);
           await eventually(() => (app.useAuthStore.getState().connected ? expectMember(app) : expectNobody(app)));
           expectOwnRecords();
           if (app.useAuthStore.getState().connected) signedIn += 1;
