@@ -158,6 +158,14 @@ test.each(['secure', 'plain'] as const)(
   },
 );
 
+test('while the phone goes on refusing its secrets, who signs in anew still finds what waits for her', async () => {
+  refuses = (_, where) => where === 'secure';
+  const app = await startApp();
+  await app.pass(6);
+  await app.signIn('anna');
+  expect([app.seen(), app.isReminded()]).toEqual([anna, true]);
+});
+
 test('a phone that starts the app unseen, before it is first unlocked, shows nobody signed out', async () => {
   state = 'background';
   refuses = () => true;

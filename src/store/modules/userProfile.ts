@@ -22,8 +22,6 @@ const fields = {
   /** The link that signed her in asked for a new password. */
   openNewPasswordPopup: orElse(flag, false),
   lastFetchedDate: orElse(dateText, null),
-  /** Who was signed in before: what only this phone knows of her waits for her return. */
-  lastMemberId: orElse(text, null),
   /** She has asked the support team to delete her account: with the session goes all that waits. */
   isLeavingForGood: orElse(flag, false),
   /** Her hearts and numbers are still to be fetched: she is in without them. */
@@ -126,12 +124,13 @@ export const useProfileStore = create<ProfileState>()(
         const user = await session.withLatest(async (check) => {
           const answer = await fetchProfile();
           check();
-          const { id, lastMemberId } = get();
+          const { lastMemberId } = useSettingsStore.getState();
           // Also where the phone has lost who was here.
-          if ((id ?? lastMemberId) !== answer.id) {
+          if ((get().id ?? lastMemberId) !== answer.id) {
             await forgetLastMember();
             check();
           }
+          useSettingsStore.setState({ lastMemberId: answer.id });
           fetchMissing = undefined;
           set({
             ...readAll(profileFields, answer),
@@ -162,10 +161,7 @@ export const useProfileStore = create<ProfileState>()(
           set({ profilePicture });
         }),
       // The sign-in form offers the e-mail again.
-      reset: () =>
-        set(({ email, id, lastMemberId, isLeavingForGood }) =>
-          isLeavingForGood ? defaults : { ...defaults, email, lastMemberId: id ?? lastMemberId },
-        ),
+      reset: () => set(({ email, isLeavingForGood }) => (isLeavingForGood ? defaults : { ...defaults, email })),
       changeProfile: (changes) => {
         currentSession().noteChange();
         set(changes);

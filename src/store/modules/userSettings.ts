@@ -5,7 +5,7 @@ import type { Locale } from '@/localisation/languages';
 import { dateText, flag, oneOf, orElse, readAll, text, unknown, whole } from '@/platform/schema';
 import { isAndroidAlarmPermissionSupported } from '@/utils/os';
 import { savedAs } from '../persistence';
-import { onSessionEnd } from '../personalData';
+import { onOtherMember, onSessionEnd } from '../personalData';
 
 /** The workout player. */
 export const WorkoutMode = { ADVANCED: 'advanced', GUIDED: 'guided', IMMERSIVE: 'immersive' } as const;
@@ -62,6 +62,8 @@ export const settingsFields = {
   currentActiveNewFeatureBannerId: orElse(text, undefined),
   programStartedModalDisplayedAt: orElse(dateText, undefined),
   hasSeenProgramStartedReminderModal: orElse(flag, undefined),
+  /** What only this phone knows of her waits for her return: it stands here, as a phone can refuse her profile's secrets. */
+  lastMemberId: orElse(text, null),
 };
 const defaults = readAll(settingsFields);
 export type UserSettings = typeof defaults;
@@ -163,4 +165,5 @@ const personal = [
   'isHealthAppConnected',
 ] as const satisfies (keyof UserSettings)[];
 
+onOtherMember(() => useSettingsStore.setState({ lastMemberId: null }));
 onSessionEnd(() => useSettingsStore.setState(Object.fromEntries(personal.map((name) => [name, defaults[name]]))));
