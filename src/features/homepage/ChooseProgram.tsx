@@ -12,7 +12,7 @@ import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
 import { I18n } from '@/localisation/I18n';
 
-/** In the place of her week, as long as she follows no programme. */
+/** In the place of her week, as long as she follows no programme, or one without any week. */
 export function ChooseProgram() {
   const navigation = useNavigation();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 250, objectWeight: 9 });

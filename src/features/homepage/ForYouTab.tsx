@@ -10,6 +10,7 @@ import { useSteady } from '@/components/screen/useSteady';
 import { CoachingClientDashboardBanner } from '@/features/coachingClient/CoachingClientDashboardBanner';
 import { WelcomePageBanner } from '@/features/coachingClient/WelcomePageBanner';
 import { CurrentProgram } from '@/features/programs/CurrentProgram';
+import { useProgression } from '@/features/progression/useProgression';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { AvailableUpdate } from './banners/AvailableUpdate';
@@ -38,6 +39,7 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
   const isProfileKnown = useProfileStore((state) => Boolean(state.lastFetchedDate));
   const isProfileLate = useIsLate(!hasProgram && !isProfileKnown);
+  const isProgramEmpty = useProgression().currentProgram?.weeks.length === 0;
 
   const steps = withFirstSteps ? (
     <View ref={firstStepsRef} style={!isFirstWorkoutAhead && styles.laterSteps}>
@@ -53,7 +55,7 @@ export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
       <WelcomePageBanner />
       <CoachingClientDashboardBanner />
       {isFirstWorkoutAhead ? steps : null}
-      {!hasProgram && isProfileKnown ? (
+      {(!hasProgram && isProfileKnown) || isProgramEmpty ? (
         <ChooseProgram />
       ) : isProfileLate ? (
         <View style={styles.failure}>
