@@ -16,7 +16,7 @@ import { settingsFields, useSettingsStore } from './modules/userSettings';
 export async function applyMember(user: SelfUserFieldsFragment, check: () => void): Promise<void> {
   // At once: she is asked about her picture as long as her answer is missing.
   applySettings(user.settings);
-  await applyPinCode(user.credentials.pinCode, check);
+  await applyPinCode(user.credentials.pinCode);
   check();
   applyOnboarding(user);
 }
@@ -55,16 +55,10 @@ export async function bringBackendUpToDate(user: SelfUserFieldsFragment, locale:
 }
 
 /** The backend decides about the PIN; the phone has a copy. */
-export async function applyPinCode(pinCode: string | null, check: () => void): Promise<void> {
-  const { setPinCodeEnabled } = useSettingsStore.getState();
-  if (!pinCode) {
-    setPinCodeEnabled(false);
-    await resetPinCodeInKeychain();
-    return;
-  }
-  await setPinCodeInKeychain(pinCode);
-  check();
-  setPinCodeEnabled(true);
+export async function applyPinCode(pinCode: string | null): Promise<void> {
+  // First: should the app end before the phone has taken the PIN, the pad asks the backend for it.
+  useSettingsStore.getState().setPinCodeEnabled(Boolean(pinCode));
+  await (pinCode ? setPinCodeInKeychain(pinCode) : resetPinCodeInKeychain());
 }
 
 function applyOnboarding(user: SelfUserFieldsFragment): void {

@@ -1,4 +1,6 @@
-import { startTestServer } from '@/api/testServer';
+import { refused, startTestServer } from '@/api/testServer';
+import { secureStorage } from '@/platform/secureStorage';
+import { useSettingsStore } from '@/store/modules/userSettings';
 import { testMember } from '@/store/testMember';
 import { readPinCodeInKeychain } from '@/utils/pinCode';
 import { savePinCode } from './pinCodeChanges';
@@ -42,4 +44,22 @@ test('a PIN that she had given up doesn’t replace the one that she has chosen 
   await savePinCode('2580');
   await jest.advanceTimersByTimeAsync(10 * 60_000);
   expect([atBackend, await readPinCodeInKeychain()]).toEqual(['2580', '2580']);
+});
+
+test('should the app end while she sets a PIN, the next start asks for it; one that the backend refuses locks nothing', async () => {
+  useSettingsStore.setState({ pinCodeEnabled: false });
+  const isAsked: unknown[] = [];
+  const note = () => isAsked.push(useSettingsStore.getState().pinCodeEnabled);
+  jest.spyOn(secureStorage, 'setItem').mockImplementationOnce(async () => void note());
+  const answers = [refused(400), { data: { updateSelfUser: testMember } }];
+  startTestServer({
+    UpdateSelfUser() {
+      note();
+      return answers.shift()!;
+    },
+  });
+  await expect(savePinCode('1234')).rejects.toThrow();
+  note();
+  await savePinCode('1234');
+  expect(isAsked).toEqual([true, false, true, true]);
 });
