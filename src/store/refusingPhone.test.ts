@@ -166,6 +166,16 @@ test('while the phone goes on refusing its secrets, who signs in anew still find
   expect([app.seen(), app.isReminded()]).toEqual([anna, true]);
 });
 
+test('an app that was updated, and then has her sign in anew, finds what waits for her', async () => {
+  const { state: settings, ...saved } = JSON.parse(phone.plain.get('userSettingsStorage')!);
+  delete settings.lastMemberId;
+  phone.plain.set('userSettingsStorage', JSON.stringify({ ...saved, state: settings }));
+  const app = await startApp();
+  await app.signOut();
+  await app.signIn('anna');
+  expect(app.isReminded()).toBe(true);
+});
+
 test('a phone that starts the app unseen, before it is first unlocked, shows nobody signed out', async () => {
   state = 'background';
   refuses = () => true;

@@ -177,6 +177,9 @@ export const useProfileStore = create<ProfileState>()(
 );
 
 onSessionEnd(() => {
-  useProfileStore.getState().reset();
+  const { id, reset } = useProfileStore.getState();
+  // After an update of the app nothing else may have told it yet.
+  if (id) useSettingsStore.setState({ lastMemberId: id });
+  reset();
   useProfileStore.setState(noCoaching);
 });
