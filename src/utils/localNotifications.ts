@@ -112,6 +112,11 @@ export async function translateScheduledNotifications(): Promise<void> {
 
 export const getScheduledLocalNotifications = () => notifications.listScheduled();
 
+export async function willRing(name: ENotificationNames): Promise<boolean> {
+  const ids = getAllIds(name).map(String);
+  return (await notifications.listScheduled()).some(({ notification }) => ids.includes(notification.id));
+}
+
 /** The earliest moment ahead at this time of day on one of the weekdays (0 is Monday). */
 export function getNextWeekdayOccurrence(time: Date, weekdays: readonly number[]): Date | null {
   const now = new Date();

@@ -5,6 +5,7 @@ import { type ReactNode, useEffect } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { type ReceivedRequest, refused, startTestServer } from '@/api/testServer';
 import { keyValueStorage } from '@/platform/keyValueStorage';
+import { notifications } from '@/platform/notifications';
 import { useQueryQueue } from '@/store/modules/queryQueue';
 import { useProfileStore } from '@/store/modules/userProfile';
 import type { ChallengeProgram } from './challengeDays';
@@ -221,4 +222,14 @@ test('a failed request says nothing about her challenge', async () => {
   const { result } = await openExplore(onDay(1, -5));
   expect(result.current).toMatchObject({ isError: true, closestChallengeProgramNotFound: false });
   expect(popups()).toEqual([]);
+});
+
+test.each([
+  ['on while its reminder will ring', [{ notification: { id: '8' }, trigger: {} }], true],
+  ['off once a sign-out has taken it back', [], false],
+])('the bell of a challenge is %s', async (_, scheduled, isOn) => {
+  jest.mocked(notifications.listScheduled).mockResolvedValueOnce(scheduled);
+  await keyValueStorage.setItem('notification-challenge-bright', 'true');
+  const { result } = await openExplore(onDay(1, -30));
+  expect(result.current.upcomingChallengeNotificationEnabled).toBe(isOn);
 });
