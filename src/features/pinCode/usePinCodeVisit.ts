@@ -38,7 +38,8 @@ export function usePinCodeVisit(params: PinCodeRouteParams) {
   const [status, setStatus] = useState<PinCodeStatus>();
 
   const findPinCode = async () => {
-    if (await readPinCodeInKeychain()) return 'enter';
+    // The backend tells it also where the phone can't.
+    if (await readPinCodeInKeychain().catch(() => null)) return 'enter';
     await recoverPinCode().finally(beginWait());
     return (await readPinCodeInKeychain()) ? 'enter' : 'choose';
   };
