@@ -106,15 +106,19 @@ const findFree = (entry: StoredEntry, isMeant: (slot: PictureSlot) => boolean) =
     .find((place) => !isWaiting(place));
 
 /** The place that an entry keeps for a picture; a new one where a late save has taken that away. */
-export const findPlace: FindPlace = async ({ kind, recordId, sought: { date, position }, arrivedIn, name }) => {
+export const findPlace: FindPlace = async (picture, makeSure) => {
+  const { kind, recordId, sought, arrivedIn, name } = picture;
+  const { date, position } = sought;
   const { find, makeRoom } = senders[kind];
   const entries = (await find(new Date(date))).filter(({ id }) => !recordId || id === recordId);
   // Of two meals nobody can tell which is meant: no photo is better than one of another meal.
   if (entries.length !== 1) return undefined;
   const [entry] = entries;
   const slots = placesOf(entry);
-  const isThere = slots.some((slot) => slot.position === position || slot.upload?.id === arrivedIn);
-  if (isThere || !arrivedIn) return findFree(entry, (slot) => slot.position === position);
+  if (arrivedIn && slots.some(({ upload }) => upload?.id === arrivedIn)) return undefined;
+  const isMeant = (slot: PictureSlot) => slot.position === position;
+  if (!arrivedIn || slots.some(isMeant)) return findFree(entry, isMeant);
+  if (makeSure) return makeSure();
   const isNew = ({ upload }: PictureSlot) => !slots.some((slot) => slot.upload?.id === upload?.id);
   return findFree(await makeRoom(entry, position, name), isNew);
 };

@@ -58,6 +58,7 @@ interface Entry {
 let entries: Entry[];
 let survey: { id: string; pictures: never[] } | null;
 let places: number;
+let uploadTime: number;
 
 const view = ({ id, date, photos }: Entry) => ({
   id,
@@ -145,12 +146,14 @@ beforeEach(async () => {
   entries = [];
   survey = null;
   places = 0;
+  uploadTime = 0;
   fates = {};
   created.clear();
   startTestServer(Object.fromEntries(Object.keys(answers).map((name) => [name, serve(name)])));
   const answerQuery = apiInstance.defaults.adapter as (config: InternalAxiosRequestConfig) => Promise<never>;
   apiInstance.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
     if (config.url?.endsWith('/graphql')) return answerQuery(config);
+    await new Promise((resolve) => setTimeout(resolve, uploadTime));
     const id = config.data.get('userUploadId');
     const place = entries.flatMap(({ photos }) => Object.values(photos)).find((photo) => photo.id === id);
     if (place) place.file = mockKept.get(config.data.get('file'));
@@ -197,20 +200,51 @@ describe.each([
   });
 });
 
+/** The front photo of today's entry; null removes it. */
+const replace = (localDeviceTempFilePath: string | null) => {
+  const pictures = [{ measurementPosition: 0, localDeviceTempFilePath }];
+  return hasSaved(() => updateMeasurementHistory({ measurementHistoryId: 'today', pictures }, today));
+};
+
 test.each([
   ['a photo that she had given up', 'first'],
   ['the removal of the one before', null],
 ])('a photo stays although %s arrives after it', async (_, first) => {
   entries = [{ id: 'today', date: today.toISOString(), photos: { 0: { id: 'old', file: 'old' } } }];
-  const replace = (localDeviceTempFilePath: string | null) => {
-    const pictures = [{ measurementPosition: 0, localDeviceTempFilePath }];
-    return hasSaved(() => updateMeasurementHistory({ measurementHistoryId: 'today', pictures }, today));
-  };
   fates = { UpdateMeasurementHistory: 'late' };
   expect([await replace(first), await replace('second')]).toEqual([false, true]);
   await pass(10 * MINUTES);
   expect(arrived()).toEqual([{ 0: 'second' }]);
   expect(mockKept.size).toBe(0);
+});
+
+test.each([
+  ['removes', null, {}],
+  ['replaces', 'second', { 0: 'second' }],
+])('a photo that she %s while it is being sent doesn’t come back', async (_, second, photos) => {
+  entries = [{ id: 'today', date: today.toISOString(), photos: {} }];
+  fates = { UpdateMeasurementHistory: 'unheard' };
+  expect(await replace('first')).toBe(false);
+  uploadTime = 20 * SECONDS;
+  await pass(10 * SECONDS);
+  fates = { UpdateMeasurementHistory: 'late' };
+  expect(await replace(second)).toBe(false);
+  await pass(10 * MINUTES);
+  expect(arrived()).toEqual([photos]);
+  expect(mockKept.size).toBe(0);
+});
+
+test('her next save doesn’t wait until the app has looked after the photo before', async () => {
+  entries = [{ id: 'today', date: today.toISOString(), photos: {} }];
+  fates = { UpdateMeasurementHistory: 'unheard' };
+  expect(await replace('first')).toBe(false);
+  await pass(10 * SECONDS);
+  fates = { GetMeasurementHistories: 'late' };
+  await pass(10 * SECONDS);
+  expect(fates).toEqual({});
+  const pressedAt = Date.now();
+  expect(await replace('second')).toBe(true);
+  expect(Date.now() - pressedAt).toBeLessThan(5 * SECONDS);
 });
 
 test('a photo that she takes out of a new entry isn’t sent before that is saved', async () => {
