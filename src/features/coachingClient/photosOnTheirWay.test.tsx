@@ -247,12 +247,29 @@ test('her next save doesn’t wait until the app has looked after the photo befo
   expect(Date.now() - pressedAt).toBeLessThan(5 * SECONDS);
 });
 
-test('a photo that she takes out of a new entry isn’t sent before that is saved', async () => {
+/** The form of a new entry: saves it with this front photo. */
+function openForm() {
   const save = newMeasurementEntry();
-  const saveWith = (front: string | null) => {
+  return (front: string | null) => {
     const pictures = [front, null, null].map((localDeviceTempFilePath) => ({ localDeviceTempFilePath }));
     return hasSaved(() => save({ date: today, weight: 70, pictures }));
   };
+}
+
+test('a photo that is on its way already isn’t sent again when she repeats a save', async () => {
+  const saveWith = openForm();
+  fates = { CreateMeasurementHistory: 'unheard' };
+  expect(await saveWith('front')).toBe(false);
+  uploadTime = 20 * SECONDS;
+  await pass(10 * SECONDS);
+  expect(await saveWith('front')).toBe(true);
+  expect(useWaitingPictures.getState().pictures).toHaveLength(1);
+  await pass(10 * MINUTES);
+  expect(arrived()).toEqual([{ 0: 'front' }]);
+});
+
+test('a photo that she takes out of a new entry isn’t sent before that is saved', async () => {
+  const saveWith = openForm();
   fates = { CreateMeasurementHistory: 'unheard', UpdateMeasurementHistory: 'refused' };
   expect([await saveWith('front'), await saveWith(null)]).toEqual([false, false]);
   await pass(10 * MINUTES);

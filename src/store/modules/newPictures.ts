@@ -9,6 +9,7 @@ import {
   changeWaitingPictures,
   dropWaitingPictures,
   getWaitingPictures,
+  isWaiting,
   keepPicture,
   type Place,
   placePicture,
@@ -158,7 +159,9 @@ async function takePlaces(entry: StoredEntry, isAdded: (picture: SavedPicture) =
   for (const picture of getWaitingPictures().filter(isAdded)) {
     const userUploadId = places.find(({ position }) => position === picture.sought?.position)?.upload?.id;
     const sought = isSure ? undefined : picture.sought;
-    if (userUploadId) placePicture(picture, { recordId: entry.id, userUploadId, sought });
+    const place = userUploadId ? { recordId: entry.id, userUploadId } : undefined;
+    // Since a save without an answer it can be on its way there already.
+    if (place && !isWaiting(place)) placePicture(picture, { ...place, sought });
   }
   await dropWaitingPictures((picture) =>
     picture.userUploadId
