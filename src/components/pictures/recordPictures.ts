@@ -110,14 +110,16 @@ export const findPlace: FindPlace = async (picture, makeSure) => {
   const { kind, recordId, sought, arrivedIn, name } = picture;
   const { date, position } = sought;
   const { find, makeRoom } = senders[kind];
-  const entries = (await find(new Date(date))).filter(({ id }) => !recordId || id === recordId);
+  // A day has one check-in, which a late first save replaces by another.
+  const isMeant = ({ id }: StoredEntry) => !recordId || id === recordId || kind === 'checkIn';
+  const entries = (await find(new Date(date))).filter(isMeant);
   // Of two meals nobody can tell which is meant: no photo is better than one of another meal.
   if (entries.length !== 1) return undefined;
   const [entry] = entries;
   const slots = placesOf(entry);
   if (arrivedIn && slots.some(({ upload }) => upload?.id === arrivedIn)) return undefined;
-  const isMeant = (slot: PictureSlot) => slot.position === position;
-  if (!arrivedIn || slots.some(isMeant)) return findFree(entry, isMeant);
+  const isAtPosition = (slot: PictureSlot) => slot.position === position;
+  if (!arrivedIn || slots.some(isAtPosition)) return findFree(entry, isAtPosition);
   if (makeSure) return makeSure();
   const isNew = ({ upload }: PictureSlot) => !slots.some((slot) => slot.upload?.id === upload?.id);
   return findFree(await makeRoom(entry, position, name), isNew);

@@ -142,7 +142,9 @@ async function save(date: Date, typed: Entered): Promise<void> {
   session.check();
 
   // She took it all back after a try that never arrived: there is nothing to tell.
-  if (!stored.dailySurvey && JSON.stringify(entered.values) === JSON.stringify(entered.starting)) return;
+  if (!stored.dailySurvey && JSON.stringify(entered.values) === JSON.stringify(entered.starting)) {
+    return forgetPictures('checkIn', day);
+  }
   await saveSurvey(date, entered, stored.dailySurvey);
   session.check();
   tried.delete(day);
