@@ -1,5 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 
+import { endSession } from '@/api/memberSession';
+import { InFrontContext } from '@/definitions/graphql/operationHooks';
+import { keyValueStorage } from '@/platform/keyValueStorage';
 import { useOnboardingStore } from '@/store/modules/onboarding';
 import { HomepageProvider } from './HomepageProvider';
 import type { HomepageVariables } from './popups/useHomepageVariables';
@@ -71,4 +74,28 @@ test('one popup at a time: the next one waits until it is closed', async () => {
   mockScreen.shown = 'Explore';
   await home.rerender(<HomepageProvider>{null}</HomepageProvider>);
   expect(mockScreen.opened.at(-1)).toBe('programStarted');
+});
+
+test('her unfinished workout isn’t offered over what a link has opened while the phone was reading it', async () => {
+  endSession();
+  let tell = (_: string) => {};
+  jest.spyOn(keyValueStorage, 'getItem').mockReturnValue(new Promise((resolve) => (tell = resolve)));
+  Object.assign(mockScreen, { opened: [], isCovered: false, isFocused: true, shown: 'Homepage' });
+  mockHome = { firstStepsCompletionPopupSeen: true, weekSliderTourGuideSeen: true };
+  const homepage = () => (
+    <InFrontContext value={() => mockScreen.isFocused}>
+      <HomepageProvider>{null}</HomepageProvider>
+    </InFrontContext>
+  );
+  const home = await render(homepage());
+
+  Object.assign(mockScreen, { isFocused: false, shown: 'Workout' });
+  const workout = { id: 'w', circuits: [], translations: { title: 'Legs' } };
+  await act(async () => tell(JSON.stringify({ workout })));
+  await home.rerender(homepage());
+  expect(mockScreen.opened).toEqual([]);
+
+  Object.assign(mockScreen, { isFocused: true, shown: 'Homepage' });
+  await home.rerender(homepage());
+  await waitFor(() => expect(mockScreen.opened).toEqual(['ongoingWorkout']));
 });

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { currentSession, type MemberSession } from '@/api/memberSession';
 import { useIsSplashScreenVisible } from '@/bootstrap/splash/SplashScreenContext';
 import { usePageFocus } from '@/components/header/usePageFocus';
+import { InFrontContext } from '@/definitions/graphql/operationHooks';
 import { OngoingWorkoutManager } from '@/features/workout/workoutSession';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useOnboardingStore } from '@/store/modules/onboarding';
@@ -38,6 +39,7 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
   const home = useHomepageVariables();
   const openPopup = useHomepagePopups();
   const isFocused = useIsFocused();
+  const isInFront = use(InFrontContext);
   const isSplashScreenVisible = useIsSplashScreenVisible();
   const [withFirstStepsTourGuide, setWithFirstStepsTourGuide] = useState(false);
   const [withWeekSliderTourGuide, setWithWeekSliderTourGuide] = useState(false);
@@ -51,8 +53,8 @@ export function HomepageProvider({ children }: { children: ReactNode }) {
     const ongoingWorkout = await ongoingWorkoutManager.get().catch(() => null);
     const workout = ongoingWorkout?.workout;
     if (!workout) return;
-    // Something else was quicker: the next time she comes here.
-    if (isPopupInFront()) offeredOngoingWorkoutIn = undefined;
+    // A popup was quicker, or a link has led her on: the next time she comes here.
+    if (!isInFront()) offeredOngoingWorkoutIn = undefined;
     else if (ongoingWorkout.isReturning) {
       await ongoingWorkoutManager.update({ isReturning: undefined });
       // Else it opens by itself once more.
