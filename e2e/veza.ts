@@ -151,6 +151,10 @@ export async function beginWorkout(page: Page, id: string) {
   await page.getByRole('button', { name: 'Start workout' }).click();
 }
 
+/** The countdown is over. Any second will do: a certain one can pass between two looks. */
+export const waitForWorkoutClock = (page: Page) =>
+  expect(page.getByTestId('workout-header')).toContainText(/00 : (?!00)/, { timeout: 30_000 });
+
 /** She has trained for some minutes, elsewhere. */
 export function recordWorkout(
   url: string,

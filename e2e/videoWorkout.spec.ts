@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { devClient } from '../backend/devClient';
-import { beginWorkout, countWorkouts, device, expect, signIn, storeSettings, test } from './veza';
+import { beginWorkout, countWorkouts, device, expect, signIn, storeSettings, test, waitForWorkoutClock } from './veza';
 
 const CLASS = { id: 'happy-hips', seconds: 480 };
 const APPEARS = { timeout: 30_000 };
@@ -178,7 +178,7 @@ test.describe('a link in the middle of a workout', () => {
     // She looks into a workout of sets and quits it, too.
     await device.openLink(page, 'veza://workouts/short-and-complete');
     await page.getByRole('button', { name: 'Start workout' }).click(APPEARS);
-    await expect(page.getByTestId('workout-header')).toContainText('00 : 01', APPEARS);
+    await waitForWorkoutClock(page);
     await page.getByRole('button', { name: 'More' }).last().click();
     await page.getByRole('button', { name: 'Quit', exact: true }).last().click();
     await page.getByText('Yes, quit').click();
@@ -210,7 +210,7 @@ test.describe('a link in the middle of a workout', () => {
     await expect(page.getByText('Workout starts in')).toHaveCount(0, APPEARS);
     await expect(begin).toBeVisible();
     await device.pressBack(page);
-    await expect(clock).toContainText('00 : 01', APPEARS);
+    await waitForWorkoutClock(page);
     await beginLinkedClass(page, LINKED);
     const stands = await clock.textContent();
     await slideTo(page, 37, 40);

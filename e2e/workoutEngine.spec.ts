@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { beginWorkout, countWorkouts, device, expect, openHome, signIn, storeSettings, test } from './veza';
+import { beginWorkout, countWorkouts, device, expect, openHome, signIn, storeSettings, test, waitForWorkoutClock } from './veza';
 
 async function openWorkout(page: Page, url: string) {
   const { accessToken } = await signIn(page, url, 'lina@veza.test');
@@ -13,7 +13,7 @@ async function openWorkout(page: Page, url: string) {
 
 test('a workout that is closed in the middle goes on in the same set, with the same values', async ({ page, backend }) => {
   await openWorkout(page, backend.url);
-  await expect(page.getByTestId('workout-header')).toContainText('00 : 02', { timeout: 15_000 });
+  await waitForWorkoutClock(page);
   await page.getByTestId('complete-set').click();
   await page.getByRole('button', { name: 'Log last set' }).click();
   await page.getByRole('textbox', { name: 'kg' }).fill('12.5');
