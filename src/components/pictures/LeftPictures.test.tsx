@@ -10,19 +10,13 @@ import { type StoredEntry, withNewPictures } from '@/store/modules/newPictures';
 import { dropWaitingPictures, type RecordKind, useWaitingPictures } from '@/store/modules/waitingPictures';
 import { forgetPersonalData } from '@/store/personalData';
 import { LeftPictures } from './LeftPictures';
+import { keptFiles } from './testPictureFiles';
 
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
 jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
-const mockKept = new Map<string, string>();
-jest.mock('@/platform/pictureFiles', () => ({
-  pictureFiles: {
-    keep: async (path: string, name: string) => mockKept.set(name, path) && name,
-    find: async (name: string) => (mockKept.has(name) ? name : undefined),
-    remove: async (name: string) => void mockKept.delete(name),
-  },
-}));
+jest.mock('@/platform/pictureFiles', () => require('./testPictureFiles'));
 
 const SECONDS = 1000;
 const MINUTES = 60 * SECONDS;
@@ -83,7 +77,7 @@ beforeEach(() => {
       return { ...response, data: { data: answers[getOperationName(query)!](variables) } };
     }
     const place = config.data.get('userUploadId');
-    arrived[place] = mockKept.get(config.data.get('file'))!;
+    arrived[place] = keptFiles.get(config.data.get('file'))!;
     return { ...response, data: { id: place } };
   };
 });
@@ -105,7 +99,7 @@ test.each<[string, RecordKind, string | undefined]>([
     entries = { today: ['place 1', 'place 2'] };
     await pass(10 * MINUTES);
     expect(arrived).toEqual({ 'place 1': 'front', 'place 2': 'back' });
-    expect(mockKept.size).toBe(0);
+    expect(keptFiles.size).toBe(0);
   },
 );
 
@@ -134,7 +128,7 @@ test.each<RecordKind>(['foodJournal', 'checkIn'])(
     await pass(10 * MINUTES);
     expect(entries).toEqual({ today: ['soup', 'new place 2'] });
     expect(arrived).toEqual({ place: 'bread', 'new place 2': 'bread' });
-    expect(mockKept.size).toBe(0);
+    expect(keptFiles.size).toBe(0);
   },
 );
 
@@ -192,7 +186,7 @@ test.each<[string, () => Promise<unknown>]>([
   render(<LeftPictures />);
   await pass(5 * MINUTES);
   expect(arrived).toEqual({});
-  expect(mockKept.size).toBe(0);
+  expect(keptFiles.size).toBe(0);
 });
 
 test('a save waits for the answer of the one before, and none is sent for whoever has signed in meanwhile', async () => {

@@ -10,19 +10,13 @@ import { dropWaitingPictures, type RecordKind, useWaitingPictures } from '@/stor
 import { forgetPersonalData } from '@/store/personalData';
 import { DialogProvider } from '../dialogs/DialogProvider';
 import { LeftPictures } from './LeftPictures';
+import { keptFiles } from './testPictureFiles';
 
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
 jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
-const mockKept = new Map<string, string>();
-jest.mock('@/platform/pictureFiles', () => ({
-  pictureFiles: {
-    keep: async (path: string, name: string) => mockKept.set(name, path) && `kept/${name}`,
-    find: async (name: string) => (mockKept.has(name) ? `kept/${name}` : undefined),
-    remove: async (name: string) => void mockKept.delete(name),
-  },
-}));
+jest.mock('@/platform/pictureFiles', () => require('./testPictureFiles'));
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const App = ({ children }: { children: ReactNode }) => (
@@ -100,12 +94,12 @@ test('a picture that the app was closed with is sent at the next start, until it
   status = 404;
   await restart();
   expect(message()).toBeNull();
-  expect(mockKept.size).toBe(0);
+  expect(keptFiles.size).toBe(0);
 
   status = 503;
   await send('measurement', 'side');
   await act(forgetPersonalData);
-  expect(mockKept.size).toBe(0);
+  expect(keptFiles.size).toBe(0);
   await restart();
   expect(sent).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { apiInstance } from '@/api/clients';
 import { endSession } from '@/api/memberSession';
 import { refused, startTestServer, type ReceivedRequest } from '@/api/testServer';
 import { LeftPictures } from '@/components/pictures/LeftPictures';
+import { keptFiles } from '@/components/pictures/testPictureFiles';
 import { UserUploadStatuses } from '@/definitions/graphql/generated';
 import { useWaitingPictures } from '@/store/modules/waitingPictures';
 import { forgetPersonalData } from '@/store/personalData';
@@ -16,14 +17,7 @@ jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, { path }: { path: string }) => form.append(field, path),
 }));
 jest.mock('@/platform/network', () => ({ network: { onReconnect: () => () => undefined } }));
-const mockKept = new Map<string, string>();
-jest.mock('@/platform/pictureFiles', () => ({
-  pictureFiles: {
-    keep: async (path: string, name: string) => mockKept.set(name, path) && name,
-    find: async (name: string) => (mockKept.has(name) ? name : undefined),
-    remove: async (name: string) => void mockKept.delete(name),
-  },
-}));
+jest.mock('@/platform/pictureFiles', () => require('@/components/pictures/testPictureFiles'));
 
 const SECONDS = 1000;
 const MINUTES = 60 * SECONDS;
@@ -156,7 +150,7 @@ beforeEach(async () => {
     await new Promise((resolve) => setTimeout(resolve, uploadTime));
     const id = config.data.get('userUploadId');
     const place = entries.flatMap(({ photos }) => Object.values(photos)).find((photo) => photo.id === id);
-    if (place) place.file = mockKept.get(config.data.get('file'));
+    if (place) place.file = keptFiles.get(config.data.get('file'));
     return { config, status: 200, statusText: '', headers: {}, data: { id } };
   };
   render(<LeftPictures />);
@@ -215,7 +209,7 @@ test.each([
   expect([await replace(first), await replace('second')]).toEqual([false, true]);
   await pass(10 * MINUTES);
   expect(arrived()).toEqual([{ 0: 'second' }]);
-  expect(mockKept.size).toBe(0);
+  expect(keptFiles.size).toBe(0);
 });
 
 test.each([
@@ -231,7 +225,7 @@ test.each([
   expect(await replace(second)).toBe(false);
   await pass(10 * MINUTES);
   expect(arrived()).toEqual([photos]);
-  expect(mockKept.size).toBe(0);
+  expect(keptFiles.size).toBe(0);
 });
 
 test('her next save doesn’t wait until the app has looked after the photo before', async () => {
