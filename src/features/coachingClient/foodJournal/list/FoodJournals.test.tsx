@@ -22,7 +22,15 @@ jest.mock('../../weekHeader/WeekHeaderBar', () => ({
   WeekHeaderBar: ({ date }: { date: Date }) => <MockText>{date.toDateString()}</MockText>,
 }));
 
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+const open = () =>
+  render(<FoodJournals />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
 
 test('after midnight the list shows the day for which a meal was saved', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 0, 5) });
@@ -30,10 +38,47 @@ test('after midnight the list shows the day for which a meal was saved', async (
     PaginatedFoodJournals: () => ({ data: { paginatedFoodJournals: { limit: 6, offset: 0, total: 0, data: [] } } }),
     GetFoodJournalNotificationsForWeek: () => ({ data: { foodJournalNotificationsForWeek: [] } }),
   });
-  await render(<FoodJournals />, {
-    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-  });
+  await open();
   screen.getByText('Thu Mar 05 2026');
   await act(async () => useSavedDay.setState({ date: new Date(2026, 2, 4, 23, 50) }));
   screen.getByText('Wed Mar 04 2026');
+});
+
+test('what her coach wrote is read once it shows, whichever comes first, the entries or the news of it', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 12), advanceTimers: true });
+  let release = () => {};
+  const holdUp = () => new Promise<void>((resolve) => (release = resolve));
+  let entries = Promise.resolve();
+  const news = holdUp();
+  const received = startTestServer({
+    PaginatedFoodJournals: async () => {
+      await entries;
+      const data = [{ id: 'soup', date: '2026-03-05T12:00:00.000Z' }];
+      return { data: { paginatedFoodJournals: { limit: 6, offset: 0, total: 1, data } } };
+    },
+    GetFoodJournalNotificationsForWeek: async () => {
+      await news;
+      return { data: { foodJournalNotificationsForWeek: [{ date: '2026-03-05T00:00:00.000Z', count: 1 }] } };
+    },
+    NotificationsMarkAsRead: () => ({ data: {} }),
+  });
+  const read = () => received.filter(({ operation }) => operation === 'NotificationsMarkAsRead');
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+  const firstVisit = await open();
+  await pass();
+  expect(read()).toEqual([]);
+  release();
+  await pass();
+  expect(read()).toMatchObject([{ variables: { params: { sourceIds: ['soup'] } } }]);
+  await firstVisit.unmount();
+
+  // The entries of that visit can lack what is new.
+  entries = holdUp();
+  await open();
+  await pass();
+  expect(read()).toHaveLength(1);
+  release();
+  await pass();
+  expect(read()).toHaveLength(2);
 });
