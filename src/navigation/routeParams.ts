@@ -151,7 +151,14 @@ export interface AddCollage {
   onFinishedCallBack?: () => void;
 }
 export interface PictureViewer {
-  image: { id: string; url: string; thumbnailUrl?: string | null; date?: string | null; createdAt?: string };
+  image: {
+    id: string;
+    url: string;
+    thumbnailUrl?: string | null;
+    date?: string | null;
+    createdAt?: string;
+    isOfMeasurement?: boolean;
+  };
   type: 'pictures' | 'collages';
   deletionCallback?: () => void | Promise<void>;
 }
