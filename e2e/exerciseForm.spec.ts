@@ -81,6 +81,10 @@ test('two films reach her coach once, though an upload and the save fail on the 
   }
 
   await answerExerciseForm({ taskId: id, note: 'Then let it sing: shorter steps.' });
+  // She had left the list open.
+  await device.leave(page);
+  await device.comeBack(page);
+  await expect(row.getByTestId('unread')).toBeAttached(settled);
   await device.openLink(page, `veza://exerciseFormSubmissionFeedback?exerciseFormTaskId=${id}&isLatestPublished=true`);
   await expect(page.getByText('Then let it sing: shorter steps.')).toBeVisible(settled);
   await expect(page.getByRole('button', { name: '2/2' })).toBeVisible();

@@ -1,5 +1,11 @@
 import { currentSession } from '@/api/memberSession';
+import { queryClient, refresh } from '@/api/queryClient';
 import { useDialog } from '@/components/dialogs/useDialog';
+import {
+  useFindCoachingNotesNotificationSummaryQuery,
+  useFindLatestPublishedCoachingNoteFullQuery,
+  useInfiniteFindCoachingNotesQuery,
+} from '@/definitions/graphql/generated';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
@@ -35,6 +41,13 @@ async function syncLastWeek(): Promise<void> {
   }
 }
 
+/** Her coach may have written while a week's page or the dashboard was left open. */
+function renewNotes(): void {
+  void refresh(useFindLatestPublishedCoachingNoteFullQuery, useFindCoachingNotesNotificationSummaryQuery);
+  // A next page that is just coming isn't given up for it.
+  void queryClient.invalidateQueries({ queryKey: useInfiniteFindCoachingNotesQuery.rootKey }, { cancelRefetch: false });
+}
+
 /** The loads of a coaching client's day. They report their failures themselves and never reject. */
 export function useFetchAndSynchronize() {
   const { openLoader, openToast } = useDialog();
@@ -47,6 +60,7 @@ export function useFetchAndSynchronize() {
     const dataType = isDayMissing ? 'all-data' : request.dataType;
     try {
       await loadDay(dataType, request.shouldSynchronize);
+      if (request.from === 'become-active') renewNotes();
       if (dataType === 'all-data') useCoachingClient.setState({ isDayMissing: false });
       hasToldFailure = false;
     } catch (error) {
