@@ -8,10 +8,11 @@ import { startTestServer } from '@/api/testServer';
 import { useSavedDay } from '../savedDay';
 import { FoodJournals } from './FoodJournals';
 
+let mockIsInFront = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: () => undefined,
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInFront,
   useNavigation: () => ({}),
   useRoute: () => ({}),
 }));
@@ -53,8 +54,12 @@ test('what her coach wrote is read once it shows, whichever comes first, the ent
   const received = startTestServer({
     PaginatedFoodJournals: async () => {
       await entries;
-      const data = [{ id: 'soup', date: '2026-03-05T12:00:00.000Z' }];
-      return { data: { paginatedFoodJournals: { limit: 6, offset: 0, total: 1, data } } };
+      const date = '2026-03-05T12:00:00.000Z';
+      const data = [
+        { id: 'soup', date, coachFeedback: { note: 'Good.' } },
+        { id: 'rice', date },
+      ];
+      return { data: { paginatedFoodJournals: { limit: 6, offset: 0, total: 2, data } } };
     },
     GetFoodJournalNotificationsForWeek: async () => {
       await news;
@@ -79,6 +84,12 @@ test('what her coach wrote is read once it shows, whichever comes first, the ent
   await pass();
   expect(read()).toHaveLength(1);
   release();
+  await pass();
+  expect(read()).toHaveLength(2);
+
+  // She has opened a meal, and the list is renewed beneath it.
+  mockIsInFront = false;
+  await act(() => queryClient.invalidateQueries());
   await pass();
   expect(read()).toHaveLength(2);
 });
