@@ -44,6 +44,8 @@ type NewOngoingWorkout = Omit<OngoingWorkout, 'currentIndex' | 'lastTimerState' 
 /** Keeps the record of the running workout. A keeper reads the device once and then works on its own copy. */
 export class OngoingWorkoutManager {
   static readonly STORAGE_KEY = 'ongoingWorkout';
+  /** Of the workout that was begun last since the app started. */
+  private static latestStart?: number;
 
   /** Lacks fields when it was only updated and never created. */
   ongoingWorkout: Partial<OngoingWorkout> | null = null;
@@ -58,6 +60,12 @@ export class OngoingWorkoutManager {
     return this.initialized;
   }
 
+  /** Begun since the app started: if it is unfinished, she has left it herself. */
+  get isOfThisRun(): boolean {
+    const startDate = this.ongoingWorkout?.startDate;
+    return startDate !== undefined && startDate === OngoingWorkoutManager.latestStart;
+  }
+
   async get(): Promise<Partial<OngoingWorkout> | null> {
     await this.readOnce();
     return this.ongoingWorkout;
@@ -66,7 +74,9 @@ export class OngoingWorkoutManager {
   /** Nothing is written before `save`. */
   async create(record: NewOngoingWorkout): Promise<void> {
     await this.readOnce();
-    this.ongoingWorkout = { ...record, currentIndex: 0, lastTimerState: 0, startDate: now() };
+    const startDate = now();
+    OngoingWorkoutManager.latestStart = startDate;
+    this.ongoingWorkout = { ...record, currentIndex: 0, lastTimerState: 0, startDate };
     this.onWorkoutChange?.(record.workout);
   }
 
