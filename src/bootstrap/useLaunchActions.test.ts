@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { readAccessToken, saveTokens } from '@/api/tokens';
+import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import { useAuthStore } from '@/store/modules/auth';
 import { useProfileStore } from '@/store/modules/userProfile';
@@ -33,4 +34,15 @@ test('a launch counts once, moves the reminder a week ahead, and drops a session
   expect(useAuthStore.getState()).toMatchObject({ connected: false, accessToken: null, refreshToken: null });
   expect(await readAccessToken()).toBeNull();
   expect(useProfileStore.getState().email).toBe('anna@veza.example');
+});
+
+test('her return moves the reminder as well: a phone can keep the app for weeks', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 9, 7, 30) });
+  useSettingsStore.setState({ trainingNotifications: true });
+  const onChange = jest.spyOn(appState, 'onChange');
+  renderHook(useLaunchActions);
+  onChange.mock.lastCall?.[0]('active');
+  await jest.advanceTimersByTimeAsync(0);
+  const [notification, trigger] = jest.mocked(notifications.schedule).mock.lastCall!;
+  expect([notification.id, trigger.timestamp]).toEqual(['1', new Date(2026, 2, 16, 7, 30).getTime()]);
 });
