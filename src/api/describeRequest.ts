@@ -44,3 +44,9 @@ export function isBreakdown(error: unknown): boolean {
   const { status = 0, code } = describeFailure(error);
   return status >= 500 || status === 408 || status === 429 || code === 'INTERNAL_SERVER_ERROR';
 }
+
+/** Nobody has judged what was asked: no answer came, or only that something on the way or in the backend is broken. */
+export function isUndecided(error: unknown): boolean {
+  const { status = 0 } = describeFailure(error);
+  return status >= 500 || (isAxiosError(error) && !isFromBackend(error));
+}

@@ -1,4 +1,5 @@
 import { ClaimAccountDocument } from '@/definitions/graphql/generated';
+import { isUndecided } from '../describeRequest';
 import { requestGraphQL } from '../graphql';
 import { GraphQLErrorResponse } from '../GraphQLErrorResponse';
 import type { AuthResult } from './authResult';
@@ -12,7 +13,8 @@ export async function claimAccount({ email, password }: EmailCredentials): Promi
   } catch (error) {
     // It may have been claimed by her own first press, whose answer got lost.
     const isRefused = error instanceof GraphQLErrorResponse;
-    const { authTokens } = isRefused ? await loginWithEmail({ email, password }) : {};
-    return authTokens ? { authTokens } : { genericError: true };
+    const { authTokens } = isRefused ? await loginWithEmail({ email, password }).catch((): AuthResult => ({})) : {};
+    if (authTokens) return { authTokens };
+    return isUndecided(error) ? { genericError: true } : { wrongCredentials: true };
   }
 }

@@ -88,8 +88,9 @@ export function useLoginWithEmail() {
   function claim({ email, password }: Credentials) {
     return attempt(
       async () => {
-        const { genericError } = await claimAccount({ email, password });
-        if (genericError) showCredentialsError();
+        const { genericError, wrongCredentials } = await claimAccount({ email, password });
+        if (genericError) showFetchError();
+        else if (wrongCredentials) showCredentialsError();
         else void logEvent('account_claimed');
       },
       () => {
