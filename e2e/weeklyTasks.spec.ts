@@ -30,10 +30,15 @@ test('from the dashboard she reads her coach’s words, looks back at an earlier
   await expect(page.locator('iframe')).toHaveCount(0);
   // Exercises from the oldest notes come without scrolling.
   await page.getByRole('tab', { name: 'View by Exercise' }).click();
-  await expect(page.getByRole('button', { name: /Feedback from coach/ }).filter({ visible: true })).toHaveText(
-    [/Bent-Over Row/, /Reverse Lunge/, /Romanian Deadlift/, /Goblet Squat/],
-    settled,
-  );
+  const answered = page.getByRole('button', { name: /Feedback from coach/ }).filter({ visible: true });
+  await expect(answered).toHaveText([/Bent-Over Row/, /Reverse Lunge/, /Romanian Deadlift/, /Goblet Squat/], settled);
+  // The answer that she hasn't read comes first, until she has.
+  const unread = answered.filter({ has: page.getByTestId('unread') });
+  await expect(unread).toHaveText([/Bent-Over Row/]);
+  await unread.click();
+  await expect(page.getByText("Coach's Feedback").first()).toBeVisible(settled);
+  await device.pressBack(page);
+  await expect(unread).toHaveCount(0, settled);
 
   await page.getByRole('tab', { name: 'View by Time' }).click();
   await page.getByRole('button', { name: /^Week 20/ }).click();

@@ -2,13 +2,18 @@ import { useFindCoachingNotesNotificationSummaryQuery } from '@/definitions/grap
 import { useCoachingClient } from './useCoachingClient';
 import { hasUnreadFeedback } from './weeklyTasks/tasks/exerciseFormTask';
 
-/** Unread answers of her coach to the tasks of earlier weeks. */
+/** Unread answers of her coach to the tasks of earlier weeks, and whether there are any at all. */
 export function useHistoryTabNotificationsLoader() {
   const latestId = useCoachingClient((client) => client.latestPublishedCoachingNote?.id);
   const { data, isLoading } = useFindCoachingNotesNotificationSummaryQuery({ params: { limit: 100, offset: 0 } });
-  const totalNotifications = (data?.publishedCoachingNotes.notes ?? [])
-    .filter(({ id }) => id !== latestId)
-    .flatMap(({ exerciseFormTasks }) => exerciseFormTasks ?? [])
-    .filter(hasUnreadFeedback).length;
-  return { historyTabWithNotification: totalNotifications > 0, totalNotifications, isLoading };
+  const unread = (data?.publishedCoachingNotes.notes ?? []).flatMap(({ id, exerciseFormTasks }) =>
+    (exerciseFormTasks ?? []).filter(hasUnreadFeedback).map(() => id),
+  );
+  const totalNotifications = unread.filter((noteId) => noteId !== latestId).length;
+  return {
+    historyTabWithNotification: totalNotifications > 0,
+    totalNotifications,
+    isAnyUnread: unread.length > 0,
+    isLoading,
+  };
 }
