@@ -1,17 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { I18n } from '@/localisation/I18n';
 import { useProgramManagement } from './useProgramManagement';
 
 const mockRequest = jest.fn<Promise<void>, [string?]>();
 const mockCloseModal = jest.fn();
 const mockToast = jest.fn();
 const mockLog = jest.fn();
+const mockConfirm = jest.fn((onConfirm: () => void, ..._texts: unknown[]) => onConfirm());
+let mockWeek: object = {};
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/navigation/navigationRef', () => ({ navigate: jest.fn() }));
 jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({ closeModal: mockCloseModal }) }));
 jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: mockToast }) }));
-jest.mock('@/components/dialogs/alert', () => ({ confirmPopup: (onConfirm: () => void) => onConfirm() }));
+jest.mock('@/components/dialogs/alert', () => ({ confirmPopup: (...popup: [() => void]) => mockConfirm(...popup) }));
 jest.mock('@/utils/analytics', () => ({ logEvent: (...event: unknown[]) => mockLog(...event) }));
 jest.mock('@/features/progression/useProgression', () => ({
   useProgression: () => ({
@@ -20,6 +23,7 @@ jest.mock('@/features/progression/useProgression', () => ({
     changeWeek: mockRequest,
     resetWeekProgression: mockRequest,
     resetProgramProgression: mockRequest,
+    ...mockWeek,
   }),
 }));
 
@@ -44,4 +48,16 @@ test.each([
   expect(mockToast.mock.calls.map(([{ toastProps }]) => toastProps.type)).toEqual(toast ? [toast] : []);
   expect(mockLog.mock.calls).toEqual(events);
   expect(mockCloseModal).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['only rest days are open', { type: 'restday', done: false }, undefined],
+  ['a workout is', { type: 'workout', done: false }, 'You have uncompleted workouts this week'],
+])('another week is taken with a warning only where it is true: %s', async (_, openDay, warning) => {
+  I18n.locale = 'en-US';
+  const workoutsDoneThisWeek = [{ workoutId: 'w' }];
+  mockWeek = { workoutsDoneThisWeek, customWeek: { weekItems: [{ type: 'workout', done: true }, openDay] } };
+  const { result } = await renderHook(useProgramManagement);
+  await act(async () => result.current.onPressChangeWeek(1));
+  expect(mockConfirm.mock.lastCall?.slice(2)).toEqual(['Are you sure ?', warning]);
 });
