@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { isAndroid, isIOS } from '@/utils/os';
+import { isIOS } from '@/utils/os';
 import { FetchError } from '../fetched/FetchError';
 import { Loader } from '../loaders/Loader';
 import { BaseModal } from '../modals/BaseModal';
@@ -9,7 +9,6 @@ import { BlurWrapper } from '../press/BlurWrapper';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
 import { commonStyles } from '../theme/styles/commonStyles';
-import { BottomSpacer } from './BottomSpacer';
 import { FilterButtons } from './FilterButtons';
 import { filterModalStyles } from './filterModalStyles';
 import { filterSectionStyles } from './filterSectionStyles';
@@ -44,7 +43,6 @@ export function FilterSheet(props: Props) {
             {title}
           </Text>
           {children}
-          {isAndroid ? <BottomSpacer /> : null}
         </ScrollView>
         <FilterButtons resultsCountProps={resultsCountProps} clearAllFilters={clearAllFilters} onPressConfirm={onPressConfirm} />
         {isLoading ? <Loader withContainer size="large" color={colors.v2.purple} containerStyle={styles.cover} /> : null}

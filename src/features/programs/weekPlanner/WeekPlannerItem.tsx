@@ -9,7 +9,6 @@ import type { CustomWeekItem } from '@/features/progression/useCustomWeek';
 import { getItemEquipmentLabel } from '@/features/workout/workoutLabels';
 import { I18n } from '@/localisation/I18n';
 import { getPlannedMinutes } from '@/utils/durations';
-import { WEEK_PLANNER_LINE_HEIGHT } from './weekPlannerLayout';
 
 type WorkoutInfo = CustomWeekItem['workout'] & Parameters<typeof getItemEquipmentLabel>[0];
 
@@ -47,7 +46,7 @@ export function WeekPlannerItem({ type, workoutInfo, done, isActive }: Props) {
 
 const styles = StyleSheet.create({
   line: {
-    height: WEEK_PLANNER_LINE_HEIGHT,
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: isMWidth ? 20 : 10,

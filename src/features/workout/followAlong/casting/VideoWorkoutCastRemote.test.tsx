@@ -9,6 +9,7 @@ const mockStopCasting = jest.fn();
 jest.mock('./useVideoWorkoutCastRemote', () => ({
   useVideoWorkoutCastRemote: () => ({ isLoading: true, stopCasting: mockStopCasting }),
 }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/components/modals/useModal', () => ({ useModal: () => ({}) }));
 jest.mock('@/components/favorites/useFavorites', () => ({ isFavoriteIn: () => false, useFavoriteToggles: () => ({}) }));
 

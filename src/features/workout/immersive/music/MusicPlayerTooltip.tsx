@@ -1,7 +1,7 @@
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { HEADER_TOP_OFFSET } from '../controls/headerLayout';
 import { MusicButton } from '../controls/MusicButton';
 import { Tooltip } from '../controls/Tooltip';
-import { useSideInsets } from '../useSideInsets';
 import { AudioCuesButton } from './AudioCuesButton';
 import { Controls } from './Controls';
 import { MusicTrack } from './MusicTrack';

@@ -6,6 +6,7 @@ import { slideIntoView } from '@/components/animations/intoView';
 import { VideoWorkoutButton } from '@/components/buttons/VideoWorkoutButton';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { Icon } from '@/components/icons/Icon';
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -23,7 +24,6 @@ import { HEADER_TOP_OFFSET, SIDE_MARGIN } from '../controls/headerLayout';
 import { PlanButton } from '../controls/PlanButton';
 import { BottomButtons } from '../rest/BottomButtons';
 import { RemainingTimeLabel, TimeLabel } from '../rest/TimeLabel';
-import { useSideInsets } from '../useSideInsets';
 
 /** Where she stands in the workout, and every way on from here. */
 export function PauseOverlay() {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
@@ -9,7 +10,6 @@ import { isIOS } from '@/utils/os';
 import { useObservableValue } from '@/utils/useObservable';
 import { useWorkoutStore } from '../../workoutSession';
 import { isWorkoutPlanVisible$, workoutTimersAtTimeOfOpening$ } from '../context/workoutPlanStreams';
-import { useSideInsets } from '../useSideInsets';
 import { itemWidth, outerItemHeight, sectionHeaderHeight, spacerHeight, workoutPlanHeaderHeight } from './planMeasures';
 import { WorkoutPlanExercise } from './WorkoutPlanExercise';
 import { WorkoutPlanHeader } from './WorkoutPlanHeader';

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Backdrop } from '@/components/press/Backdrop';
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { viewportWidth } from '@/components/theme/metrics';
@@ -9,7 +10,6 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { useObservableEffect, useObservableValue } from '@/utils/useObservable';
 import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { isWorkoutPlanVisible$, requireWorkoutPlanOpening$ } from '../context/workoutPlanStreams';
-import { useSideInsets } from '../useSideInsets';
 import { itemWidth } from './planMeasures';
 import { WorkoutPlan } from './WorkoutPlan';
 

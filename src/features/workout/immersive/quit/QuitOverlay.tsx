@@ -7,6 +7,7 @@ import { CheckMark } from '@/components/icons/CheckMark';
 import { Icon } from '@/components/icons/Icon';
 import { FadeInImage } from '@/components/images/FadeInImage';
 import { Backdrop } from '@/components/press/Backdrop';
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -20,7 +21,6 @@ import { useImmersiveWorkout } from '../context/immersiveWorkoutContext';
 import { useRemainingTime } from '../context/remainingTime';
 import { HEADER_TOP_OFFSET } from '../controls/headerLayout';
 import { Tooltip } from '../controls/Tooltip';
-import { useSideInsets } from '../useSideInsets';
 
 /** From the right edge: the bubble hangs under the quit button, which a rest's header has elsewhere. */
 const QUIT_TOOLTIP_RIGHT_OFFSET = 117;

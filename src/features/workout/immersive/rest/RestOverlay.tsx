@@ -3,6 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { slideIntoView } from '@/components/animations/intoView';
 import { FadeInImage } from '@/components/images/FadeInImage';
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { baseFont } from '@/components/theme/fonts';
@@ -18,7 +19,6 @@ import { HEADER_TOP_OFFSET, SIDE_MARGIN } from '../controls/headerLayout';
 import { MusicButton } from '../controls/MusicButton';
 import { PlanButton } from '../controls/PlanButton';
 import { QuitButton } from '../controls/QuitButton';
-import { useSideInsets } from '../useSideInsets';
 import { AddTime } from './AddTime';
 import { BottomButtons } from './BottomButtons';
 import { CircularLines } from './CircularLines';

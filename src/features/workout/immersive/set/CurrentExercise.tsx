@@ -4,6 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icons/Icon';
 import { TouchableScale } from '@/components/press/TouchableScale';
+import { useSideInsets } from '@/components/screen/useSideInsets';
 import { Text } from '@/components/text/Text';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
@@ -21,7 +22,6 @@ import { MusicButton } from '../controls/MusicButton';
 import { PlanButton } from '../controls/PlanButton';
 import { QuitButton } from '../controls/QuitButton';
 import { SetIndicator } from '../controls/SetIndicator';
-import { useSideInsets } from '../useSideInsets';
 import { Counter } from './Counter';
 
 /** The set that is being done, on top of its film. */
