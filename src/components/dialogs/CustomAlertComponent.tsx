@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '@/localisation/I18n';
@@ -40,6 +40,12 @@ export function CustomAlertComponent({ visible = false, ...alert }: Props) {
 function AlertDialog({ title, message, buttons, cancellable = true, onClose }: Props) {
   const dialog = useDialogFocus();
   const heading = useRef<ComponentRef<typeof Text>>(null);
+  // It would cover the answers. After a quick swipe back that this question stops, an iPhone's field asks for it once more.
+  useEffect(() => {
+    Keyboard.dismiss();
+    const again = Keyboard.addListener('keyboardDidShow', Keyboard.dismiss);
+    return () => again.remove();
+  }, []);
   useEffect(() => {
     // A phone's screen reader finds nothing that isn't drawn yet or is only fading in.
     const appeared = setTimeout(() => keyboardFocus.readFrom(heading.current), ARRIVAL_MS);
