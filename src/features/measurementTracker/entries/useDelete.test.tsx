@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/queryClient';
 import { startTestServer } from '@/api/testServer';
-import { useData } from './useData';
+import { MEASUREMENT_ENTRIES_PAGE_SIZE, useData } from './useData';
 import { useDelete } from './useDelete';
 
 const mockOpenToast = jest.fn();
@@ -33,4 +33,27 @@ test('a deletion without an answer shows as what it came to', async () => {
   await act(() => result.current.handleDeleteEntries(['today']));
   await waitFor(() => expect(result.current.shown).toEqual(['yesterday']));
   expect(mockOpenToast).toHaveBeenCalledTimes(1);
+});
+
+test('who scrolls through a new page within moments gets the next one, too', async () => {
+  const total = 3 * MEASUREMENT_ENTRIES_PAGE_SIZE;
+  startTestServer({
+    GetMeasurementHistories: ({ variables }) => {
+      const { offset = 0 } = variables?.findMeasurementHistoryType as { offset?: number };
+      const getEntry = (_: unknown, index: number) => ({
+        id: `${offset + index}`,
+        date: '2026-03-02T12:00:00.000Z',
+        pictures: [],
+      });
+      const data = Array.from({ length: MEASUREMENT_ENTRIES_PAGE_SIZE }, getEntry);
+      return { data: { measurementHistories: { offset, total, data } } };
+    },
+  });
+  const { result } = await renderHook(useData, { wrapper: App });
+  for (const pages of [1, 2]) {
+    await waitFor(() => expect(result.current.measurementHistories).toHaveLength(pages * MEASUREMENT_ENTRIES_PAGE_SIZE));
+    // The list tells of each end once.
+    await act(async () => result.current.loadMoreMeasurementHistories());
+  }
+  await waitFor(() => expect(result.current.measurementHistories).toHaveLength(total));
 });
