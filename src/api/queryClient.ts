@@ -66,7 +66,8 @@ async function renew(query: Query): Promise<void> {
     if (isUnasked) query.setState({ status, error, errorUpdatedAt });
     return;
   }
-  if (isFurtherPage(query)) await renew(query);
+  // A sign-out cancels the fetch and leaves the list as old as it was.
+  if (isFurtherPage(query) && !isOld(query)) await renew(query);
 }
 
 /** Empties the cache without fetching anew what is on screen: after a sign-out that would go without a token. */
