@@ -6,6 +6,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 export interface DeviceFacts {
   windowWidth: number;
   windowHeight: number;
+  /** The whole screen's shorter side. Folding the phone changes it; turning it or sharing the screen doesn't. */
+  screenWidth: number;
   isTablet: boolean;
   hasNotch: boolean;
   hasDynamicIsland: boolean;
@@ -20,6 +22,7 @@ export interface DeviceFacts {
 
 const isIOS = Platform.OS === 'ios';
 const { width, height } = Dimensions.get('window');
+const screen = Dimensions.get('screen');
 const topInset = initialWindowMetrics?.insets.top ?? 0;
 const statusBarHeight = StatusBar.currentHeight ?? 0;
 
@@ -29,6 +32,7 @@ const PLAIN_STATUS_BAR = 24;
 export const deviceFacts: DeviceFacts = {
   windowWidth: width,
   windowHeight: height,
+  screenWidth: Math.min(screen.width, screen.height),
   isTablet: deviceType === DeviceType.TABLET,
   hasNotch: (isIOS ? topInset : statusBarHeight) > PLAIN_STATUS_BAR,
   hasDynamicIsland: isIOS && topInset >= 59,
