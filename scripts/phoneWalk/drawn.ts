@@ -3,6 +3,8 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 const { default: attributes } = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes');
 
+const isIPhone = process.env.EXPO_OS === 'ios';
+
 type Drawn = ReturnType<typeof screen.toJSON>;
 
 /** What a screen reader goes by. */
@@ -28,6 +30,8 @@ export function* faultsIn(drawn: Drawn | string, parent?: string, whole?: Contro
       if (comesToNothing(name, value)) yield `${drawn.type} has ${name}: ${value}`;
     }
     if (isLost(drawn.props, whole)) yield `VoiceOver can't reach "${drawn.props.accessibilityLabel}": it lies in another control`;
+    if (isIPhone && drawn.type === 'TextInput' && style.opacity === 0)
+      yield `An iPhone gives no press to the invisible field "${drawn.props.accessibilityLabel}"`;
     const readAsOne = whole ?? (drawn.props.accessible ? drawn.props : undefined);
     for (const child of drawn.children ?? []) yield* faultsIn(child, drawn.type, readAsOne);
   }
@@ -43,6 +47,6 @@ function comesToNothing(name: string, value: unknown) {
 
 /** An iPhone reads as one what is `accessible`: a button inside has to be among its actions. */
 function isLost({ accessible, onClick, accessibilityLabel, accessibilityState }: Control, whole?: Control) {
-  if (process.env.EXPO_OS !== 'ios' || !whole || !accessible || !onClick || accessibilityState?.disabled) return false;
+  if (!isIPhone || !whole || !accessible || !onClick || accessibilityState?.disabled) return false;
   return !whole.accessibilityActions?.some(({ label }) => label === accessibilityLabel);
 }

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { setCurrentScreen } from '@/utils/analytics';
+import { isIOS } from '@/utils/os';
 import { screenCardStyle } from './presentations';
 import type { RootStackParamList, RouteName } from './routeParams';
 import { screenLayout } from './screenLayout';
@@ -24,7 +25,13 @@ export function StackNavigator() {
   return (
     <Stack.Navigator
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, animation: 'default', cardStyle: screenCardStyle }}
+      screenOptions={{
+        headerShown: false,
+        animation: 'default',
+        // Unnamed, a page over a popup would be a sheet on an iPhone: it begins lower, and no swipe leads back.
+        presentation: isIOS ? 'card' : undefined,
+        cardStyle: screenCardStyle,
+      }}
     >
       {routesOfScreenSet[screenSet].map(({ name, screen, options }) => (
         <Stack.Screen
