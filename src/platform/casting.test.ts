@@ -1,5 +1,6 @@
 import { type CastClient, casting } from './casting';
 
+const mockNetwork: { tell?: (found: object[]) => void } = {};
 const mockClient = { onMediaProgressUpdated: jest.fn(), loadMedia: jest.fn(), getMediaStatus: jest.fn() };
 jest.mock('react-native-google-cast', () => {
   const subscribe = () => ({ remove: () => undefined });
@@ -11,7 +12,25 @@ jest.mock('react-native-google-cast', () => {
     onSessionSuspended: subscribe,
     onSessionEnded: subscribe,
   };
-  return { __esModule: true, default: { getDiscoveryManager: () => ({}), getSessionManager: () => sessions } };
+  const discovery = {
+    getDevices: async () => [],
+    onDevicesUpdated: (listener: typeof mockNetwork.tell) => (mockNetwork.tell = listener),
+  };
+  return { __esModule: true, default: { getDiscoveryManager: () => discovery, getSessionManager: () => sessions } };
+});
+
+test('that there is no television is told only once the search has had its time', async () => {
+  jest.useFakeTimers();
+  const told = jest.fn();
+  casting.onTelevisions(told);
+  await jest.advanceTimersByTimeAsync(1000);
+  mockNetwork.tell!([]);
+  expect(told).not.toHaveBeenCalled();
+  mockNetwork.tell!([{ deviceId: 'bedroom', friendlyName: 'Bedroom' }]);
+  expect(told).toHaveBeenLastCalledWith([{ id: 'bedroom', name: 'Bedroom' }]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(told).toHaveBeenLastCalledWith([]);
+  jest.useRealTimers();
 });
 
 const connect = () => new Promise<CastClient>((resolve) => casting.onSession((session) => session && resolve(session.client)));

@@ -91,6 +91,23 @@ test.each([
   expect(film.system.playing).toBe(playsOn);
 });
 
+test('presses ahead add up on an iPhone, which tells the old time until it is there', () => {
+  const { player, system } = openFilm();
+  const phone = { time: 100, goal: 0 };
+  Object.defineProperty(system, 'currentTime', { get: () => phone.time, set: (time: number) => (phone.goal = time) });
+  const press = () => player.seekTo(player.status.position + 10);
+  press();
+  // What isn't there yet has to be fetched.
+  system.status = 'loading';
+  press();
+  press();
+  expect([phone.goal, player.status.position]).toEqual([130, 130]);
+  phone.time = 130.2;
+  expect(player.status.position).toBe(130.2);
+  phone.time = 150;
+  expect(player.status.position).toBe(150);
+});
+
 test('a film that is taken back from its end plays on, also after she was away', () => {
   const { player, system, end } = openFilm();
   player.play();

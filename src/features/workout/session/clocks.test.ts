@@ -172,6 +172,16 @@ describe('a time trial', () => {
   });
 });
 
+test('a phone, whose timers come a frame late, loses no time', async () => {
+  await play(warmCircuits);
+  const start = Date.now();
+  for (let round = 0; round < 300; round += 1) {
+    jest.setSystemTime(Date.now() + 16);
+    await seconds(1);
+  }
+  expect(session().timer).toBeGreaterThan(Date.now() - start - 1000);
+});
+
 test('one session ends with the next: its countdown and its clock are gone', async () => {
   await openWorkout(warmCircuits);
   await session().startWorkout();
