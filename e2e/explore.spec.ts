@@ -51,8 +51,18 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   // The closed field beside the screen would draw the whole page to it.
   await page.keyboard.press('Tab');
   await expect(page.getByRole('tab', { name: 'Collections' })).toBeInViewport({ ratio: 1 });
+  // A phone opens its keyboard only for a field that can be written in and pressed when it gets the focus.
+  const isWithKeyboard = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        document.addEventListener('focusin', ({ target: field }) => {
+          if (field instanceof HTMLInputElement) resolve(!field.readOnly && getComputedStyle(field).pointerEvents !== 'none');
+        });
+      }),
+  );
   await magnifier.click();
   await expect(page.getByRole('textbox', { name: 'Search Workout...' })).toBeFocused();
+  expect(await isWithKeyboard).toBe(true);
   await page.keyboard.type('lunch');
   await page.getByRole('button', { name: /Lunch-Break Legs/i }).click();
   await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });

@@ -94,6 +94,7 @@ export function Conversation({ isNew, close }: { isNew: boolean; close: () => vo
             value={draft}
             onChangeText={setDraft}
             onSubmitEditing={send}
+            returnKeyType="send"
             placeholder={I18n.t('supportChat.placeholder')}
             placeholderTextColor={colors.v2.black6}
             style={styles.input}

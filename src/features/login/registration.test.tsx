@@ -73,7 +73,8 @@ test('each broken rule shows under its field, and what keeps them registers with
   expect(screen.getByText('At least 1 digits are required')).toBeTruthy();
   expect(received).toEqual([]);
 
-  await submitWith('ann@veza.test', 'long-enough-1');
+  // Keyboards add a blank to the address that they complete.
+  await submitWith('ann@veza.test ', 'long-enough-1');
   expect(received[0]?.variables).toEqual({
     email: 'ann@veza.test',
     credentials: { password: 'long-enough-1' },

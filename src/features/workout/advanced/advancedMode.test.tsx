@@ -79,8 +79,11 @@ test('weights keep what she typed, and what she only looked at stays exact', asy
   fireEvent(weightOf(0), 'focus');
   fireEvent(weightOf(0), 'blur');
   expect([weightOf(0).props.value, setNamed('A1').history.weight]).toEqual(['22.04', 10]);
-  type(0, '12,5');
-  expect([weightOf(0).props.value, setNamed('A1').history.weight * 2.2046]).toEqual(['12.5', 12.5]);
+  // As European, Arabic, Persian and Chinese keyboards write it.
+  for (const typed of ['12,5', '١٢٫٥', '۱۲٫۵', '１２．５']) {
+    type(0, typed);
+    expect([weightOf(0).props.value, setNamed('A1').history.weight * 2.2046]).toEqual(['12.5', 12.5]);
+  }
   type(0, '-4');
   expect([weightOf(0).props.value, setNamed('A1').history.weight]).toEqual(['', 0]);
 });
