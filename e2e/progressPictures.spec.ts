@@ -113,6 +113,7 @@ test('two pictures become a collage, which is saved as one sharp photo', async (
 
   await collages.first().click();
   const download = page.waitForEvent('download');
+  await dev.expireAccessTokens();
   await page.getByRole('button', { name: 'Save to the phone' }).click();
   const photo = await readFile(await (await download).path(), 'base64');
   const size = await page.evaluate(async (base64) => {

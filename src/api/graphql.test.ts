@@ -101,17 +101,20 @@ test.each([{}, { guest: true }])('a request that is never answered fails by itse
   await expect(outcome).resolves.toBe('ECONNABORTED');
 });
 
-test('a screen whose data never comes says so within half a minute', async () => {
-  jest.useFakeTimers();
-  startTestServer({ Save: () => 'no answer' });
-  const query = new QueryObserver(queryClient, { queryKey: ['Save'], queryFn: fetcher(document('Save')) });
-  const stop = query.subscribe(() => undefined);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(query.getCurrentResult().isError).toBe(true);
-  stop();
-  queryClient.clear();
-  jest.useRealTimers();
-});
+test.each(['no answer', 'no answer on Android'] as const)(
+  'a screen whose data never comes says so within half a minute: %s',
+  async (answer) => {
+    jest.useFakeTimers();
+    startTestServer({ Save: () => answer });
+    const query = new QueryObserver(queryClient, { queryKey: ['Save'], queryFn: fetcher(document('Save')) });
+    const stop = query.subscribe(() => undefined);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(query.getCurrentResult().isError).toBe(true);
+    stop();
+    queryClient.clear();
+    jest.useRealTimers();
+  },
+);
 
 test('a screen whose data does not exist says so at once, without asking again', async () => {
   const received = startTestServer({ Save: () => refused(404) });

@@ -1,4 +1,4 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 
 import { logEvent } from '@/utils/analytics';
 import { describeFailure, getOperationName } from './describeRequest';
@@ -41,14 +41,33 @@ async function repeatWithNewToken(
   originalRequest: InternalAxiosRequestConfig,
   sender: MemberSession,
 ): Promise<Envelope> {
-  const isRenewing = Boolean(renewalOf(sender).newToken);
-  const token = (isRenewing ? undefined : await newerToken(config)) ?? (await refreshOnce(originalRequest, sender));
-  sender.check();
+  const token = await renewToken(originalRequest, sender);
   config.headers.set('authorization', `Bearer ${token}`);
   // A plain client: a request that is refused again fails, and starts no second refresh.
   const { data } = await axios.request<Envelope>(config);
   sender.check();
   return readEnvelope(data);
+}
+
+async function renewToken(refused: InternalAxiosRequestConfig, sender: MemberSession): Promise<string> {
+  const isRenewing = Boolean(renewalOf(sender).newToken);
+  const token = (isRenewing ? undefined : await newerToken(refused)) ?? (await refreshOnce(refused, sender));
+  sender.check();
+  return token;
+}
+
+/** Phones and browsers tell of a failed picture in words of their own, but all name the status. */
+const REFUSED = /\bstatus(?: code)?:? 401\b/;
+
+/** Pictures go past the clients. Answers a newer token if one has failed for want of it. */
+export async function renewForPicture(
+  failure: string,
+  headers: Record<string, string>,
+  sender = currentSession(),
+): Promise<string | undefined> {
+  const request = { headers: new AxiosHeaders(headers) };
+  if (!request.headers.has('authorization') || !REFUSED.test(failure)) return undefined;
+  return renewToken(request, sender);
 }
 
 const carries = (config: InternalAxiosRequestConfig, token: string | null) =>

@@ -1,7 +1,9 @@
 import { pictureFiles } from '@/platform/pictureFiles';
 import { getEnvironmentVariable } from '@/utils/envVars';
 import { authorizationFor } from './backendAddress';
+import { endSession } from './memberSession';
 import { saveImageInAlbum } from './pictureDownloads';
+import { registerSession, session } from './session';
 import { saveTokens } from './tokens';
 
 jest.mock('@/platform/pictureFiles', () => ({
@@ -52,5 +54,42 @@ describe('saving a picture in the album', () => {
     await expect(save()).rejects.toThrow('no');
     expect(files.saveToLibrary).toHaveBeenCalledTimes(step === 'download' ? 0 : 1);
     expect(files.remove.mock.calls.flat()).toEqual(downloadedNames());
+  });
+
+  describe('once the access token has expired', () => {
+    const refresh = jest.fn(async () => {
+      const tokens = { accessToken: 'new', refreshToken: 'new refresh' };
+      await saveTokens(tokens);
+      return tokens;
+    });
+    beforeEach(() => {
+      endSession();
+      registerSession({ ...session, refresh });
+    });
+
+    test.each([
+      ['an Android phone', 'Unable to download a file: response has status: 401'],
+      ['an iPhone', 'Unable to download a file: response has status 401'],
+      ['a browser', 'The download was answered with status 401.'],
+    ])('%s fetches all with a new one', async (_, refusal) => {
+      files.download.mockImplementation(async (_address, name, { Authorization }) => {
+        if (Authorization !== 'Bearer new') throw new Error(refusal);
+        return `/data/veza/${name}`;
+      });
+      await Promise.all([save(), save()]);
+      expect(files.saveToLibrary).toHaveBeenCalledTimes(2);
+      expect(refresh).toHaveBeenCalledTimes(1);
+    });
+
+    test.each([
+      ['response has status: 404', 0],
+      ['Software caused connection abort', 0],
+      // Somebody else's.
+      ['response has status: 401', 1],
+    ])('a picture that fails with "%s" all the same takes %i renewals', async (reason, renewals) => {
+      files.download.mockRejectedValue(new Error(reason));
+      await expect(save()).rejects.toThrow(reason);
+      expect(refresh).toHaveBeenCalledTimes(renewals);
+    });
   });
 });

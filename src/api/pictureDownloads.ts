@@ -1,14 +1,24 @@
 import { pictureFiles } from '@/platform/pictureFiles';
 import { getImageUri } from '@/utils/images';
 import { authorizationFor } from './backendAddress';
+import { renewForPicture } from './handle401';
+import { currentSession } from './memberSession';
 import { readAccessToken } from './tokens';
 
 const ALBUM = 'Veza';
 let savedPictures = 0;
 
 async function download(address: string, fileName: string): Promise<string> {
+  const sender = currentSession();
   const headers = authorizationFor(address, await readAccessToken());
-  return getImageUri(await pictureFiles.download(address, fileName, headers));
+  const fetchWith = async (given: typeof headers) => getImageUri(await pictureFiles.download(address, fileName, given));
+  try {
+    return await fetchWith(headers);
+  } catch (error) {
+    const newerToken = await renewForPicture(String(error), headers, sender);
+    if (!newerToken) throw error;
+    return fetchWith(authorizationFor(address, newerToken));
+  }
 }
 
 const toError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));

@@ -10,7 +10,7 @@ export interface ReceivedRequest {
   headers: Record<string, unknown>;
 }
 
-type Answer = (Envelope & { status?: number }) | 'connection lost' | 'no answer';
+type Answer = (Envelope & { status?: number }) | 'connection lost' | 'no answer' | 'no answer on Android';
 type Answers = Record<string, (request: ReceivedRequest) => Answer | Promise<Answer>>;
 
 export const refused = (status: number, extensions: object = {}): Answer => ({
@@ -29,8 +29,11 @@ export function startTestServer(answers: Answers): ReceivedRequest[] {
     received.push(request);
     if (!answers[operation]) throw new Error(`The test server has no answer for ${operation}.`);
     const answer = await answers[operation](request);
-    if (answer === 'no answer') {
+    if (answer === 'no answer' || answer === 'no answer on Android') {
       await new Promise((resolve) => config.timeout && setTimeout(resolve, config.timeout));
+      // React Native's word for it there.
+      if (answer === 'no answer on Android')
+        throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, { responseText: 'timeout' });
       throw new AxiosError('timeout exceeded', AxiosError.ECONNABORTED, config);
     }
     if (answer === 'connection lost') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);

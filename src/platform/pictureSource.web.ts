@@ -14,15 +14,15 @@ export const usePictureSource: UsePictureSource = ({ uri = '', headers = {} }) =
     let address = '';
     const load = async () => {
       const response = await fetch(uri, { headers: JSON.parse(headersText), signal: request.signal });
-      if (!response.ok) throw new Error(`Status ${response.status}`);
+      if (!response.ok) throw new Error(`status ${response.status}`);
       const picture = await response.blob();
       if (request.signal.aborted) return;
       address = URL.createObjectURL(picture);
       setFetched({ uri, address });
     };
-    load().catch(() => {
-      // The image element fails at the plain address in its turn, and tells its owner.
-      if (!request.signal.aborted) setFetched({ uri, address: uri });
+    load().catch((error: Error) => {
+      // The image element fails at the plain address in its turn, and tells its owner, with the reason at its end.
+      if (!request.signal.aborted) setFetched({ uri, address: `${uri}#${error.message}` });
     });
     return () => {
       request.abort();
