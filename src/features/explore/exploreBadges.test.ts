@@ -1,7 +1,16 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+
+import '@/api/graphql';
+import { queryClient, refresh } from '@/api/queryClient';
+import { startTestServer } from '@/api/testServer';
+import { useGetClosestTimeLimitedProgramQuery } from '@/definitions/graphql/generated';
 import type { ChallengeProgram } from '@/features/challenges/challengeDays';
 import { keyValueStorage } from '@/platform/keyValueStorage';
 import { BadgeStates, useExploreBadgesStore } from '@/store/modules/exploreBadges';
-import { STORED_CHALLENGE, syncExploreBadges } from './useExploreBadges';
+import { useProfileStore } from '@/store/modules/userProfile';
+import { STORED_CHALLENGE, syncExploreBadges, useExploreBadges } from './useExploreBadges';
 
 const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
 
@@ -92,4 +101,23 @@ test.each([
   const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed } = useExploreBadgesStore.getState();
   expect([upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed]).toEqual(to);
   expect(await keyValueStorage.getItem(STORED_CHALLENGE)).toBe(left);
+});
+
+test('the next one is announced, although the phone has kept the app since the last', async () => {
+  jest.useFakeTimers({ now: new Date(before) });
+  useProfileStore.setState({ id: 'anna' });
+  let closestTimeLimitedProgram = open;
+  startTestServer({ GetClosestTimeLimitedProgram: () => ({ data: { closestTimeLimitedProgram } }) });
+  const wrapper = (props: PropsWithChildren) => createElement(QueryClientProvider, { client: queryClient, ...props });
+  renderHook(useExploreBadges, { wrapper });
+  const isAnnounced = () => useExploreBadgesStore.getState().upcomingChallengeBadgeDisplayed === DISPLAYED;
+  await waitFor(() => expect(isAnnounced()).toBe(true));
+
+  useExploreBadgesStore.setState({ upcomingChallengeBadgeDisplayed: HIDDEN });
+  await keyValueStorage.setItem(STORED_CHALLENGE, open.id);
+  await act(() => refresh(useGetClosestTimeLimitedProgramQuery));
+  expect(isAnnounced()).toBe(false);
+  closestTimeLimitedProgram = { ...open, id: 'summer' };
+  await act(() => refresh(useGetClosestTimeLimitedProgramQuery));
+  await waitFor(() => expect(isAnnounced()).toBe(true));
 });

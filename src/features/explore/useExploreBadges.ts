@@ -41,4 +41,9 @@ export function useExploreBadges(): void {
   useEffect(() => {
     if (!isLoading) sync();
   }, [isLoading]);
+  const challengeId = data?.closestTimeLimitedProgram?.id;
+  useEffect(() => {
+    // A phone can keep the app until the next challenge is there.
+    if (challengeId) sync();
+  }, [challengeId]);
 }

@@ -25,6 +25,9 @@ export function useHideExploreBadges({ challengeProgram }: { challengeProgram?: 
     if (challengeProgram) keyValueStorage.setItem(STORED_CHALLENGE, challengeProgram.id).catch(() => undefined);
   });
   useEffect(() => {
-    if (isFocused) hide();
+    if (!isFocused) return undefined;
+    hide();
+    // She has also seen one that came while she was there.
+    return () => hide();
   }, [isFocused]);
 }

@@ -162,7 +162,7 @@ export function createSetUp(set: SetState, get: GetState): SetUpActions {
       if (!ongoingWorkoutManager || !fullWorkout) return;
       const { programWeekId, weekItemPosition, programId, programTitle } = session;
       try {
-        await ongoingWorkoutManager.create({
+        ongoingWorkoutManager.create({
           workout: fullWorkout,
           programWeekId,
           weekItemPosition,
