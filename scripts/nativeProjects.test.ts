@@ -34,3 +34,7 @@ test('Gradle has memory for the classes of all packages', () => {
     'org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1536m',
   ]);
 });
+
+test('Android mirrors nothing on a phone that reads from right to left', () => {
+  expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:supportsRtl="false"');
+});

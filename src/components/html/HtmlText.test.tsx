@@ -19,12 +19,22 @@ test('a paragraph is one text with its blanks in order; scripts and styles of th
   expect(words().join()).not.toContain('alert');
 });
 
-test('a link opens where a person may safely be sent', () => {
+test('a pasted text can wrap between its words, a coloured one stays in its line, and what is indented stays so', () => {
+  const word = '<span>&nbsp;</span><font color="red">not</font>&nbsp;';
+  render(<HtmlText html={`<p>Do${word}stop&nbsp;now.<br>&nbsp;&nbsp;Breathe.</p>`} />);
+  const asWritten = { normalizer: (text: string) => text };
+  expect(screen.getByText('Do not stop now.\n\u00a0\u00a0Breathe.', asWritten)).toBeOnTheScreen();
+});
+
+test('a link opens where a person may safely be sent, also from a picture', () => {
   const onLink = jest.fn();
-  render(<HtmlText html={'<p><a href="veza://workouts/a">good</a> <a href="javascript:steal()">bad</a></p>'} onLink={onLink} />);
+  const picture = '<a href="https://veza.test/mat"><img src="https://veza.test/mat.png" alt="A mat"></a>';
+  const words = '<a href="veza://workouts/a">good</a> <a href="javascript:steal()">bad</a>';
+  render(<HtmlText html={`<p>${words}</p><p>${picture}</p>`} onLink={onLink} />);
   fireEvent.press(screen.getByText('good'));
   fireEvent.press(screen.getByText('bad'));
-  expect(onLink.mock.calls).toEqual([['veza://workouts/a']]);
+  fireEvent.press(screen.getByRole('link', { name: 'A mat' }));
+  expect(onLink.mock.calls).toEqual([['veza://workouts/a'], ['https://veza.test/mat']]);
 });
 
 test('a renderer knows its parent, its place and the accent, and its text keeps the styles around it', () => {

@@ -36,7 +36,15 @@ export function Banner({ type }: { type: 'featured' | 'recommended' }) {
   // In English it takes two lines.
   return (
     <View style={[styles.ribbon, styles.recommended, getPlace(isChinese(I18n) ? ONE_LINE : 2 * ONE_LINE)]}>
-      <Text look="label" size={9} align="center" color={colors.white} style={styles.recommendedText}>
+      <Text
+        look="label"
+        size={9}
+        align="center"
+        color={colors.white}
+        // The longest English word has no room to grow.
+        maxFontSizeMultiplier={isChinese(I18n) ? undefined : 1}
+        style={styles.recommendedText}
+      >
         {I18n.t('program.recommendedForBeginners')}
       </Text>
     </View>
