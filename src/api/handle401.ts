@@ -1,6 +1,7 @@
 import axios, { AxiosHeaders, type InternalAxiosRequestConfig } from 'axios';
 
 import { logEvent } from '@/utils/analytics';
+import { now } from '@/utils/clock';
 import { describeFailure, getOperationName } from './describeRequest';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
 import { currentSession, type MemberSession } from './memberSession';
@@ -16,6 +17,8 @@ interface Renewal {
   newToken?: Promise<string>;
   /** The refused requests, until each has its answer. */
   repeats: Set<Promise<Envelope>>;
+  /** When the latest new token came. */
+  renewedAt?: number;
 }
 const renewals = new WeakMap<MemberSession, Renewal>();
 
@@ -58,6 +61,8 @@ async function renewToken(refused: InternalAxiosRequestConfig, sender: MemberSes
 
 /** Phones and browsers tell of a failed picture in words of their own, but all name the status. */
 const REFUSED = /\bstatus(?: code)?:? 401\b/;
+/** No token expires as soon as this; in milliseconds. */
+const SHORTEST_LIFE = 60_000;
 
 /** Pictures go past the clients. Answers a newer token if one has failed for want of it. */
 export async function renewForPicture(
@@ -67,7 +72,9 @@ export async function renewForPicture(
 ): Promise<string | undefined> {
   const request = { headers: new AxiosHeaders(headers) };
   if (!request.headers.has('authorization') || !REFUSED.test(failure)) return undefined;
-  return renewToken(request, sender);
+  // What a new token doesn't open is closed to the next one, too: a page of such pictures would ask for one after the other.
+  const isNew = Math.abs(now() - (renewalOf(sender).renewedAt ?? 0)) < SHORTEST_LIFE;
+  return isNew ? newerToken(request) : renewToken(request, sender);
 }
 
 const carries = (config: InternalAxiosRequestConfig, token: string | null) =>
@@ -91,6 +98,7 @@ async function refreshToken(request: InternalAxiosRequestConfig, sender: MemberS
   try {
     sender.check();
     const { accessToken } = await session.refresh();
+    renewalOf(sender).renewedAt = now();
     // What she was about to change goes first: a profile fetched before would undo it.
     void Promise.allSettled(renewalOf(sender).repeats).then(() => sender.isCurrent && session.onRenewed());
     return accessToken;

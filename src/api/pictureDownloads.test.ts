@@ -86,8 +86,9 @@ describe('saving a picture in the album', () => {
       ['Software caused connection abort', 0],
       // Somebody else's.
       ['response has status: 401', 1],
-    ])('a picture that fails with "%s" all the same takes %i renewals', async (reason, renewals) => {
+    ])('pictures that fail with "%s" all the same take %i renewals', async (reason, renewals) => {
       files.download.mockRejectedValue(new Error(reason));
+      await expect(save()).rejects.toThrow(reason);
       await expect(save()).rejects.toThrow(reason);
       expect(refresh).toHaveBeenCalledTimes(renewals);
     });

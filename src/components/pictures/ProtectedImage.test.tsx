@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { endSession } from '@/api/memberSession';
 import { startTestServer } from '@/api/testServer';
-import { saveTokens } from '@/api/tokens';
+import { readAccessToken, saveTokens } from '@/api/tokens';
 import { useAuthStore } from '@/store/modules/auth';
 import { getEnvironmentVariable } from '@/utils/envVars';
 import { ProtectedImage } from './ProtectedImage';
@@ -48,4 +48,22 @@ test.each([
   await refuse();
   expect(tell).toHaveBeenCalledTimes(2);
   expect(received.map(({ operation }) => operation)).toEqual(['LoginWithRefreshToken']);
+});
+
+test('a picture that is refused while she signs out renews nothing', async () => {
+  const received = startTestServer({
+    LoginWithRefreshToken: () => ({ data: { refreshToken: { accessToken: 'new', refreshToken: 'new refresh' } } }),
+    DeletePushToken: () => ({ data: {} }),
+  });
+  const expired = { accessToken: 'old', refreshToken: 'old refresh' };
+  await saveTokens(expired);
+  useAuthStore.setState({ ...expired, connected: true });
+  await render(picture(`${getEnvironmentVariable('API_DOMAIN')}/uploads/1`));
+  await act(async () => {
+    const leaving = useAuthStore.getState().logout();
+    fireEvent(screen.getByLabelText('Front'), 'error', { nativeEvent: { error: 'status code: 401' } });
+    await leaving;
+  });
+  expect(received.map(({ operation }) => operation)).not.toContain('LoginWithRefreshToken');
+  expect(await readAccessToken()).toBeNull();
 });
