@@ -20,9 +20,9 @@ const BY_ENVIRONMENT =
   /^(API_DOMAIN|MIXPANEL_TOKEN|GOOGLE_WEBCLIENT_ID_IOS|GOOGLE_WEBCLIENT_ID_ANDROID|GROWTHBOOK_SDK_KEY|WELCOME_VIDEO_[A-Z0-9]+)_\w+$/;
 const OUTSIDE_SERVICES =
   /^(PRODUCT_ANALYTICS|USAGE_ANALYTICS|ENGAGEMENT|SUPPORT_CHAT|ERROR_REPORTING|REMOTE_CONFIG|ATTRIBUTION|STORE_VERSION)_(ADDRESS|KEY)$/;
-const OTHERS = [
-  'ENV_NAME',
-  'GROWTHBOOK_URL',
+const OPTIONAL = ['ENV_NAME', 'GROWTHBOOK_URL'];
+/** Without them the app takes the development's values: addresses and workouts that don't exist. */
+const OWN_ADDRESSES = [
   'VEZA_URL',
   'WEB_SHOP_URL',
   'STATUS_URL',
@@ -34,20 +34,41 @@ const OTHERS = [
   'LINE_ADD_FRIEND_URL',
   'FOUR_DAYS_WORKOUT_ID',
   'SEVEN_DAYS_WORKOUT_ID',
+  'TELEVISION_PICTURES_URL',
 ];
-const isForTheApp = (name: string) => OTHERS.includes(name) || BY_ENVIRONMENT.test(name) || OUTSIDE_SERVICES.test(name);
+const isForTheApp = (name: string) =>
+  [...OPTIONAL, ...OWN_ADDRESSES].includes(name) || BY_ENVIRONMENT.test(name) || OUTSIDE_SERVICES.test(name);
 /** What the app may know of the environment in which it is built; src/platform/buildSettings.ts reads it. */
 const settings = Object.fromEntries(Object.entries(process.env).filter(([name]) => isForTheApp(name)));
 
+const { ENV_NAME } = process.env;
+const ofEnvironment = (...names: string[]) => (ENV_NAME ? names.map((name) => `${name}_${ENV_NAME}`) : ['ENV_NAME']);
+const films = (...names: string[]) => ofEnvironment(...names.map((name) => `WELCOME_VIDEO_${name}`));
+
+/** What a build for members can't do without its settings. */
+const NEEDS = {
+  'its backend': ofEnvironment('API_DOMAIN'),
+  'the dashboard of coaching clients': ofEnvironment('GROWTHBOOK_SDK_KEY'),
+  'push messages on Android': ['GOOGLE_SERVICES_FILE_ANDROID'],
+  'Google sign-in on Android': ofEnvironment('GOOGLE_WEBCLIENT_ID_ANDROID'),
+  'Google sign-in on iOS': ['GOOGLE_SERVICES_FILE_IOS', ...ofEnvironment('GOOGLE_WEBCLIENT_ID_IOS')],
+  'help from the support team, which also deletes accounts': ['SUPPORT_CHAT_ADDRESS'],
+  'films for new members': films(
+    ...['EN_LOSE_FAT', 'EN_BUILD_MUSCLE', 'EN_GET_TONED', 'EN_IMPROVE_HEALTH'],
+    ...['ZH_LOSE_FAT', 'ZH_BUILD_MUSCLE', 'ZH_GET_TONED', 'ZH_IMPROVE_HEALTH', 'PICTURE'],
+  ),
+  'films for new coaching clients': films('1', '2', '3', 'COACH'),
+  'its own addresses': OWN_ADDRESSES,
+};
+if (environment !== 'debug') {
+  for (const [lack, names] of Object.entries(NEEDS)) {
+    const missing = names.filter((name) => !process.env[name]);
+    if (missing.length > 0) console.warn(`This build lacks ${lack}: set ${missing.join(', ')}.`);
+  }
+}
+
 /** The stores take each number once, and only a higher one after it. */
 const buildNumber = process.env.BUILD_NUMBER ?? '1';
-
-/** Google's description of this app, by its path. A build for members that lacks it says what it can't do. */
-function googleServices(setting: string, use: string): string | undefined {
-  const file = process.env[setting];
-  if (!file && environment !== 'debug') console.warn(`${setting} is not set: this build has no ${use}.`);
-  return file;
-}
 
 const config: ExpoConfig = {
   name: 'Veza',
@@ -65,7 +86,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: ids.android,
-    googleServicesFile: googleServices('GOOGLE_SERVICES_FILE_ANDROID', 'push messages on Android'),
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE_ANDROID,
     versionCode: Number(buildNumber),
     // A backup would carry her training and her health data to an account that isn't ours.
     allowBackup: false,
@@ -90,7 +111,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: ids.ios,
     buildNumber,
-    googleServicesFile: googleServices('GOOGLE_SERVICES_FILE_IOS', 'Google sign-in on iOS'),
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE_IOS,
     supportsTablet: true,
     // An iPad turns an app that can share the screen as it likes.
     requireFullScreen: true,

@@ -1,10 +1,11 @@
 import axios from 'axios';
 
+import { deviceInformation } from '@/platform/deviceInformation';
 import { loadFlags } from './loadFlags';
 import { useABTestingStore } from './modules/abTesting';
 import { useAuthStore } from './modules/auth';
 
-jest.mock('@/utils/envVars', () => ({ getEnvironmentVariable: () => 'any' }));
+jest.mock('@/utils/envVars', () => ({ getEnvironmentVariable: (name: string) => name }));
 
 const DASHBOARD = 'october-2024-coaching-dashboard';
 const loadFrom = async (data: unknown) => {
@@ -21,4 +22,14 @@ test('an answer without flags, as the sign-in page of a hotel gives, takes nothi
   }
   expect(await loadFrom({ features: {} })).toBe(false);
   expect(await loadFrom({ features: { [DASHBOARD]: { defaultValue: true } } })).toBe(true);
+});
+
+test.each([
+  ['com.veza.app', 'https://cdn.growthbook.io'],
+  ['com.veza.app.staging', 'https://cdn.growthbook.io'],
+  ['com.veza.app.wip', 'API_DOMAIN'],
+])('%s asks %s for its flags', async (id, host) => {
+  jest.spyOn(deviceInformation, 'applicationId').mockReturnValue(id);
+  await loadFrom({ features: {} });
+  expect(axios.get).toHaveBeenLastCalledWith(`${host}/api/features/GROWTHBOOK_SDK_KEY`, expect.anything());
 });
