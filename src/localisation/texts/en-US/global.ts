@@ -38,6 +38,7 @@ export const global = {
   readMore: 'Read more',
   copy: 'Copy',
   complete: 'Complete',
+  done: 'Done',
   gotIt: 'Got it',
   previous: 'Previous',
   before: { day: 'Previous day', week: 'Previous week' },

@@ -38,6 +38,7 @@ export const global = {
   readMore: '閱讀更多',
   copy: '複製',
   complete: '完成',
+  done: '完成',
   gotIt: '知道了',
   previous: '上一個',
   before: { day: '前一天', week: '前一週' },
