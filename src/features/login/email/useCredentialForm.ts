@@ -35,7 +35,6 @@ export function useCredentialForm({ defaultValues = { email: '', password: '' },
     email,
     password,
     submit,
-    passwordInputRef,
     emailProps: {
       ref: emailInputRef,
       errorMessage: errors.email?.message,
