@@ -46,6 +46,7 @@ export function ZoomView({ children }: { children: ReactNode }) {
     x.set(withSpring(Math.min(Math.max(to.x, -mostX), mostX), defaultSpringParameters));
     y.set(withSpring(Math.min(Math.max(to.y, -mostY), mostY), defaultSpringParameters));
   };
+  /** At the end of a movement. Of a touch that never became one, an iPhone tells after the double tap, and would undo it. */
   const settleHere = () => {
     'worklet';
     settle({ scale: scale.get(), x: x.get(), y: y.get() });
@@ -59,7 +60,7 @@ export function ZoomView({ children }: { children: ReactNode }) {
       x.set(next.x);
       y.set(next.y);
     })
-    .onFinalize(settleHere);
+    .onEnd(settleHere);
   const move = Gesture.Pan()
     .maxPointers(1)
     .onStart(keepStart)
@@ -68,7 +69,7 @@ export function ZoomView({ children }: { children: ReactNode }) {
       x.set(start.get().x + translationX);
       y.set(start.get().y + translationY);
     })
-    .onFinalize(settleHere);
+    .onEnd(settleHere);
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd((event) => {
