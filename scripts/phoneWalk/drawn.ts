@@ -32,6 +32,8 @@ export function* faultsIn(drawn: Drawn | string, parent?: string, whole?: Contro
     if (isLost(drawn.props, whole)) yield `VoiceOver can't reach "${drawn.props.accessibilityLabel}": it lies in another control`;
     if (isIPhone && drawn.type === 'TextInput' && style.opacity === 0)
       yield `An iPhone gives no press to the invisible field "${drawn.props.accessibilityLabel}"`;
+    if (drawn.props.multiline && drawn.props.scrollEnabled === false && drawn.props.numberOfLines)
+      yield `Phones hide what she writes in "${drawn.props.accessibilityLabel}" after ${drawn.props.numberOfLines} lines`;
     const readAsOne = whole ?? (drawn.props.accessible ? drawn.props : undefined);
     for (const child of drawn.children ?? []) yield* faultsIn(child, drawn.type, readAsOne);
   }
