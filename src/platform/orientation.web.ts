@@ -10,14 +10,18 @@ onDeviceSignal('orientation', (orientation) => {
   current = orientation;
 });
 
+let locked: ScreenOrientation = 'portrait';
+
 export const screenOrientation: OrientationAdapter = {
   // Phone browsers turn the page only in full screen, desktop browsers never: the window keeps its shape then.
   async lock(orientation) {
+    locked = orientation;
     const { orientation: screenShape } = window.screen as unknown as {
       orientation?: { lock?(orientation: ScreenOrientation): Promise<void> };
     };
     await screenShape?.lock?.(orientation).catch(() => undefined);
   },
+  locked: () => locked,
   current: async () => current,
   onChange: (listener) => onDeviceSignal('orientation', listener),
 };

@@ -41,14 +41,10 @@ export function Video() {
 function useOrientationWhileOpen(wanted: 'landscape' | 'portrait', onClose?: () => void) {
   const [opening] = useState({ wanted, onClose });
   useEffect(() => {
-    let isOpen = true;
-    const before = screenOrientation.current().catch(() => 'portrait' as const);
+    const before = screenOrientation.locked();
     const lock = (orientation: 'landscape' | 'portrait') => screenOrientation.lock(orientation).catch(() => undefined);
-    void before.then(() => (isOpen ? lock(opening.wanted) : undefined));
-    return () => {
-      isOpen = false;
-      void before.then(lock).then(opening.onClose);
-    };
+    void lock(opening.wanted);
+    return () => void lock(before).then(opening.onClose);
   }, [opening]);
 }
 
