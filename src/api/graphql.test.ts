@@ -2,6 +2,7 @@ import { QueryObserver } from '@tanstack/react-query';
 
 import type { GraphQLDocument } from '@/definitions/graphql/operationHooks';
 import { logEvent } from '@/utils/analytics';
+import * as os from '@/utils/os';
 import { getOperationName } from './describeRequest';
 import { fetcher, requestGraphQL } from './graphql';
 import { GraphQLErrorResponse } from './GraphQLErrorResponse';
@@ -14,8 +15,8 @@ import { readAccessToken, removeTokens, saveTokens } from './tokens';
 jest.mock('@/utils/analytics');
 
 type Answered = { answer: string };
-const document = (name: string) =>
-  `\nquery ${name}($secret: String) { answer }` as unknown as GraphQLDocument<Answered, { secret: string }>;
+const document = (name: string, kind = 'query') =>
+  `\n${kind} ${name}($secret: String) { answer }` as unknown as GraphQLDocument<Answered, { secret: string }>;
 
 const session = {
   userId: () => 'member-1',
@@ -90,6 +91,26 @@ test('a lost connection during the refresh keeps the session', async () => {
   await expect(requestGraphQL(document('Save'))).rejects.toThrow('Network Error');
   expect(session.onConnectionLost).toHaveBeenCalled();
   expect(session.onRefused).not.toHaveBeenCalled();
+});
+
+const signIn = () => requestGraphQL(document('LoginWithMagicLoginToken', 'mutation'), undefined, { guest: true });
+test.each([
+  ['asks once more for what a link needs', () => requestGraphQL(document('Read')), 'connection lost' as const, 2],
+  ['sends the sign-in of a link once more', signIn, 'connection lost' as const, 2],
+  ['takes a refusal for an answer', signIn, refused(400), 1],
+  ['leaves it to a screen to ask again', fetcher(document('Read')), 'connection lost' as const, 1],
+])('an iPhone that has just woken %s', async (_, ask, firstAnswer, times) => {
+  const phone = jest.replaceProperty(os, 'isIOS', true);
+  jest.useFakeTimers();
+  const answers = [firstAnswer];
+  const answer = () => answers.shift() ?? { data: { answer: 'here' } };
+  const received = startTestServer({ Read: answer, LoginWithMagicLoginToken: answer });
+  const outcome = ask().catch(() => 'failed');
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  phone.restore();
+  expect(received).toHaveLength(times);
+  expect(await outcome).toEqual(times > 1 ? { answer: 'here' } : 'failed');
 });
 
 test.each([{}, { guest: true }])('a request that is never answered fails by itself: %j', async (options) => {
