@@ -22,15 +22,38 @@ jest.mock('expo-localization', () => ({ getCalendars: jest.fn() }));
 
 const sendFilm = () => useUploadManager.getState().addUpload({ id: 'film' });
 
-const { windowWidth, windowHeight, pixelsPerPoint } = deviceFacts;
+const [windowWidth, windowHeight] = [390, 844];
 /** As the phone tells it; the app has the whole screen when no other width is given. */
 function showOn(width: number, height: number, appWidth = width) {
-  const screen = { width, height, scale: pixelsPerPoint, fontScale: 1 };
+  const screen = { width, height, scale: deviceFacts.pixelsPerPoint, fontScale: 1 };
   DeviceEventEmitter.emit('didUpdateDimensions', { screen, window: { ...screen, width: appWidth } });
 }
 const unfold = () => showOn(windowHeight, windowHeight + 100);
 const turn = () => showOn(windowHeight, windowWidth);
 const shareScreen = () => showOn(windowHeight, windowWidth, windowHeight / 3);
+
+const [tabletWidth, tabletHeight] = [800, 1280];
+const turnTablet = () => showOn(tabletHeight, tabletWidth);
+const turnBetweenBars = () => showOn(tabletHeight, tabletWidth, 500);
+
+test.each<[string, number, string[], () => void, number]>([
+  ['between two dark bars', 5000, ['TabNavigator'], turnBetweenBars, 1],
+  ['between them in a form', 5000, ['TabNavigator', 'FoodJournalForm'], turnBetweenBars, 0],
+  ['between them as it starts', 100, ['TabNavigator'], turnBetweenBars, 0],
+  ['on the whole screen', 5000, ['TabNavigator'], turnTablet, 0],
+])('a turned tablet shows the app %s', async (_, after, pages, turnIt, restarts) => {
+  jest.useFakeTimers();
+  jest.mocked(restartApp).mockClear();
+  mockPages = pages;
+  jest.mocked(getCalendars).mockReturnValue([{ timeZone: 'Asia/Taipei' }] as never);
+  jest.replaceProperty(deviceFacts, 'screenWidth', tabletWidth);
+  showOn(tabletWidth, tabletHeight);
+  renderHook(useFreshStart);
+  await act(() => jest.advanceTimersByTimeAsync(after));
+  turnIt();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(restartApp).toHaveBeenCalledTimes(restarts);
+});
 
 test.each<[string, string, string[], (() => void) | undefined, number]>([
   ['at home', 'America/Los_Angeles', ['TabNavigator'], undefined, 1],
@@ -52,6 +75,7 @@ test.each<[string, string, string[], (() => void) | undefined, number]>([
   useUploadManager.setState({ processingUploads: [] });
   mockPages = pages;
   setZone('Asia/Taipei');
+  jest.replaceProperty(deviceFacts, 'screenWidth', windowWidth);
   showOn(windowWidth, windowHeight);
   renderHook(useFreshStart);
 

@@ -28,6 +28,12 @@ const CALM: readonly string[] = [
   'WeeklyTask',
 ] satisfies RouteName[];
 
+/** Android's own border between phones and tablets. */
+const SMALLEST_TABLET_WIDTH = 600;
+
+/** What a phone tells of its window while the app starts isn't her doing. */
+const START_TAKES = 3000;
+
 /** The link that she comes back by may open a moment later, and an iPhone may tell its new zone then. */
 const ARRIVAL_TAKES = 1000;
 
@@ -46,15 +52,27 @@ function isOnOtherScreen(): boolean {
   return Math.min(width, height) !== deviceFacts.screenWidth;
 }
 
+function getWindowWidth(): number {
+  const { width, height } = Dimensions.get('window');
+  return Math.min(width, height);
+}
+
+/** On its side a tablet can show the upright app between two dark bars: it would be cut there, and half empty afterwards. */
+const isInOtherWindow = (before: number | undefined) =>
+  before !== undefined && deviceFacts.screenWidth >= SMALLEST_TABLET_WIDTH && Math.abs(getWindowWidth() - before) > before / 10;
+
 /**
  * Layouts are made for the display size at the start, and texts that stand keep theirs: with a new one the app begins anew
  * at once. The engine keeps the time zone of the start, too, and layouts keep its screen: after a journey or a fold the app
- * begins anew when she arrives, or at a later return where nothing is lost.
+ * begins anew when she arrives, or at a later return where nothing is lost. So it does on a tablet that gives it another width.
  */
 export function useFreshStart(): void {
   useEffect(() => {
     const report = (error: unknown) => captureException(error, 'fresh-start');
     const timeZone = deviceTimeZone();
+    let windowWidth: number | undefined;
+    const measuring = setTimeout(() => (windowWidth = getWindowWidth()), START_TAKES);
+    const hasOtherShape = () => isOnOtherScreen() || isInOtherWindow(windowWidth);
     let isBeginning = false;
     const beginAnew = async () => {
       await appCallbacks.letWorkoutReturn();
@@ -65,13 +83,14 @@ export function useFreshStart(): void {
     };
     const compare = async () => {
       await wait(ARRIVAL_TAKES);
-      if ((deviceTimeZone() !== timeZone || isOnOtherScreen()) && isNothingLost()) await beginAnew();
+      if ((deviceTimeZone() !== timeZone || hasOtherShape()) && isNothingLost()) await beginAnew();
     };
-    const followScreen = () => void (isOnOtherScreen() && compare().catch(report));
+    const followScreen = () => void (hasOtherShape() && compare().catch(report));
     const screen = Dimensions.addEventListener('change', followScreen);
     // She can have done so while the app was starting.
     followScreen();
     const stops = [
+      () => clearTimeout(measuring),
       () => screen.remove(),
       onDisplaySizeChange(() => void beginAnew().catch(report)),
       appState.onChange((state) => state === 'active' && void compare().catch(report)),
