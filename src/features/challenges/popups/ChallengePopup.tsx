@@ -22,7 +22,7 @@ export const ChallengePopup = ({ title, withShadow, children }: Props) => (
       {title ? (
         <>
           <ChallengePopupHeader />
-          <ChallengePopupTitle>{title}</ChallengePopupTitle>
+          <ChallengePopupTitle lines={3}>{title}</ChallengePopupTitle>
         </>
       ) : null}
       {children}
@@ -30,10 +30,16 @@ export const ChallengePopup = ({ title, withShadow, children }: Props) => (
   </BaseModal>
 );
 
+interface TitleProps {
+  children: string;
+  /** Two leave room for a picture on the edge of the cap. */
+  lines?: number;
+}
+
 /** Stands on the red cap. */
-export const ChallengePopupTitle = ({ children }: { children: string }) => (
+export const ChallengePopupTitle = ({ children, lines = 2 }: TitleProps) => (
   <View style={styles.cap}>
-    <Text look="title" align="center" numberOfLines={2} color={colors.white} accessibilityRole="header" style={styles.title}>
+    <Text look="title" align="center" numberOfLines={lines} color={colors.white} accessibilityRole="header" style={styles.title}>
       {children}
     </Text>
   </View>
