@@ -16,6 +16,7 @@ import { Text } from '@/components/text/Text';
 import colors from '@/components/theme/colors';
 import { titleFont } from '@/components/theme/fonts';
 import { CONTAINER_SIZES, isMWidth, viewportHeight, viewportWidth } from '@/components/theme/metrics';
+import { GROWTH_SIDE_BY_SIDE } from '@/components/theme/textGrowth';
 import { I18n } from '@/localisation/I18n';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { logEvent } from '@/utils/analytics';
@@ -90,7 +91,14 @@ function Goals({ workoutsCompleted, activeMinutes }: Props) {
   const firstName = useProfileStore((profile) => profile.firstName) ?? '';
   return (
     <>
-      <Text look="title" size={isMWidth ? 20 : 16} align="center" numberOfLines={2} style={styles.title}>
+      <Text
+        look="title"
+        size={isMWidth ? 20 : 16}
+        maxFontSizeMultiplier={GROWTH_SIDE_BY_SIDE}
+        align="center"
+        numberOfLines={2}
+        style={styles.title}
+      >
         {I18n.t('weeklyGoalsCompletion.title', { firstName })}
       </Text>
       <View style={styles.goals}>
