@@ -70,8 +70,10 @@ export function useLoginWithEmail() {
     return () => openModal({ ModalComponent: MagicLinkLoginModal, position: 'bottom', blurOverlay: true });
   }
 
-  function logIn({ email, password }: Credentials) {
-    return attempt(async () => {
+  async function logIn({ email, password }: Credentials) {
+    // The return key that brought her here can be pressed twice; the button waits for a password.
+    if (!password) return;
+    await attempt(async () => {
       void logEvent('login_attempt');
       const { genericError, wrongCredentials, correctLoginMethod } = await loginWithEmail({ email, password });
       if (!genericError && !wrongCredentials) return void logEvent('login_success');
