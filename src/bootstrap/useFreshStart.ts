@@ -31,9 +31,6 @@ const CALM: readonly string[] = [
 /** Android's own border between phones and tablets. */
 const SMALLEST_TABLET_WIDTH = 600;
 
-/** What a phone tells of its window while the app starts isn't her doing. */
-const START_TAKES = 3000;
-
 /** The link that she comes back by may open a moment later, and an iPhone may tell its new zone then. */
 const ARRIVAL_TAKES = 1000;
 
@@ -71,7 +68,8 @@ export function useFreshStart(): void {
     const report = (error: unknown) => captureException(error, 'fresh-start');
     const timeZone = deviceTimeZone();
     let windowWidth: number | undefined;
-    const measuring = setTimeout(() => (windowWidth = getWindowWidth()), START_TAKES);
+    // What a tablet tells of its window as the app starts isn't her doing.
+    const measuring = setTimeout(() => (windowWidth = getWindowWidth()), ARRIVAL_TAKES);
     const hasOtherShape = () => isOnOtherScreen() || isInOtherWindow(windowWidth);
     let isBeginning = false;
     const beginAnew = async () => {
