@@ -10,18 +10,18 @@ onDeviceSignal('orientation', (orientation) => {
   current = orientation;
 });
 
-let locked: ScreenOrientation = 'portrait';
+let lastLock: { orientation: ScreenOrientation } = { orientation: 'portrait' };
 
 export const screenOrientation: OrientationAdapter = {
   // Phone browsers turn the page only in full screen, desktop browsers never: the window keeps its shape then.
   async lock(orientation) {
-    locked = orientation;
+    lastLock = { orientation };
     const { orientation: screenShape } = window.screen as unknown as {
       orientation?: { lock?(orientation: ScreenOrientation): Promise<void> };
     };
     await screenShape?.lock?.(orientation).catch(() => undefined);
   },
-  locked: () => locked,
+  lastLock: () => lastLock,
   current: async () => current,
   onChange: (listener) => onDeviceSignal('orientation', listener),
 };

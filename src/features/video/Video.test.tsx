@@ -17,11 +17,15 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: () => undefined,
 }));
 
-test('a film gives a player its landscape back, though an iPhone that lies flat can’t tell how its screen stood', async () => {
+test.each([
+  ['gives a player its landscape back, though an iPhone that lies flat can’t tell how its screen stood', false],
+  ['leaves the screen upright when a link has closed the player, too', true],
+])('a film %s', async (_, isPlayerGone) => {
   await screenOrientation.lock('landscape');
   render(<Video />);
   await act(async () => undefined);
   expect(lockAsync).toHaveBeenLastCalledWith(OrientationLock.PORTRAIT_UP);
+  if (isPlayerGone) await screenOrientation.lock('portrait');
   await act(async () => screen.unmount());
-  expect(lockAsync).toHaveBeenLastCalledWith(OrientationLock.LANDSCAPE);
+  expect(lockAsync).toHaveBeenLastCalledWith(isPlayerGone ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE);
 });

@@ -41,10 +41,13 @@ export function Video() {
 function useOrientationWhileOpen(wanted: 'landscape' | 'portrait', onClose?: () => void) {
   const [opening] = useState({ wanted, onClose });
   useEffect(() => {
-    const before = screenOrientation.locked();
+    const found = screenOrientation.lastLock();
     const lock = (orientation: 'landscape' | 'portrait') => screenOrientation.lock(orientation).catch(() => undefined);
     void lock(opening.wanted);
-    return () => void lock(before).then(opening.onClose);
+    const own = screenOrientation.lastLock();
+    // A link closes the player beneath, too, which has left the screen upright by then.
+    const giveBack = async () => (screenOrientation.lastLock() === own ? lock(found.orientation) : undefined);
+    return () => void giveBack().then(opening.onClose);
   }, [opening]);
 }
 
