@@ -4,6 +4,7 @@ import { notifications } from '@/platform/notifications';
 import { OngoingWorkoutManager } from './ongoingWorkout';
 import { prepareExerciseHistoryForAPI } from './playOrder';
 import type { FullWorkout } from './sessionState';
+import { askForSwaps } from './setUp';
 import {
   answers,
   currentSet,
@@ -252,4 +253,15 @@ test('the latest opening counts, however slow an earlier one was', async () => {
   const other = testWorkout('other', [testCircuit('o', 0, [{ sets: [5] }])]);
   await Promise.all([openWorkout(other), openWorkout(warmCircuits)]);
   expect(session().workout?.id).toBe('warm-circuits');
+});
+
+test('her swaps come with a workout whose first requests were lost', async () => {
+  const exercise = testExercise('push-up');
+  startTestServer({ ...answers, UserSwappedExercises: () => 'connection lost' });
+  askForSwaps(warmCircuits.id);
+  await seconds(1);
+  const data = [{ circuitExerciseId: 'ab.0', exercise }];
+  startTestServer({ ...answers, UserSwappedExercises: () => ({ data: { userSwappedExercises: { data } } }) });
+  await openWorkout(warmCircuits);
+  expect(session().exercisesAlternatives).toMatchObject({ 'ab.0': { id: 'push-up' } });
 });
