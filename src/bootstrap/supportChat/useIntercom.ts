@@ -47,6 +47,8 @@ export function useIntercom(): void {
     await supportChat.updateUser({
       ...user,
       name: getName(profile, I18n.locale),
+      // A change of language begins the app anew before a slow chat has heard of it.
+      languageOverride: getIntercomOverrideLanguage(I18n.locale),
       customAttributes: Object.fromEntries(attributes.map(({ key, value }) => [key, value])),
     });
     if (useSettingsStore.getState().supportNotifications) sendTokenToIntercom().catch(() => undefined);
