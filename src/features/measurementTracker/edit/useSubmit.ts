@@ -84,7 +84,7 @@ export function useSubmit(
       const isConflict = error instanceof GraphQLErrorResponse && error.matchesHTTPStatus(409);
       return refuse(I18n.t(isConflict ? 'measurementTracker.edit.dateConflict' : 'app.fetchError'));
     } finally {
-      await refreshOwnPictures('pictures');
+      void refreshOwnPictures('pictures');
       closeLoader();
     }
   };

@@ -18,7 +18,7 @@ import { useUserPreferences } from '../useUserPreferences';
 /** Shows her how others would see her picture, and asks. */
 export function ProfilePictureOptinModal({ onDecline }: { onDecline: () => void }) {
   const { closeModal } = useModal();
-  const { openToast } = useDialog();
+  const { openLoader, openToast } = useDialog();
   const { triggerHaptic } = useHaptics();
   const { saveProfilePictureUsagePreference } = useUserPreferences();
 
@@ -29,12 +29,15 @@ export function ProfilePictureOptinModal({ onDecline }: { onDecline: () => void 
     });
   const allow = async () => {
     triggerHaptic('impactLight');
+    const closeLoader = openLoader();
     try {
       await saveProfilePictureUsagePreference(true);
       closeModal();
       tell('success');
     } catch {
       tell('error');
+    } finally {
+      closeLoader();
     }
   };
   const deny = () => {
