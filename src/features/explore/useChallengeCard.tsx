@@ -36,8 +36,8 @@ export function useChallengeCard(): { card: ReactElement | null; isLoading: bool
   useChallengeCompleted(challenge);
   useHideExploreBadges(challenge);
 
-  const { challengeProgram, ongoingChallenge, currentWorkout, currentRestDay, isError, isLoading } = challenge;
+  const { challengeProgram, ongoingChallenge, currentWorkout, currentRestDay, isLoading } = challenge;
   const isPictureThere = useIsPictureThere(challengeProgram?.image?.url);
-  const isDayUnknown = ongoingChallenge && !currentWorkout && !currentRestDay && !isError;
+  const isDayUnknown = ongoingChallenge && !currentWorkout && !currentRestDay;
   return { card: getCard(challenge), isLoading: isLoading || isDayUnknown || !isPictureThere };
 }
