@@ -41,7 +41,7 @@ export function FetchedList<Item>({ query, items, empty, loaderColor, ...props }
         query.isError ? (
           <FetchError query={query} />
         ) : (
-          <InfiniteScrollLoader display={query.isLoading || Boolean(query.isFetchingNextPage)} color={loaderColor} />
+          <InfiniteScrollLoader display={query.isLoading || Boolean(query.hasNextPage && query.isFetching)} color={loaderColor} />
         )
       }
     />

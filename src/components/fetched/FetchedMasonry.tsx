@@ -48,7 +48,7 @@ export function FetchedMasonry<Item>(props: Props<Item>) {
 
   const loadMore = () => {
     // After a failure it is for her to try again.
-    if (query.hasNextPage && !query.isFetchingNextPage && !query.isError) query.fetchNextPage();
+    if (query.hasNextPage && !query.isFetching && !query.isError) query.fetchNextPage();
   };
   useAnimatedReaction(
     () => isNearEnd.get(),
@@ -69,7 +69,7 @@ export function FetchedMasonry<Item>(props: Props<Item>) {
   useEffect(() => {
     const looked = setTimeout(loadMoreAtEnd, 100);
     return () => clearTimeout(looked);
-  }, [items.length, query.hasNextPage, query.isFetchingNextPage]);
+  }, [items.length, query.hasNextPage, query.isFetching]);
 
   return (
     <Animated.ScrollView
@@ -92,7 +92,7 @@ export function FetchedMasonry<Item>(props: Props<Item>) {
       {query.isError ? (
         <FetchError query={query} />
       ) : (
-        <InfiniteScrollLoader display={query.isLoading || query.isFetchingNextPage} />
+        <InfiniteScrollLoader display={query.isLoading || (query.hasNextPage && query.isFetching)} />
       )}
     </Animated.ScrollView>
   );
