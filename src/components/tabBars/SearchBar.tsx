@@ -18,7 +18,6 @@ interface Props {
   placeholder?: string;
   isFocused?: boolean;
   onFocus?: () => void;
-  onBlur?: () => void;
   /** The text field. */
   ref?: Ref<TextInputInstance>;
 }
@@ -26,7 +25,7 @@ interface Props {
 const linear = (duration: number) => ({ duration, easing: Easing.linear });
 
 /** A search field; "Cancel" stands beside it while there is something to cancel. */
-export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocused, onFocus, onBlur, ref }: Props) {
+export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocused, onFocus, ref }: Props) {
   const { triggerHaptic } = useHaptics();
   const cancelOpacity = useSharedValue(0);
   const placeholderOpacity = useSharedValue(1);
@@ -55,7 +54,6 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
           accessibilityLabel={placeholder}
           returnKeyType="search"
           onChangeText={onChange}
-          onBlur={onBlur}
           onFocus={() => {
             cancelOpacity.set(withTiming(1, linear(150)));
             onFocus?.();
