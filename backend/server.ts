@@ -2,7 +2,6 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 
 import type { Backend } from './backend';
 import { findClassFilm } from './classFilm';
@@ -160,34 +159,4 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
         for (const socket of sockets) socket.destroy();
       }),
   };
-}
-
-async function runFromCommandLine() {
-  const { values } = parseArgs({
-    options: {
-      port: { type: 'string', default: '3000' },
-      data: { type: 'string' },
-      app: { type: 'string' },
-      metro: { type: 'string' },
-      quiet: { type: 'boolean' },
-    },
-  });
-  const backend = await startBackend({
-    port: Number(values.port),
-    dataFile: values.data,
-    appFolder: values.app,
-    metroUrl: values.metro,
-    quiet: values.quiet,
-  });
-  console.log(`Local backend: ${backend.url}`);
-  const stop = () => void backend.stop().then(() => process.exit(0));
-  process.on('SIGINT', stop);
-  process.on('SIGTERM', stop);
-}
-
-if (require.main === module) {
-  runFromCommandLine().catch((error: Error) => {
-    console.error(error.message);
-    process.exit(1);
-  });
 }

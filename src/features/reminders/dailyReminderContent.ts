@@ -9,7 +9,6 @@ export function getTimeOfDay(hour: number): TimeOfDayName {
 }
 
 interface DailyReminderContent {
-  title: () => string;
   bodies: Record<TimeOfDayName, () => string>;
   /** The place that a press opens; `firstTime` is when the reminder first shows. */
   deeplink: (firstTime: Date) => string;
@@ -19,7 +18,6 @@ const { t } = I18n;
 
 export const DAILY_REMINDER_CONTENT: Record<DailyReminderType, DailyReminderContent> = {
   dailyCheckInReminder: {
-    title: () => t('settings.notificationsGroup.dailyCheckin.title'),
     bodies: {
       Morning: () => `🌞 ${t('settings.notificationsGroup.dailyCheckin.morning')} 💪`,
       Afternoon: () => `🌼 ${t('settings.notificationsGroup.dailyCheckin.afternoon')} `,
@@ -28,7 +26,6 @@ export const DAILY_REMINDER_CONTENT: Record<DailyReminderType, DailyReminderCont
     deeplink: (firstTime) => `veza://dailyCheckIn?date=${firstTime.toISOString()}`,
   },
   foodJournalReminder: {
-    title: () => t('settings.notificationsGroup.foodJournal.title'),
     bodies: {
       Morning: () => `🍳 ${t('settings.notificationsGroup.foodJournal.morning')}`,
       Afternoon: () => `🍽️ ${t('settings.notificationsGroup.foodJournal.afternoon')}`,
@@ -37,7 +34,6 @@ export const DAILY_REMINDER_CONTENT: Record<DailyReminderType, DailyReminderCont
     deeplink: (firstTime) => `veza://foodJournal?form=true&date=${firstTime.toISOString()}`,
   },
   waterIntakeReminder: {
-    title: () => t('settings.notificationsGroup.waterIntake.title'),
     bodies: {
       Morning: () => `💧 ${t('settings.notificationsGroup.waterIntake.morning')}`,
       Afternoon: () => `🌊 ${t('settings.notificationsGroup.waterIntake.afternoon')}`,

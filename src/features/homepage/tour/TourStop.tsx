@@ -15,7 +15,7 @@ import { getSender } from './CopilotTooltip';
 interface Props {
   /** Begins the tour a moment later. */
   isDue: boolean;
-  /** It has been seen. */
+  /** She has seen the tour. */
   onStop: () => void;
   /** Beside the light; `stop` ends the tour. */
   renderTooltip: (stop: () => void) => ReactNode;

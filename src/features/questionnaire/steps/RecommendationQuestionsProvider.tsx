@@ -5,7 +5,7 @@ import { useAuthStore } from '@/store/modules/auth';
 import { LAST_STEP } from './steps';
 
 export interface RecommendationQuestionsValue {
-  /** 0 to 3. */
+  /** From 0. */
   currentStep: number;
   goToNextStep: () => void;
   goToPrevStep: () => void;
