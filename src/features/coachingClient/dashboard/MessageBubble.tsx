@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 
-/** Says something in a speech bubble. */
 export function MessageBubble({ text, icon }: { text: string; icon?: ReactNode }) {
   return (
     <View style={styles.frame}>

@@ -3,7 +3,6 @@ import Svg, { G, Path, Rect, type SvgProps } from 'react-native-svg';
 const NAVY = '#262C45';
 const AMBER = '#FFB64D';
 
-/** A trophy cup that leans a little. */
 export const SvgCup = (props: SvgProps) => (
   <Svg width={56} height={82} viewBox="0 0 56 82" fill="none" {...props}>
     <G transform="rotate(-9 28 41)">

@@ -9,6 +9,6 @@ export const WORKOUT_DURATIONS_VALUES: Record<ProgramWorkoutDuration, { min: num
 
 const { Short, Medium, Long } = ProgramWorkoutDuration;
 
-/** Only who begins is offered the short workouts. */
+/** Short workouts are offered to beginners only. */
 export const isShortOffered = (level: ProgramLevel = ProgramLevel.Beginner) => level === ProgramLevel.Beginner;
 export const getOptions = (displayShortOption: boolean) => (displayShortOption ? [Short, Medium, Long] : [Medium, Long]);

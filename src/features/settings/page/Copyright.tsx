@@ -6,7 +6,6 @@ import colors from '@/components/theme/colors';
 import { I18n } from '@/localisation/I18n';
 import { openWebsite } from '@/utils/externalLinks';
 
-/** Who made the app. */
 export function Copyright() {
   return (
     <TouchableScale accessibilityRole="link" onPress={() => void openWebsite()} style={styles.line}>

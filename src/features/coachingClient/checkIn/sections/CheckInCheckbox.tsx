@@ -6,7 +6,6 @@ import colors from '@/components/theme/colors';
 
 interface Props {
   checked: boolean;
-  /** Told the new state. */
   onChange: (checked: boolean) => void;
   label: ReactNode;
 }

@@ -17,7 +17,7 @@ interface Props {
   setIndex: number;
   exerciseType: CircuitExerciseType;
   isLast: boolean;
-  /** In her unit. */
+  /** In the member's unit. */
   weight: number;
   scored?: number | null;
 }
