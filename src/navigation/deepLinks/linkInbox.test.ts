@@ -1,7 +1,8 @@
 import { useAuthStore } from '@/store/modules/auth';
 import { useInterfaceStore } from '@/store/modules/interface';
+import { appCallbacks } from '@/utils/appCallbacks';
 import { handleDeepLink } from './handleDeepLink';
-import { keepLatestLink, openWaitingLinks, receiveLink } from './linkInbox';
+import { keepLatestLink, openWaitingLinks, receiveLink, receivePressedLink } from './linkInbox';
 
 const mockNavigation = { isReady: true };
 jest.mock('../navigationRef', () => ({
@@ -56,4 +57,16 @@ test('a link waits for what is being saved, and for the page that this leads to'
   handleDeepLink({ url: 'page of the result' });
   jest.runAllTimers();
   expect(opened()).toEqual(['page of the result', 'first']);
+});
+
+test('a pressed link closes the support chat, but one that opens by itself leaves it to the member who writes there', () => {
+  const closeSupportChat = jest.spyOn(appCallbacks, 'closeSupportChat');
+  receivePressedLink('pressed');
+  expect(closeSupportChat).toHaveBeenCalledTimes(1);
+  receiveLink('from a campaign');
+  closeGate();
+  receivePressedLink('pressed during maintenance');
+  openGate();
+  expect(opened()).toContain('pressed during maintenance');
+  expect(closeSupportChat).toHaveBeenCalledTimes(1);
 });
