@@ -176,6 +176,16 @@ test('a linked workout opens with its place in the programme, past rest days', a
   });
 });
 
+test('a linked workout of a past challenge opens as an ordinary workout', async () => {
+  useProfileStore.setState({ activeProgramId: null });
+  mockAnswers.GetWorkoutTypeById = { workout: { type: 'GENERIC', categories: [{ category: { slug: 'challenge' } }] } };
+  mockAnswers.GetClosestTimeLimitedProgram = new GraphQLErrorResponse([{ extensions: { exception: { status: 404 } } }]);
+  handleDeepLink({ url: 'veza://workouts/day-1' });
+  await settle();
+  expect(shown()).toBe('Workout');
+  expect(lastParams()).toMatchObject({ workoutId: 'day-1', workoutOrigin: 'deeplink' });
+});
+
 test.each([
   { case: 'the present one is joined', id: 'c2', join: {}, routes: 'Explore > Modal' },
   { case: 'a join that fails leads to its tab', id: 'c2', join: undefined, routes: 'Explore' },

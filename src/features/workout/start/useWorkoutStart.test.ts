@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useSettingsStore } from '@/store/modules/userSettings';
+import * as notifications from '@/bootstrap/notifications/useNotifications';
+import { ENotificationNames } from '@/definitions/notifications';
+import { useSettingsStore, WorkoutMode } from '@/store/modules/userSettings';
 import * as alerts from '../dialogs/workoutAlerts';
 import { holdClock, openWorkout, play, seconds, session, warmCircuits } from '../session/testSession';
 import { testCircuit, testWorkout } from '../session/testWorkouts';
@@ -50,6 +52,18 @@ test("another workout's session is replaced only when she agrees", async () => {
   act(() => confirm.mock.calls[0][0]());
   await pass(1);
   expect(session().isStarted).toBe(true);
+});
+
+test('a workout that she turns back from before it begins needs no reminder to finish it', async () => {
+  const schedule = jest.spyOn(notifications, 'scheduleNotification').mockResolvedValue(true);
+  await openWorkout(warmCircuits);
+  useSettingsStore.setState({ workoutMode: WorkoutMode.IMMERSIVE, trainingNotifications: true });
+  let turned = () => {};
+  const { result } = renderHook(() => useWorkoutStart({ askForRotation: (begin) => (turned = begin) }));
+  act(() => result.current());
+  expect(schedule).not.toHaveBeenCalled();
+  act(() => turned());
+  expect(schedule.mock.calls).toMatchObject([[ENotificationNames.unfinishedWorkout, {}]]);
 });
 
 test('who leaves in the meantime starts nothing', async () => {
