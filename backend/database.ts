@@ -6,7 +6,7 @@ import type { Data } from './records';
 
 const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === 'ENOENT';
 
-/** Everything that members write, in one JSON file; uploaded files lie in a folder beside it. */
+/** Holds the backend's data and the uploaded files. Both survive a restart only if there is a `file` for the data. */
 export class Database {
   data: Data;
   readonly uploadsFolder: string;

@@ -40,7 +40,7 @@ for (const [timezoneId, now] of [
 
       await save(page).click();
       await expect(page.getByText('Please input either your weight or waistline')).toBeVisible();
-      // 7000 pounds are 3175 kg.
+      // 7000 pounds are 3175 kg, far more than the form accepts.
       await weight(page).fill('7000');
       await save(page).click();
       await expect(page.getByText('one of them can’t be right')).toBeVisible();

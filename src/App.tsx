@@ -16,7 +16,7 @@ const fetched = process.env.EXPO_OS === 'web' ? loadApp() : undefined;
 
 startServices();
 
-/** The splash is drawn first and alone; while it plays, everything else loads behind it. */
+/** The splash is drawn first and alone; everything else loads behind it. */
 export function App() {
   const [loaded, setLoaded] = useState<LoadedApp>();
   const { renderSplashscreen, splashscreenCallback, canLeave, onFirstContent } = useCustomSplashscreen(loaded !== undefined);

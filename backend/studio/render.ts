@@ -23,7 +23,7 @@ const workFolder = (file: string) => join(tmpdir(), `veza-studio-${process.pid}`
 const encoders: Record<string, (quality: number) => string[]> = {
   '.webp': quality => ['-c:v', 'libwebp', '-preset', 'drawing', '-quality', String(quality), '-compression_level', '6'],
   '.jpg': () => ['-pix_fmt', 'yuvj444p', '-q:v', '4'],
-  // 256 colours are enough for flat drawings, at a third of the size.
+  // 256 colours are enough for flat drawings and make the files much smaller.
   '.png': () => ['-vf', 'split[a][b];[a]palettegen[colours];[b][colours]paletteuse=dither=none'],
 };
 

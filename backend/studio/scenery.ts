@@ -162,7 +162,7 @@ export const clock = (r: number, hands: [number, number] = [300, 60], colour = '
 export const stopwatch = (r: number) => solid([roundedBox(-r * 0.14, -r * 1.36, r * 0.28, r * 0.4, 3)], '#4a3f78', 0.5) + moved(box(-r * 0.1, -r * 1.2, r * 0.2, r * 0.25, 3, '#4a3f78'), 0, 0, 1, 42) + clock(r, [0, 130], '#f5727d') + fill(`M0 0V${-r * 0.7}A${r * 0.7} ${r * 0.7} 0 0 1 ${r * 0.54} ${r * 0.45}Z`, '#f5727d', 'opacity="0.22"');
 export const curtain = (h: number, colour: string) => solid(`M0 0H58Q50 ${h * 0.5} 34 ${h}H0Z`, colour, 1.5) + stroke(`M14 4Q14 ${h * 0.5} 8 ${h - 6}M30 4Q28 ${h * 0.5} 19 ${h - 6}M45 4Q40 ${h * 0.5} 28 ${h - 6}`, shaded(colour, 0.13), 2.5);
 export const plate = (r: number, colour: string) => disc([3, 4], r, '#1d1440', 'opacity="0.3"') + disc([0, 0], r, shaded(colour, 0.2)) + disc([-1, -2], r - 3, colour) + disc([0, 0], r * 0.62, shaded(colour, 0.14)) + disc([0, 0], r * 0.2, '#d9d3ea') + disc([0, 0], r * 0.09, '#4a3f78');
-/** Dumbbells in two rows, smallest on the left. */
+/** A rack with weights in two rows, the smallest on the left. */
 export const rack = (w = 270) => {
   const tones = ['#f5727d', '#ff974f', '#ffcc5c', '#3fb5a8', '#5ebadd', '#9963f2'];
   const row = (y: number, shift: number) => tones.map((_, i) => moved(plate(11 + i * 1.7, tones[(i + shift) % 6]), 28 + i * (w - 50) / 5.1, y - 14 - i * 1.7)).join('');

@@ -5,7 +5,7 @@ import type { CheckIn, CoachingNote, ExerciseFormTask, FoodJournal } from '../re
 import { uploadView, video } from './media';
 import { exerciseView } from './workouts';
 
-/** The coach's answer to a food journal or a submission. */
+/** The coach's answer to a food journal or to a member's films of an exercise. */
 function feedbackView(context: Context, sourceId: string) {
   const feedback = context.data.coachFeedbacks.find((candidate) => candidate.sourceId === sourceId);
   if (!feedback) return null;

@@ -6,7 +6,7 @@ import colors from '@/components/theme/colors';
 
 interface SectionProps {
   title: string;
-  /** What to look at or to try. */
+  /** A line below the title, for example what to try. */
   note?: string;
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ export function Section({ title, note, children }: SectionProps) {
 
 interface StateProps {
   name: string;
-  /** Takes the whole width of a phone; a tablet has room for two beside each other. */
+  /** Takes the whole width of a phone; a wide window has room for two beside each other. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

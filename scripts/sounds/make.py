@@ -22,7 +22,7 @@ SOUNDS = PROJECT / 'src/static/sounds'
 
 
 def save(wave, rate, path, kilobits):
-    """MP3: the one format that both phones and every browser play."""
+    """Writes an MP3 file, which Android, iOS and browsers can play."""
     path.parent.mkdir(parents=True, exist_ok=True)
     channels = 1 if wave.ndim == 1 else 2
     noise = np.random.default_rng(0).uniform(-0.5, 0.5, wave.shape) / 32768

@@ -32,7 +32,7 @@ def zhuyin_of(name):
 
 
 def phrases_of(syllables):
-    """The phrases between commas; of third tones in a row, spoken in pairs, all but a pair's last rise."""
+    """Splits syllables into phrases at commas. Of two third tones in a row, the first becomes a second tone."""
     phrases = [[]]
     for syllable in syllables:
         if syllable == ',':

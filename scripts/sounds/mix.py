@@ -52,7 +52,7 @@ def limit(wave, rate, ceiling=0.84, wrap=False):
 
 
 def master(wave, rate, target, ceiling=0.84, wrap=False):
-    """To the target loudness, with the peaks held; what the limiter takes is given back once."""
+    """Brings a sound to the target loudness. The limiter makes it quieter again, so both steps are repeated."""
     for _ in range(3):
         wave = wave * 10 ** ((target - loudness(wave, rate)) / 20)
         wave = limit(wave, rate, ceiling, wrap)
@@ -60,7 +60,7 @@ def master(wave, rate, target, ceiling=0.84, wrap=False):
 
 
 def circular(wave, response):
-    """Convolution on the circle; `response` is an impulse response or a function of frequency."""
+    """Convolves a wave whose end runs into its start. `response` is an impulse response or a function of the frequency bin."""
     count = len(wave)
     spectrum = np.fft.rfft(wave, axis=0)
     if callable(response):
@@ -69,7 +69,7 @@ def circular(wave, response):
 
 
 def filtered(wave, rate, low=None, high=None):
-    """Gentle slopes without phase."""
+    """High-pass at `low` and low-pass at `high`, in hertz: gentle slopes that don't shift the phase."""
     count = len(wave)
 
     def response(k):
@@ -85,7 +85,7 @@ def filtered(wave, rate, low=None, high=None):
 
 
 def room(rate, seconds, bright=5200, seed=3):
-    """An impulse response: soft start, tail that darkens."""
+    """Returns the impulse response of a room: a soft start and a tail that loses its high frequencies."""
     rng = np.random.default_rng(seed)
     t = np.arange(int(rate * seconds * 1.3)) / rate
     noise = rng.normal(size=(len(t), 2)) * np.exp(-t * 6.9 / seconds)[:, None]

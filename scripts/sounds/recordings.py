@@ -35,7 +35,7 @@ OVERLAP = int(0.02 * RATE)
 
 
 def _pitch(wave):
-    """Periods in samples at every step and how regular they are: the smoothest path over the autocorrelation."""
+    """Returns the voice's period at every step, in samples, and how regular it is there."""
     size = 1024
     window = np.hanning(size)
     power = lambda x: np.fft.irfft(np.abs(np.fft.rfft(x, 2 * size)) ** 2)[: LAGS[-1] + 1]
@@ -104,7 +104,7 @@ class Syllable:
         self.pitch = 12 * np.log2(RATE / self.periods / LOWEST)
 
     def grain(self, at):
-        """The wave around a place, where it is voiced around the nearest period, and that period's length."""
+        """Returns a piece of the wave around `at`, in voiced parts around the nearest period, and half its length."""
         if at >= self.start and len(self.marks):
             centre = int(self.marks[np.abs(self.marks - at).argmin()])
             reach = int(round(self.periods[centre]))
@@ -122,7 +122,7 @@ def _recording(name, tone):
 
 
 def recorded(name, tone):
-    """The syllable, and whether it comes from another tone's recording: some are missing, silent or whispered to the end."""
+    """Returns a syllable and whether it comes from another tone's recording: some recordings are missing, silent or whispered."""
     own = _recording(name, tone)
     if own and own.voice > 0.08 * RATE:
         return own, False
@@ -151,7 +151,7 @@ class Laid:
 
 
 def _lay(phrase):
-    """The syllables one after the other without gaps, and the phrase's period at every sample."""
+    """Returns the syllables one after another without gaps, and the phrase's period at every sample."""
     laid, at = [], 0
     places, pitches = [], []
     for i, (name, tone) in enumerate(phrase):

@@ -75,7 +75,7 @@ class Song:
         return self.swing / 4 if step % 2 else 0.0
 
     def drum(self, part, sound, pattern, bars, gain=1.0):
-        """Sixteenths: x hard, o soft, - ghost. A longer pattern runs over several bars."""
+        """`pattern` has a character for each sixteenth: x hard, o soft, - very soft. A longer one runs over several bars."""
         for bar in bars:
             offset = (bar * 16) % len(pattern)
             for step, mark in enumerate(pattern[offset:offset + 16]):
@@ -88,7 +88,7 @@ class Song:
                     self.kicks.append(at)
 
     def chords(self, part, instrument, rhythm, bars, centre=60, hold=None, strum=0.0, gain=1.0):
-        """The progression in the rhythm; a note lasts `hold` beats, or until the next one."""
+        """Plays the chord progression in a rhythm. A note lasts `hold` beats, or until the next one."""
         shapes = voicings(self.progression, centre)
         for bar in bars:
             notes = shapes[bar % len(shapes)]
@@ -101,7 +101,7 @@ class Song:
                     self.put(part, bar * 4 + step / 4 + self._late(step) + k * strum, instrument(note, seconds), hit)
 
     def bass(self, part, instrument, pattern, bars, low=28, hold=None, gain=1.0):
-        """Steps: r root, f fifth, o octave, s seventh below the root's octave."""
+        """Steps of the pattern: r root, f fifth above it, s minor seventh, o octave."""
         for bar in bars:
             root, steps = chord(self.progression[bar % len(self.progression)])
             base = low + (root - low) % 12

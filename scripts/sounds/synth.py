@@ -58,7 +58,7 @@ def saw(frequency, count, phase=0.0):
 
 
 def _partials(frequency, t, count, level, decay, stretch=0.0):
-    """Harmonics that each die in their own time: plucked and struck things."""
+    """Harmonics that each fade at their own speed, as in plucked and struck instruments."""
     out = np.zeros(len(t))
     for n in range(1, count + 1):
         f = frequency * n * np.sqrt(1 + stretch * n * n)

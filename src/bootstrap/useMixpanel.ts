@@ -7,7 +7,7 @@ import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { setMixpanelProfileProperty } from '@/utils/analytics';
 
-/** Tells the product analytics once a session who the member is. */
+/** Sends the member's profile to the product analytics, after each sign-in and at each start of the app. */
 export function useMixpanel(): void {
   const connected = useAuthStore((state) => state.connected);
   useEffect(() => {

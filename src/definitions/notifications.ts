@@ -1,4 +1,4 @@
-/** The kinds of local notifications, in the order in which they are cancelled. */
+/** The kinds of local notifications. */
 export const ENotificationNames = {
   restEnd: 'restEnd',
   setEnd: 'setEnd',

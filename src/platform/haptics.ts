@@ -12,7 +12,7 @@ import { Platform, Vibration } from 'react-native';
 export type HapticKind = 'impactLight' | 'impactMedium' | 'clockTick' | 'notificationSuccess' | 'notificationError';
 
 export interface HapticOptions {
-  /** Play a plain vibration where the device has no haptic engine. */
+  /** Play a plain vibration if the phone doesn't support the effect. */
   enableVibrateFallback: boolean;
   /** Play even when the system's touch feedback is switched off. */
   ignoreAndroidSystemSettings: boolean;

@@ -3,7 +3,7 @@ import { toTenths } from '@/utils/numbers';
 import { kilosToUserUnit } from '@/utils/units';
 import { type UnitSystem, useSettingsStore } from './modules/userSettings';
 
-/** "kg" or "lbs" */
+/** "kg" or "lbs", in the app's language. */
 export function getSetWeightUnit(unitSystem: UnitSystem): string {
   return I18n.t(unitSystem === 'imperial' ? 'global.units.lbs' : 'global.units.kg');
 }

@@ -1,6 +1,6 @@
 const POUNDS_PER_KILO = 2.2046;
 
-/** Weights are stored in kilograms, unrounded; only texts round. */
+/** Weights are stored in kilograms. The functions in this file don't round. */
 export const kilosToPounds = (kilos: number) => kilos * POUNDS_PER_KILO;
 export const poundsToKilos = (pounds: number) => pounds / POUNDS_PER_KILO;
 

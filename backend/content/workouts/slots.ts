@@ -9,7 +9,10 @@ const slot = (type: Slot['type'], exercise: string, counts: number[], restBetwee
   swappable: true,
 });
 
-/** A circuit is played in rounds: the first set of every exercise, then the second, and so on. */
+/**
+ * Returns an exercise with the repetitions of each of its sets. A circuit is played in rounds: the first set of every
+ * exercise, then the second, and so on.
+ */
 export const reps = (exercise: string, counts: number[], restBetweenSets = 0, restAfterLastSet = restBetweenSets) =>
   slot('REPS', exercise, counts, restBetweenSets, restAfterLastSet);
 

@@ -4,7 +4,7 @@ import * as food from './ingredients';
 
 const group = (transform: string, content: string) => `<g transform="${transform}">${content}</g>`;
 
-/** Finished dishes seen from above, around [0, 0]; a large bowl or plate has a radius of about 240. */
+/** Shadow of a dish. This file draws most dishes from above, around [0, 0]; a large bowl or plate has a radius of about 240. */
 const under = (r: number) => oval([12, 20], r * 1.02, r, '#4a1d52', 'opacity="0.1"') + oval([7, 11], r * 1.01, r, '#4a1d52', 'opacity="0.13"');
 export const bowl = (colour: string, inside: string, content: string, r = 232) =>
   under(r) + disc([0, 0], r, shaded(colour, 0.08)) + disc([-2, -3], r - 4, lit(colour, 0.12)) + disc([0, 0], r - 17, shaded(colour, 0.24)) +

@@ -13,7 +13,7 @@ const front: Pose = { view: 'front', hip: [0, 207], torso: 0, arm: { angles: [13
 interface CloseUp extends Body {
   look: Look;
   pose?: Partial<Pose>;
-  /** Where her face is, and how much larger than a standing woman she is drawn. */
+  /** Where her face is in the picture, and her scale: at 1, a whole woman is about 400 high. */
   face: Point;
   zoom: number;
   hold?: (s: Skeleton) => Body;

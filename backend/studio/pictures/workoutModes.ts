@@ -49,7 +49,7 @@ const advanced = (heads: string[]) => () =>
         }).join('');
     }).join(''));
 
-/** Soft light behind the workout screen, laid over its gradient. */
+/** Draws the background of the workout screen. */
 const background = () =>
   wash(0, 0, 780, 1688, '#f6ecf4', '#d6caea') +
   disc([660, 250], 380, '#ffffff', 'opacity="0.35"') + disc([90, 760], 300, '#fbdde2', 'opacity="0.55"') +

@@ -13,7 +13,7 @@ export interface SlideAppearance {
   startsAutomatically?: boolean;
 }
 
-/** Fades an element in while a spring slides it into its place. */
+/** Fades an element in while a spring slides it into its place. Without `startsAutomatically`, call `animateIn`. */
 export function useREAppearanceAnimation(options: SlideAppearance = {}) {
   const [{ objectWeight = 5, translationDistance = 150, direction = 'vertical', ...timing }] = useState(options);
   const { opacity, position, animateIn, animateOut } = useEntrance({

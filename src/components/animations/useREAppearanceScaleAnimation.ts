@@ -10,7 +10,7 @@ interface ScaleAppearance {
   scaleOutValue?: number;
 }
 
-/** Fades an element in while a spring scales it up. */
+/** Fades an element in while a spring scales it up. Without `startsAutomatically`, call `animateIn`. */
 export function useREAppearanceScaleAnimation(options: ScaleAppearance = {}) {
   const { scaleInValue = 1, scaleOutValue = 0.5, ...timing } = options;
   const { opacity, position, animateIn, animateOut } = useEntrance({

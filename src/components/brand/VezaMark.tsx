@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import colors from '../theme/colors';
 
-/** The V of Veza: two arms raised, and a head above them. */
+/** The V of Veza: two arms raised, and a head between them. */
 export function VezaMark({ size, color = colors.white }: { size: number; color?: string }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 100 100" fill={color}>

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The cross in the corner of a sheet. */
+/** The cross in the corner of a sheet or banner. */
 export function CloseButton({ onPress, tintColor = colors.v2.black2, width = 14, height = 14, style }: Props) {
   return (
     <TouchableOpacity

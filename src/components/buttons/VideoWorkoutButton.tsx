@@ -23,7 +23,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The pills of the video players: pause, resume, quit, complete. */
+/** The pill-shaped buttons of the video players: resume, quit, complete. */
 export function VideoWorkoutButton(props: Props) {
   const { children, type = 'darkFilled', renderIcon, iconRight = false, onPress, disabled, containerStyle } = props;
   const { face, outline, content } = looks[type];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Two fine rings that cut the corners of a popup, upper left and lower right. */
+/** Two fine rings around the upper left and the lower right corner of a popup. */
 export const CornerRings = () => (
   <>
     <View style={[styles.ring, styles.top]} />

@@ -7,7 +7,7 @@ interface Props {
   /** Colour of the outline. */
   color: string;
   strokeWidth: number;
-  /** Text elements; a plain string gets no outline. */
+  /** `Text` elements, not plain strings. */
   children?: ReactNode;
 }
 

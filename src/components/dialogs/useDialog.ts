@@ -21,7 +21,7 @@ export interface ToastRequest {
   /** `Toast` when absent. */
   toastComponent?: ComponentType<ToastProps>;
   toastProps: Omit<ToastProps, 'close'>;
-  /** In milliseconds; without it the toast stays until it is pressed. */
+  /** In milliseconds; without it the toast doesn't close by itself. */
   toastDuration?: number;
 }
 

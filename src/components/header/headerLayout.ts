@@ -3,7 +3,7 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, headerHeight, notchOffset, statusBarOffset } from '../theme/metrics';
 
-/** The space above the header's bar. Content starts below the bar at `headerOffsetHeight + baseHeaderHeight`. */
+/** Height of the space above the header's bar. The bar ends at `headerOffsetHeight + baseHeaderHeight`. */
 export const headerOffsetHeight = (hasNotch ? notchOffset : statusBarOffset) + 10;
 
 /** The band of colour behind the header reaches a little below its bar. */

@@ -22,7 +22,7 @@ interface Props extends Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate' 
   title?: string;
   subTitle?: string;
   shouldCloseOnChange?: boolean;
-  /** Called when the picker closes itself, with or without a choice. */
+  /** Called when the picker closes, except when the member closes the iOS sheet without a choice. */
   closedCallback?: () => void;
 }
 

@@ -29,7 +29,7 @@ interface Props<Value extends string | number> extends Pick<ValuePickerProps<Val
   shouldConfirm?: boolean;
 }
 
-/** A sheet with a wheel of labelled values. */
+/** A sheet with a picker of labelled values. */
 export function NativePicker<Value extends string | number>({
   items,
   selectedValue,

@@ -26,7 +26,7 @@ interface Props extends ScreenScrollProps {
   scroll?: boolean;
 }
 
-/** The frame of every screen: it keeps the content clear of bars, header, footer and keyboard. */
+/** The usual frame of a screen: it keeps the content clear of bars, header, footer and keyboard. */
 export function Screen({
   header,
   top = header ? headerHeight : statusBarOffset,

@@ -27,7 +27,7 @@ const ICONS = {
   bendedArm: 'muscle',
 } satisfies Record<string, IconName>;
 
-/** A card of the profile's statistics. */
+/** A card on the profile, with statistics or measurements. */
 export function StatBlock({ title, icon, children, animationDelay = 0, style, onLayout }: Props) {
   const { animatedStyles } = useAppearanceAnimation({ animationDelay, objectWeight: 7 });
   return (

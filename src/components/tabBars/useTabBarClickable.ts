@@ -11,7 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const STILLNESS_MS = 100;
 
-/** False while the content moves and shortly after: a touch that stops a fling must not switch tabs. */
+/** False while the content moves and shortly after: a touch meant to stop a fling must not switch tabs. */
 export function useTabBarClickable(animatedValue: SharedValue<number>): boolean {
   const [isClickable, setIsClickable] = useState(true);
   const isMoving = useSharedValue(false);

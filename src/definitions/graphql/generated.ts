@@ -4746,7 +4746,7 @@ userStats(input:{startDate:$startDate endDate:$endDate}){userId startDate endDat
 export const useGetMuscleGroupsTrainedQuery = queryHook('getMuscleGroupsTrained', GetMuscleGroupsTrainedDocument);
 export const useInfiniteGetMuscleGroupsTrainedQuery = infiniteQueryHook('getMuscleGroupsTrained', GetMuscleGroupsTrainedDocument);
 
-/** By operation: what records something new each time it is sent. */
+/** Mutations that create a record, by operation name. `field` of the response holds the record, `id` is the name of its id. */
 export const creations = new Map<string | undefined, Creation>([
   ['CompleteRestDay', { field: 'createRestDayHistory', id: 'id' }],
   ['CreateCoachingClientDailySurvey', { field: 'createCoachingClientDailySurvey', id: 'id' }],

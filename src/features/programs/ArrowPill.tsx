@@ -6,7 +6,7 @@ import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, isMWidth, isXLWidth } from '@/components/theme/metrics';
 import { PURPLE_GRADIENT } from './purpleGradient';
 
-/** The main button of a programme screen; it floats over the end of the page. */
+/** The main button of a programme screen, for the `footer` of its `Screen`. */
 export function ArrowPill({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <Button

@@ -40,7 +40,7 @@ const fields = {
     { createYourAccount: stepState, completeFirstWorkout: stepState, joinFacebook: stepState },
   ),
   onboardingMatchingAnswers: orElse(matchingAnswers, null),
-  /** While true, a signed-in member sees nothing but the questionnaire. */
+  /** While true, a signed-in member gets the questionnaire in place of the tabs. */
   shouldDisplayOnboardingWhenLoggedIn: orElse(flag, false),
 };
 const defaults = readAll(fields);
@@ -85,7 +85,7 @@ export const useOnboardingStore = create<OnboardingState>()(
 
 onSessionEnd(() => useOnboardingStore.setState({ onboardingMatchingAnswers: null, shouldDisplayOnboardingWhenLoggedIn: false }));
 
-/** The answers describe someone who has never trained. */
+/** True if the member has answered that she is a beginner, has no equipment and wants short workouts. */
 export function isSuperBeginner(): boolean {
   const answers = useOnboardingStore.getState().onboardingMatchingAnswers;
   return (

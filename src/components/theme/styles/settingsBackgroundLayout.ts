@@ -12,10 +12,10 @@ export const COLOR_GRADIENT = [colors.v2.purple2, colors.v2.purple] as const;
 export const ARROW_DOWN_ICON_WIDTH = 15;
 export const ARROW_DOWN_ICON_HEIGHT = 9;
 
-/** The drawing at the top of settings-style screens, 423 wide by 322 high. */
+/** Size on the screen of the drawing at the top of settings-style screens. The drawing's own size is 423 by 322. */
 export const BACKGROUND_TOP_WIDTH = getValueByWidthBreakPoints({ L: viewportWidth * 1.1, XL: 975, XXL: 1200 })!;
 export const BACKGROUND_TOP_HEIGHT = Math.round(BACKGROUND_TOP_WIDTH / (423 / 322));
-/** The drawing behind the settings footer, 784 by 569. */
+/** Size on the screen for a drawing of 784 by 569 behind the settings footer. */
 export const BACKGROUND_BOTTOM_WIDTH = viewportWidth * 2.25;
 export const BACKGROUND_BOTTOM_HEIGHT = Math.round(BACKGROUND_BOTTOM_WIDTH / (784 / 569));
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import colors from '../colors';
 import { baseFont } from '../fonts';
 
-/** The count of unread messages at the corner of a tab or of the support button. */
+/** The badge at the corner of a tab or of the support button, such as the number of unread messages. */
 export const unreadBadgeStyles = StyleSheet.create({
   badge: {
     position: 'absolute',

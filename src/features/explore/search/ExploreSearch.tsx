@@ -93,7 +93,7 @@ export function ExploreSearch({ searchShared, isSearchActive, onChangeSearchStat
   );
 }
 
-/** How far right the closed field lies: only its magnifier is left on the screen. */
+/** How far right the closed field lies: only its magnifier stays visible. */
 const CLOSED_SHIFT = isXLWidth ? CONTAINER_MAX_WIDTH - 100 : viewportWidth - 80;
 
 function useAnimation(searchShared: SharedValue<number>) {

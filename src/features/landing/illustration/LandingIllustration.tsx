@@ -9,7 +9,7 @@ import { calculateOffset, liftAbove, wallWidth } from './wallLayout';
 
 const picture = (source: unknown) => source as number;
 
-/** A wall of pictures that fade into place. */
+/** A wall of pictures that slide into place. */
 export function LandingIllustration() {
   const { bottom } = useSafeAreaInsets();
   return (

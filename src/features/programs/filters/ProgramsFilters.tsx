@@ -25,7 +25,7 @@ const DURATIONS = Object.values(DurationOptions);
 
 const iconColor = (isSelected: boolean) => (isSelected ? colors.white : colors.v2.black3);
 
-/** Narrows the programme list by level, length, equipment, goal and trainer. */
+/** Narrows the programme list by level, workout duration, equipment, goal and trainer. */
 export function ProgramsFilters(props: ProgramsFiltersProps) {
   const ready = useHasOpened();
   const sheet = useProgramsFilters({ ...props, ready });

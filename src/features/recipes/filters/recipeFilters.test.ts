@@ -13,7 +13,7 @@ describe('the filters of recipes', () => {
   ])('joins %j to one range', (prepTime, minPreparationTime, maxPreparationTime) => {
     const filters = getFilters({ ...NOTHING_SELECTED, prepTime });
     expect(filters).toEqual({ minPreparationTime, maxPreparationTime });
-    // A bound that isn't set must not be sent either.
+    // A bound that isn't set must be missing. `toEqual` would also accept one that is undefined.
     expect(Object.values(filters)).not.toContain(undefined);
     expect(countRecipeFilters(filters)).toBe(minPreparationTime || maxPreparationTime ? 1 : 0);
   });

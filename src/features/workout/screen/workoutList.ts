@@ -50,7 +50,7 @@ function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: bo
   }));
 }
 
-/** The whole session, exercise by exercise. A warm-up that is off keeps its header, so that it can be switched on. */
+/** Lists the session, exercise by exercise. In a new session, a warm-up that is off keeps its header, which the player hides. */
 export function buildWorkoutList({ workout, withWarmup, isResumable }: Session): WorkoutListItem[] {
   if (!workout) return [];
   const warmupCircuits = withWarmup ? (workout.warmup?.circuits.length ?? 0) : 0;

@@ -25,7 +25,7 @@ holdClock();
 const KEY = OngoingWorkoutManager.STORAGE_KEY;
 const WITHOUT_REST = { skipFollowingRest: true };
 
-/** Plays up to A2 and closes the app there. */
+/** Plays up to A2 and leaves the session there, as if the app were closed. */
 async function closeInTheMiddle(opening?: { isWarmupWanted: boolean }) {
   await play(warmCircuits, { programId: 'p1', weekItemPosition: 2, ...opening });
   session().setSetHistory({ ...setNamed('A1'), history: { weight: 12.5, scored: 9 } });

@@ -15,7 +15,7 @@ export function getPastNotes(notes: CoachingNote[]): CoachingNote[] {
   return notes.filter(({ id }) => id !== newest?.id);
 }
 
-/** Unread answers come first, exercises without any answer last. */
+/** Exercises with unread feedback come first, those without any feedback last. */
 export function getPriority({ hasFeedback, withNotification }: Omit<ExerciseFormTaskHistoryEntry, keyof ExerciseFormTaskRecord>) {
   if (!hasFeedback) return 2;
   return withNotification ? 0 : 1;

@@ -2,7 +2,7 @@ import { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-re
 
 import { viewportHeight } from '@/components/theme/metrics';
 
-/** The picture behind a page grows when the page is pulled down, and lags behind when it is scrolled. */
+/** The picture behind a page grows when the page is pulled down, and moves up by 60 % of the distance scrolled. */
 export function useBackgroundAnimations({ backgroundAnimatedValue }: { backgroundAnimatedValue: SharedValue<number> }) {
   const backgroundImageInterpolation = useAnimatedStyle(() => {
     const offset = backgroundAnimatedValue.get();

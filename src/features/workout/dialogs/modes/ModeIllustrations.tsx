@@ -27,7 +27,7 @@ const getPictures = () =>
     },
   ] as const;
 
-/** The picture of the selected mode slides in from its side. */
+/** Shows the picture of the selected mode, which slides in from the left or the right. */
 export function ModeIllustrations({ selectedMode }: { selectedMode: WorkoutMode }) {
   return (
     <View style={styles.frame}>

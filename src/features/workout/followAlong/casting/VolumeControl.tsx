@@ -21,7 +21,7 @@ const HEIGHT = 200;
 const RIM = [withAlpha(colors.white, 0.12), withAlpha(colors.white, 0), withAlpha(colors.black, 0), withAlpha(colors.black, 0.3)];
 const FACE = ['#1B1B1B', '#2A2A2A'];
 
-/** The television's volume: louder above, softer below. */
+/** Shows the television's volume. A press on the upper half makes it louder, a press on the lower half softer. */
 export function VolumeControl({ videoVolume, onPressIncreaseVolume, onPressDecreaseVolume }: Props) {
   const offset = useSharedValue(HEIGHT);
   useEffect(() => {

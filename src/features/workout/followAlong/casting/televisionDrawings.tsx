@@ -6,7 +6,7 @@ import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import colors from '@/components/theme/colors';
 import { commonStyles } from '@/components/theme/styles/commonStyles';
 
-/** A television on a low board; `children` are what its screen shows. */
+/** A television on two legs, with `children` drawn over it. */
 function Television({ screen, children }: { screen: string; children?: ReactNode }) {
   return (
     <Svg width={140} height={120} viewBox="0 0 140 120">

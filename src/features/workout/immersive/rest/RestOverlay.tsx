@@ -110,7 +110,7 @@ function Rest() {
   );
 }
 
-/** The only part that redraws with the rest's clock. */
+/** A separate component, so that the rest's clock doesn't re-render the buttons each second. */
 function Timer() {
   const text = useWorkoutStore((state) => formatTimer(Math.max(0, state.restingTimer), { condensed: true }));
   return (

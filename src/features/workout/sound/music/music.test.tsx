@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The started workout, with the featured track first. */
+/** Renders the music of a started workout, and returns it with the player of the featured track, which comes first. */
 async function openMusic() {
   const { result } = renderHook(useWorkoutMusic, { wrapper });
   await pass(1500);
