@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '@/localisation/I18n';
 import { cutPicture, type EditedPicture } from '@/platform/pictureEditor';
+import { usePinnedArea } from '../dialogs/pinnedAreas';
 import { useModal } from '../modals/useModal';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
@@ -36,6 +37,7 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
   const navigation = useNavigation();
   const { closeModal } = useModal();
   const [isCutting, setIsCutting] = useState(false);
+  const pinned = usePinnedArea();
 
   const scale = Math.min(
     (screenWidth - 2 * MARGIN) / picture.width,
@@ -102,7 +104,7 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
           </View>
         </GestureDetector>
       </View>
-      <View style={styles.buttons}>
+      <View ref={pinned} style={styles.buttons}>
         <TouchableScale containerStyle={styles.button} disabled={isCutting} onPress={closeModal}>
           <Text look="lead" size={16} weight="semibold" color={colors.white}>
             {I18n.t('global.cancel')}

@@ -36,6 +36,7 @@ export function AnimatedProgressBar({
   return (
     <View
       {...(accessibilityLabel && {
+        accessible: true,
         role: 'progressbar',
         'aria-label': accessibilityLabel,
         'aria-valuenow': Math.round(progressionPercentage),
