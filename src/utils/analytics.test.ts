@@ -9,7 +9,7 @@ jest.mock('@/platform/outsideService', () => ({
       isOn: true,
       read: async () => ({}),
       send: async (path: string, body: object) => record(path, { ...body }),
-      tell: record,
+      sendInBackground: record,
     };
   },
 }));

@@ -25,7 +25,7 @@ export function ChallengeCalendarDays({ challenge, context }: { challenge: Ongoi
     <View style={styles.grid}>
       {getChallengeItems(challengeProgram).map(({ workout, restDay, position }, index) => {
         const completed = Boolean(getHistoryForItem(workout ? { workoutId: workout.id } : { restDayId: restDay?.id }));
-        const press = () => {
+        const openDay = () => {
           if (!workout || !challengeProgram) return;
           if (completed) openResult(workout);
           else openChallengeWorkout(navigation, challengeProgram, workout);
@@ -40,7 +40,7 @@ export function ChallengeCalendarDays({ challenge, context }: { challenge: Ongoi
             unlocked={index <= (currentDayIndex ?? 0)}
             completed={completed}
             context={context}
-            onPress={press}
+            onPress={openDay}
           />
         );
       })}

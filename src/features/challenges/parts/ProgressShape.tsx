@@ -36,7 +36,7 @@ export function ProgressShape({ percentage, bordered, disabled, accessibilityLab
         <ProgressRing
           size={56}
           strokeWidth={4}
-          from={180}
+          startAngle={180}
           percentage={percentage || 0}
           duration={800}
           color={isComplete ? colors.yellow2 : colors.red}

@@ -78,7 +78,7 @@ export function ChallengeUnfortunatelyOver({ challengeName = '', challengeThumbn
             {t('challenge.deeplinkJoin.noNotifications.modalText4')}
           </Text>
           <ChallengeButton
-            look="outlined"
+            type="outlined"
             text={t('challenge.deeplinkJoin.notificationButtonText')}
             icon="bell"
             onPress={enableNotifications}

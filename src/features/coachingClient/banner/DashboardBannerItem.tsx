@@ -26,7 +26,7 @@ export function DashboardBannerItem({ metric, isLoading }: { metric: DashboardBa
           color={gradientColors}
           trackColor={withAlpha('#FFFFFF', 0.6)}
           delay={400}
-          isWaiting={isLoading}
+          isPaused={isLoading}
         >
           <FadeInImage source={emoji} style={styles.emoji} />
         </FillingRing>

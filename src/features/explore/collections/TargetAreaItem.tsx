@@ -25,7 +25,7 @@ export function TargetAreaItem({ circleColor, image, label }: Props) {
   );
 }
 
-const RING = 210;
+const RING_SIZE = 210;
 
 const styles = StyleSheet.create({
   card: {
@@ -49,9 +49,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -112,
     left: -100,
-    width: RING,
-    height: RING,
+    width: RING_SIZE,
+    height: RING_SIZE,
     borderWidth: 8,
-    borderRadius: RING / 2,
+    borderRadius: RING_SIZE / 2,
   },
 });

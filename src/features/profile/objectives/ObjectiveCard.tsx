@@ -59,7 +59,7 @@ export function ObjectiveCard(props: Props) {
     openToast({ toastProps: { type: 'success', message: I18n.t('profile.objectivePreferenceUpdated') }, toastDuration: 2500 });
     triggerHaptic('impactMedium');
   };
-  const change = () => {
+  const openSelection = () => {
     if (disableClicks) return;
     const { title: modalTitle, description: modalDescriptiveText, ...range } = choices;
     openModal({
@@ -94,7 +94,7 @@ export function ObjectiveCard(props: Props) {
       <TouchableScale
         accessibilityLabel={choices.title}
         activeScale={disableAnimations ? 1 : 0.92}
-        onPress={change}
+        onPress={openSelection}
         containerStyle={statBlockStyles.editButton}
         style={statBlockStyles.editButtonCircle}
       >

@@ -36,7 +36,7 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
     reps ? (Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise)) * 100) / reps : 0,
   );
 
-  const goThere = () =>
+  const jumpToRow = () =>
     useWorkoutStore
       .getState()
       .uncompleteSet(item, { shouldUncompleteAllFollowingSets: true, shouldCompleteAllPreviousSets: true });
@@ -59,7 +59,7 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
       progress={progress}
       progressGradient={warmup ? gradient2 : gradient1}
       outline={outline}
-      goThere={goThere}
+      jumpToRow={jumpToRow}
     />
   );
 }

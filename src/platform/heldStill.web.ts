@@ -1,4 +1,0 @@
-import type { ViewStyle } from 'react-native';
-
-// React Native's types don't know "clip".
-export const heldStill = { overflow: 'clip' } as unknown as ViewStyle;
