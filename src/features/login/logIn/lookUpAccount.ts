@@ -3,7 +3,7 @@ import { ConnectionMethods, GetUserConnectionMethodsDocument, GetUserFirstNameDo
 
 export type SocialMethod = typeof ConnectionMethods.Apple | typeof ConnectionMethods.Google;
 
-type LookupResult =
+export type LookupResult =
   | { kind: 'email' | 'facebook' | 'unknown' }
   | { kind: 'claim'; firstName?: string }
   | { kind: 'social'; method: SocialMethod; firstName?: string };
