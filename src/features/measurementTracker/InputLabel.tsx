@@ -44,7 +44,7 @@ export const InputLabel = ({ children, renderIcon, renderInfo }: Props) => (
   <View style={styles.row}>
     {renderIcon(ICON)}
     <Text look="note" weight="semibold" style={styles.text}>
-      {typeof children === 'string' ? children.replace(/\(.+\)/, (unit) => [...unit].join(WORD_JOINER)) : children}
+      {typeof children === 'string' ? children.replace(/[(（].+[)）]/, (unit) => [...unit].join(WORD_JOINER)) : children}
     </Text>
     {renderInfo?.(info)}
   </View>
