@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '@/localisation/I18n';
 import { IconButton } from '../buttons/IconButton';
-import { usePinnedArea } from '../dialogs/pinnedAreas';
+import { useToastFreeArea } from '../dialogs/toastFreeAreas';
 import { usePageFocus } from '../header/usePageFocus';
 import { Text } from '../text/Text';
 import colors from '../theme/colors';
@@ -28,7 +28,7 @@ interface Props {
 export function CameraLayout({ header, children, footer, onClose }: Props) {
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
   const { top, bottom } = useSafeAreaInsets();
-  const pinned = usePinnedArea();
+  const toastFreeArea = useToastFreeArea();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={[styles.header, header.style]}>
@@ -44,7 +44,7 @@ export function CameraLayout({ header, children, footer, onClose }: Props) {
         />
       </View>
       <View style={styles.body}>{children}</View>
-      <View ref={pinned} style={[styles.footer, footer.style]}>
+      <View ref={toastFreeArea} style={[styles.footer, footer.style]}>
         {footer.element}
       </View>
     </View>

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { I18n } from '@/localisation/I18n';
 import { cutPicture, type EditedPicture } from '@/platform/pictureEditor';
-import { usePinnedArea } from '../dialogs/pinnedAreas';
+import { useToastFreeArea } from '../dialogs/toastFreeAreas';
 import { useModal } from '../modals/useModal';
 import { TouchableScale } from '../press/TouchableScale';
 import { Text } from '../text/Text';
@@ -37,7 +37,7 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
   const navigation = useNavigation();
   const { closeModal } = useModal();
   const [isCutting, setIsCutting] = useState(false);
-  const pinned = usePinnedArea();
+  const toastFreeArea = useToastFreeArea();
 
   const scale = Math.min(
     (screenWidth - 2 * MARGIN) / picture.width,
@@ -104,7 +104,7 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
           </View>
         </GestureDetector>
       </View>
-      <View ref={pinned} style={styles.buttons}>
+      <View ref={toastFreeArea} style={styles.buttons}>
         <TouchableScale containerStyle={styles.button} disabled={isCutting} onPress={closeModal}>
           <Text look="lead" size={16} weight="semibold" color={colors.white}>
             {I18n.t('global.cancel')}

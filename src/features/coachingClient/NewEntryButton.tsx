@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppearanceAnimation } from '@/components/animations/useAppearanceAnimation';
 import { Gradient } from '@/components/decoration/Gradient';
-import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { useToastFreeArea } from '@/components/dialogs/toastFreeAreas';
 import { Icon } from '@/components/icons/Icon';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { Text } from '@/components/text/Text';
@@ -17,11 +17,11 @@ import { I18n } from '@/localisation/I18n';
 export function NewEntryButton({ onPress }: { onPress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 230, objectWeight: 8 });
-  const pinned = usePinnedArea();
+  const toastFreeArea = useToastFreeArea();
   return (
     <View pointerEvents="box-none" style={[styles.place, { paddingBottom: getBottomOffsetForSafeArea(bottom) + 12 }]}>
       <Gradient colors={['rgba(255, 255, 255, 0)', '#FFFFFF']} />
-      <Animated.View ref={pinned} style={animatedStyles}>
+      <Animated.View ref={toastFreeArea} style={animatedStyles}>
         <TouchableScale onPress={onPress} style={styles.pill}>
           <Text look="label" size={14} color={colors.white}>
             {I18n.t('measurementTracker.newEntry')}

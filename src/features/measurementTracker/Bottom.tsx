@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gradient } from '@/components/decoration/Gradient';
-import { usePinnedArea } from '@/components/dialogs/pinnedAreas';
+import { useToastFreeArea } from '@/components/dialogs/toastFreeAreas';
 import { withAlpha } from '@/components/theme/colorMath';
 import colors from '@/components/theme/colors';
 import { getBottomOffsetForSafeArea } from '@/components/theme/metrics';
@@ -13,11 +13,11 @@ const FADE = [withAlpha(colors.white, 0), withAlpha(colors.white, 0.8), colors.w
 /** A button at the bottom of the screen, over content that fades into white. */
 export function Bottom({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  const pinned = usePinnedArea();
+  const toastFreeArea = useToastFreeArea();
   return (
     <View pointerEvents="box-none" style={[styles.area, { paddingBottom: 20 + getBottomOffsetForSafeArea(bottom) }]}>
       <Gradient colors={FADE} />
-      <View ref={pinned} collapsable={false}>
+      <View ref={toastFreeArea} collapsable={false}>
         {children}
       </View>
     </View>
