@@ -45,6 +45,7 @@ export class Switch extends PureComponent<Props> {
   private readonly position = new Animated.Value(this.props.value ? 1 : 0);
   private readonly thumbOffset = this.position.interpolate({
     inputRange: [0, 1],
+    // Measured inside the track's border. `SWITCH_WIDTH` includes that border, 2 in all: without the 2, the gaps would differ.
     outputRange: [THUMB_PADDING - 2, SWITCH_WIDTH - THUMB_SIZE - THUMB_PADDING],
   });
 

@@ -9,6 +9,7 @@ interface Props {
   shadowOpacity?: number;
   /** Inset of the shadow from the card's sides. */
   horizontalOffset?: number;
+  /** How far the shadow is cast downwards. */
   verticalOffset?: number;
   borderRadius?: number;
   style?: StyleProp<ViewStyle>;

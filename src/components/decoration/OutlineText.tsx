@@ -20,10 +20,11 @@ interface Props {
   lineHeight?: number;
   backgroundColor?: string;
   fillOpacity?: number;
+  /** Despite its name, the space between letters. */
   wordSpacing?: number;
 }
 
-/** Outlined letters on iOS; Android writes them plainly in the colour of the outline. */
+/** Outlined letters on iOS; Android writes them plainly, one point smaller and in the colour of the outline. */
 export function OutlineText({
   lines,
   width,

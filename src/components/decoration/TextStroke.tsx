@@ -28,6 +28,7 @@ export class TextStroke extends Component<Props> {
 
   override render() {
     const s = this.props.strokeWidth;
+    // Offsets of the first seven shadows. Those straight to the left and upwards reach a little further.
     const layers = [
       [-1.2 * s, 0],
       [s, 0],
@@ -44,6 +45,7 @@ export class TextStroke extends Component<Props> {
             {this.createClones(x, y)}
           </View>
         ))}
+        {/* The eighth isn't positioned absolutely, so it gives this component its size. */}
         {this.createClones(s, s)}
       </View>
     );

@@ -37,6 +37,7 @@ export class ErrorMessage extends Component<Props> {
   private readonly appearance = new Animated.Value(0);
   private readonly turns = new Animated.Value(0);
 
+  /** Calls `retry` and turns the icon. It turns until this component unmounts, even if the retry fails. */
   private readonly retry = () => {
     this.turns.setValue(0);
     const turn = Animated.timing(this.turns, { toValue: 1, duration: 1500, easing: Easing.linear, ...nativeDriver });

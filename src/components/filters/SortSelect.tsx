@@ -62,6 +62,7 @@ export function SortSelect<Sort extends string>({ sorts, getLabel, currentSort, 
       ) : (
         <NativeSelectionMenu
           accessibilityLabel={`${title}: ${getLabel(currentSort)}`}
+          // The first option is the cancel entry, which `selectedIndex` and `index` don't count.
           options={[I18n.t('global.cancel'), ...sorts.map(getLabel)]}
           selectedIndex={sorts.indexOf(currentSort)}
           onPress={(_, index) => index !== undefined && onChangeSort(sorts[index])}

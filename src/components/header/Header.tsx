@@ -96,6 +96,7 @@ function Header({
   };
 
   const leaveOrClose = () => {
+    // The "back…" modes have no guard of their own against a double press: a screen that has been left takes no more presses.
     if (!mode?.startsWith('close')) leave();
     else if (onPressClose) onPressClose();
     else if (isFirstPress()) leave();

@@ -35,6 +35,7 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
 
   return (
     <View
+      // Toasts appear at the bottom of the screen, so only a sheet there could be covered by them.
       ref={position === 'bottom' ? toastFreeArea : undefined}
       style={[
         styles.container,

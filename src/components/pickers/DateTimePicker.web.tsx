@@ -23,6 +23,7 @@ export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueC
 
   return (
     <Modal transparent visible animationType="fade" onRequestClose={onDismiss}>
+      {/* Handles the browser's back button, which stands for Android's. */}
       <AndroidBackHandler hookParams={{ handler: onDismiss, dependencies: [onDismiss] }} />
       <View style={styles.page}>
         <Backdrop onPress={onDismiss} />
@@ -41,7 +42,7 @@ export function DateTimePicker({ value, mode, minimumDate, maximumDate, onValueC
           </View>
           <View style={styles.buttons}>
             <TouchableScale style={styles.button} onPress={onDismiss}>
-              <Text look="subtitle" size={15} color={colors.v2.purple} style={styles.cancel}>
+              <Text look="subtitle" size={15} color={colors.gray}>
                 {I18n.t('global.cancel')}
               </Text>
             </TouchableScale>
@@ -70,5 +71,4 @@ const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', marginHorizontal: 20 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 16, marginTop: 8 },
   button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
-  cancel: { color: colors.gray },
 });

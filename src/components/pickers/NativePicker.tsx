@@ -85,7 +85,7 @@ export function NativePicker<Value extends string | number>({
           </View>
           <ButtonRow style={styles.buttons}>
             <TouchableScale style={[styles.button, styles.cancel]} onPress={closeModal}>
-              <Text look="label" color={colors.white} style={styles.cancelLabel}>
+              <Text look="label" color={colors.v2.purple}>
                 {I18n.t('global.cancel')}
               </Text>
               <Icon name="close" size={14} strokeWidth={3} color={colors.v2.purple} />
@@ -124,5 +124,4 @@ const styles = StyleSheet.create({
   cancel: { borderWidth: 1, borderColor: colors.v2.purple, backgroundColor: colors.white },
   confirm: { boxShadow: dropShadow(8, 16, colors.violetDark, 0.3) },
   gradient: { borderRadius: 25 },
-  cancelLabel: { color: colors.v2.purple },
 });

@@ -51,7 +51,7 @@ export function NativeSelectionMenu({
     );
 
   const open = () => {
-    // On iOS, the drop-down menu takes the action sheet's place while the app isn't active.
+    // While a system dialog or the notification centre lies over the app, iOS shows the drop-down menu, too.
     if (isIOS && appState.current() === 'active') openActionSheet();
     else anchorView.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   };
