@@ -56,6 +56,7 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
     });
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * viewportWidth }] }));
 
+  /** Called by screen readers. Unlike a swipe, lets the spring overshoot. */
   const turn = (by: number) => {
     const next = Math.min(last, Math.max(0, index + by));
     position.set(withSpring(next, defaultSpringParameters));
