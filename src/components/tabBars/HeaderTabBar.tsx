@@ -36,11 +36,13 @@ export function HeaderTabBar(props: Props) {
   return (
     <Animated.View
       pointerEvents="box-none"
+      // `ownLayer`, because the bar moves with every frame of a scroll: browsers would repaint the page around it each time.
       style={[headerTabBarStyles.container, ownLayer, { width }, interpolated.containerInterpolatedStyles]}
     >
       <Animated.View pointerEvents="box-none" style={[headerTabBarStyles.inner, animatedStyles]}>
         <Animated.View
           pointerEvents="none"
+          // As wide as the window, and centred on the bar, which can have another width.
           style={[headerTabBarStyles.shadow, { left: (width - viewportWidth) / 2 }, interpolated.shadowAnimatedStyles]}
         >
           <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />

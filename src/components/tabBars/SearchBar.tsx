@@ -33,6 +33,7 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
 
   const isEmpty = value === '';
   useEffect(() => {
+    // While there is text, the placeholder isn't rendered. Its opacity still goes to 0, so that it can fade in again later.
     placeholderOpacity.set(withTiming(isEmpty ? 1 : 0, linear(isEmpty ? 200 : 10)));
   }, [isEmpty, placeholderOpacity]);
 
@@ -59,6 +60,7 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
           }}
         />
       </View>
+      {/* Rendered with an opacity of 0 until `onFocus` fades it in. */}
       {isFocused || !isEmpty ? (
         <Animated.View style={cancelStyle}>
           <TouchableOpacity

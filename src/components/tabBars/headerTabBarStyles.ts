@@ -4,10 +4,13 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, isTablet, statusBarOffset, viewportWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
-import { TAB_BAR_HEIGHT_AT_BOTTOM } from '../theme/styles/headerTabsStyles';
+import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT } from '../theme/styles/headerTabsStyles';
+
+/** Space above and below the pill together. A status bar without a notch is only about half as high, so it counts twice. */
+const SPACE_AROUND_PILL = hasNotch ? statusBarOffset : 2 * statusBarOffset;
 
 /** Height of the floating tab bar with the space around its pill. On home and profile, the content starts below it. */
-export const TAB_BAR_HEIGHT = TAB_BAR_HEIGHT_AT_BOTTOM + (hasNotch ? statusBarOffset : 2 * statusBarOffset) + (isTablet ? 40 : 0);
+export const TAB_BAR_HEIGHT = TAB_ROW_HEIGHT + SPACE_AROUND_PILL + (isTablet ? 40 : 0);
 
 export const HEADER_TAB_BAR_HORIZONTAL_PADDING = 20;
 
@@ -18,13 +21,14 @@ const pill = {
   position: 'absolute',
   right: HEADER_TAB_BAR_HORIZONTAL_PADDING,
   left: HEADER_TAB_BAR_HORIZONTAL_PADDING,
-  height: TAB_BAR_HEIGHT_AT_BOTTOM,
+  height: TAB_ROW_HEIGHT,
   borderRadius: 12,
 } as const;
 
 export const headerTabBarStyles = StyleSheet.create({
   container: {
     height: TAB_BAR_HEIGHT,
+    // On tablets 40 points together, which `TAB_BAR_HEIGHT` includes.
     paddingTop: isTablet ? 10 : 0,
     paddingBottom: isTablet ? 30 : 0,
   },

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import colors from '../colors';
 import { getTextStyle } from '../looks';
-import { headerHeight, isXLWidth, TABBAR_HEIGHT, viewportHeight, viewportWidth } from '../metrics';
+import { headerHeight, isXLWidth, TABBAR_HEIGHT as BOTTOM_BAR_HEIGHT, viewportHeight, viewportWidth } from '../metrics';
 import { dropShadow } from '../shadows';
-import { TAB_BAR_HEIGHT } from './exploreLayoutStyles';
+import { TAB_BAR_HEIGHT as TOP_BAR_HEIGHT } from './exploreLayoutStyles';
 import { filterableListStyles } from './filterableListStyles';
 import { HEADER_HEIGHT } from './settingsHeaderHeight';
 
@@ -22,7 +22,7 @@ export const exploreCategoryContentStyles = {
       paddingTop: HEADER_HEIGHT - 10,
       paddingHorizontal: 16,
     },
-    contentInSearch: { paddingTop: TAB_BAR_HEIGHT, paddingBottom: TABBAR_HEIGHT },
+    contentInSearch: { paddingTop: TOP_BAR_HEIGHT, paddingBottom: BOTTOM_BAR_HEIGHT },
     columns: { justifyContent: 'space-between' },
     item: {
       maxWidth: isXLWidth ? 305 : undefined,
@@ -52,8 +52,8 @@ export const exploreCategoryContentStyles = {
     itemDetails: { ...getTextStyle('badge', { weight: 'regular' }), color: '#828282' },
     tag: { ...getTextStyle('caption', { size: 8 }), color: colors.white },
     floatingFilterButton: { top: headerHeight },
-    floatingFilterButtonInSearch: { top: TAB_BAR_HEIGHT },
+    floatingFilterButtonInSearch: { top: TOP_BAR_HEIGHT },
     headerGradient: { position: 'absolute', top: 0, width: viewportWidth, height: headerHeight },
-    headerGradientInSearch: { height: TAB_BAR_HEIGHT },
+    headerGradientInSearch: { height: TOP_BAR_HEIGHT },
   }),
 };

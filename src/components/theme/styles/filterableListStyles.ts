@@ -8,6 +8,7 @@ import { shadows } from '../shadows';
 export const filterableListStyles = StyleSheet.create({
   header: { marginBottom: 20 },
   title: {
+    // Keeps the title clear of the filter button.
     paddingRight: 115,
     ...getTextStyle('title'),
     textTransform: 'capitalize',
@@ -37,6 +38,7 @@ export const filterableListStyles = StyleSheet.create({
   activeFilterClose: { width: 6, height: 6, marginLeft: 5 },
   filterButtonContainer: {
     position: 'absolute',
+    // On a wide window, the button ends 4 points beyond the centred list: 20, without this container's padding of 16.
     right: isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL) / 2 - 20 : 0,
     paddingHorizontal: 16,
   },
