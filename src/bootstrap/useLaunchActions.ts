@@ -35,6 +35,7 @@ function launch(): void {
   translateScheduledNotifications().catch(ignore);
   scheduleInactivityReminder();
   void logEvent('app_launch');
+  // The phone can lose the saved profile, for example when its storage is full. Without it, the member has to sign in again.
   const { connected, dropSession } = useAuthStore.getState();
   if (connected && !useProfileStore.getState().id) dropSession().catch(ignore);
 }

@@ -10,6 +10,7 @@ import { type PageNavigation, useFocusFirstHeading } from './useFocusFirstHeadin
 
 interface Layout {
   children: ReactElement;
+  /** `InFrontContext` passes `isFocused` on. After a navigation, for example, only the focused screen repeats failed queries. */
   navigation: { canGoBack: () => boolean; goBack: () => void; isFocused: () => boolean };
 }
 

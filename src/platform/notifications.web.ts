@@ -5,7 +5,7 @@ import type { NotificationsAdapter } from './notifications';
 
 const PERMISSION_KEY = 'device.notificationsPermitted';
 
-/** Lets the device driver grant or refuse the permission for notifications. */
+/** Grants or refuses the permission for notifications. The end-to-end tests call this through `deviceDriver.ts`. */
 export const permitNotifications = (permitted: boolean) => localStorage.setItem(PERMISSION_KEY, String(permitted));
 
 async function isPermitted() {

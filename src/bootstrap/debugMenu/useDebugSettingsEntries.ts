@@ -55,7 +55,8 @@ function useLoadedFacts() {
 export function useDebugSettingsEntries(): DebugSettingsEntry[] {
   const email = useProfileStore((state) => state.email);
   const cleverTapUserId = useSettingsStore((state) => state.cleverTapUserId);
-  const hasAdminAccess = useHasAdminAccess(true);
+  const evenInRelease = true;
+  const hasAdminAccess = useHasAdminAccess(evenInRelease);
   const { memory, deviceId, notifications } = useLoadedFacts();
   const { applicationId, versionName, systemVersion, brand, model } = deviceInformation;
   const isStagingApi = getEnvironmentVariable('API_DOMAIN').includes('staging');
@@ -71,9 +72,11 @@ export function useDebugSettingsEntries(): DebugSettingsEntry[] {
     { key: 'device_info', label: t('settings.debug.deviceInfo'), value: `${brand} ${model} (${deviceId})` },
     { key: 'device_memory', label: t('settings.debug.deviceMemory'), value: memory },
     { key: 'notifications', label: t('settings.debug.notifications'), value: notifications },
+    // Whatever its key says, this label reads "Push token".
     ...(cleverTapUserId
       ? [{ key: 'clevertap_user_id', label: t('settings.debug.oneSignalPlayerId'), value: cleverTapUserId, clipboard: true }]
       : []),
+    // For administrators, there is a divider under the last row, too.
     { key: 'ui_dimensions', label: t('settings.debug.uiDimensions'), value: interfaceSize, last: !hasAdminAccess },
   ];
 }

@@ -42,6 +42,8 @@ export function CustomTabBar({ state, descriptors, navigation }: Props) {
     navigation.dispatch({ ...CommonActions.navigate(name, undefined, { merge: true }), target: state.key });
   };
 
+  // On iOS, `TABBAR_HEIGHT` includes the home indicator, and the icons keep clear of only half its height. On Android, the tab
+  // bar grows by the height of the phone's own bar.
   const bottom = isAndroid ? insets.bottom : iosHomeIndicatorOffset / 2;
   return (
     <View ref={toastFreeArea} style={[styles.bar, { height: TABBAR_HEIGHT + (isAndroid ? bottom : 0) }]}>

@@ -24,7 +24,7 @@ export interface FavoritesState {
   removeFavoriteRecipe: (id: string) => void;
 }
 
-// A missing list counts as empty.
+// The store's own lists are never null. A missing one would count as empty, so that the hearts work all the same.
 const without = (ids: Ids | null, id: string) => (ids ?? []).filter((other) => other !== id);
 const withId = (ids: Ids | null, id: string) => [...without(ids, id), id];
 

@@ -47,6 +47,7 @@ async function migrate(saved: Partial<RemindersState>, version: number): Promise
   let measurement = saved.reminders?.measurementTrackerReminder ?? defaultMeasurementReminderState;
   if (version < 2) {
     await Promise.all([whenLoaded(useProfileStore), whenLoaded(useMeasurementTrackerStorage)]);
+    // Coaching clients have daily reminders in place of the measurement reminder.
     if (useProfileStore.getState().isCoachingClient) {
       measurement = defaultMeasurementReminderState;
       await cancelNotification('measurementTrackerReminder');
@@ -84,6 +85,7 @@ export const useRemindersStore = create<RemindersState>()(
           waterIntakeReminder: dailyReminder(defaultWaterIntakeReminderState),
           measurementTrackerReminder: measurementReminder,
         }),
+        // Saved like every field of the store, but without effect: `onLoaded` sets it to true in any case.
         _hasHydrated: flag,
       },
       migrate,

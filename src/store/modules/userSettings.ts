@@ -103,6 +103,7 @@ interface UserSettingsActions {
 
 type UserSettingsState = UserSettings & UserSettingsActions;
 
+/** Brings the settings of versions 1 to 3 up to date. Those of version 4 are valid as they are. */
 function migrate(saved: Partial<UserSettings> & { workoutGuidedMode?: boolean }, version: number): Partial<UserSettings> {
   let state = saved;
   if (version < 2) {
@@ -125,6 +126,7 @@ export const useSettingsStore = create<UserSettingsState>()(
 
       setLocale: (locale) => set({ locale }),
       setPinCodeEnabled: (pinCodeEnabled) => set({ pinCodeEnabled }),
+      // The next three do the same. Their names only tell which kind of settings a caller changes.
       setNotificationPreferences: (preferences) => set(preferences),
       setWorkoutPreferences: (preferences) => set(preferences),
       setPersonalPreferences: (preferences) => set(preferences),
@@ -171,5 +173,6 @@ const personal = [
   'isHealthAppConnected',
 ] as const satisfies (keyof UserSettings)[];
 
+// The profile store sets the id of the new member afterwards. After an account's deletion, there is none.
 onOtherMember(() => useSettingsStore.setState({ lastMemberId: null }));
 onSessionEnd(() => useSettingsStore.setState(Object.fromEntries(personal.map((name) => [name, defaults[name]]))));
