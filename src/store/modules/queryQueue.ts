@@ -107,6 +107,7 @@ export const useQueryQueue = create<QueryQueueState>()(
 
 let lastTime = 0;
 
+/** Returns different ids even for entries that are created within the same millisecond. */
 function createId(name: string): string {
   lastTime = Math.max(Date.now(), lastTime + 1);
   return `${name}-${lastTime}`;
@@ -130,7 +131,10 @@ export function getOwnQueries(): QueuedQuery[] {
 
 const inFlight = new Set<string>();
 
-/** Sends an entry unless it is on its way already; removes it once the backend has it. */
+/**
+ * Sends an entry unless it is on its way already, and removes it once the backend has it. `isReplay` is false only for the
+ * attempt that `queueQuery` makes at once.
+ */
 export async function sendQueuedQuery(entry: QueuedQuery, { isReplay }: { isReplay: boolean }): Promise<unknown> {
   const { id, name, query, variables, onSuccess } = entry;
   if (inFlight.has(id)) return undefined;
