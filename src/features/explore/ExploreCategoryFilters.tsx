@@ -28,6 +28,7 @@ export function ExploreCategoryFilters({ enabledFilters, enabledSorts, ...input 
         resultsCount: sheet.resultsCount,
         isLoading: sheet.isResultsCountLoading,
         resultCountIcon: <SvgDumbbellOutlineTilted fill={colors.v2.purple} style={filterSectionStyles.dumbbellShape} />,
+        // The texts have no singular.
         resultCountLabelUnique: I18n.t('training.workoutsCount.multiple'),
         resultCountLabelMultiple: I18n.t('training.workoutsCount.multiple'),
       }}
@@ -92,6 +93,7 @@ export function ExploreCategoryFilters({ enabledFilters, enabledSorts, ...input 
           ))}
         </FilterSection>
       ) : null}
+      {/* Titled "equipment", because the member chooses what she has: none, that of a home or that of a gym. */}
       {enabledFilters.location ? (
         <FilterSection title={I18n.t('program.equipment')} wraps>
           {sheet.getLocationOptions().map((option) => (

@@ -48,6 +48,11 @@ interface Props<Workout> {
 
 const ENTRANCE_STEP_MS = 60;
 
+/**
+ * The card of a workout. In the lists of the explore screen, yoga and stretching ("recovery") have a wider picture, no tag, and
+ * their level in place of the equipment. Cardio shows its level, too. In the favourites, every card has a wide picture, a tag and
+ * the equipment.
+ */
 export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props: Props<Workout>) {
   const { item, index, shouldRenderLikeButton, isFavorite = false, completedAt, onPress, categoryColor } = props;
   if (!item) return null;
@@ -59,6 +64,7 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
 
   const duration = getFormattedDuration(getPlannedMinutes(item) * 60, true).trim();
   const hasLevel = (isRecovery || isCardio) && !isFavorite;
+  // "Beg", "Int" or "Adv".
   const level = getLevelName(item.level)?.slice(0, 3);
 
   return (

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 18,
     borderRadius: 24,
+    // By design, the screen's background shines through on iOS only.
     backgroundColor: withAlpha('#ffffff', isIOS ? 0.65 : 1),
     boxShadow: shadows.card,
   },

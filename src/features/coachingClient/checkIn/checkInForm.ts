@@ -58,15 +58,16 @@ export interface DayRecords {
 
 const toText = (value: number | null | undefined, write: (value: number) => string) => (isNumber(value) ? write(value) : '');
 
+/** The backend keeps the times of a survey as the member's clock showed them, written as if they were UTC. */
 const toLocal = (date: string | null | undefined) => (date ? convertUTCToLocal(new Date(date)) : undefined);
 
 function getMeasurementPictures(measurement: DayRecords['measurement']) {
-  const pictureAt = (position: number): PictureFile | null => {
+  const getPicture = (pose: MeasurementPose): PictureFile | null => {
+    const position = measurementPoses.indexOf(pose);
     const stored = measurement?.pictures.find(({ measurementPosition }) => measurementPosition === position);
     return stored ? { path: getPicturePath(stored.picture) } : null;
   };
-  const [front, back, side] = measurementPoses.map((_, position) => pictureAt(position));
-  return { front, back, side };
+  return { front: getPicture('front'), back: getPicture('back'), side: getPicture('side') };
 }
 
 const getSurveyPictures = (survey: DayRecords['dailySurvey']): CheckInPicture[] =>

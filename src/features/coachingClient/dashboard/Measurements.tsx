@@ -20,6 +20,7 @@ import { stepsStyles } from './Steps';
 export function Measurements() {
   const measurement = useCoachingClient((client) => client.measurement);
   const isLocked = useSettingsStore((settings) => settings.pinCodeEnabled) ?? false;
+  // "67.0kg", without the usual space before the unit.
   const { formatWeight, formatWaistline } = useMeasurementTexts((unit) => unit);
   const { navigateToProtectedRoute } = useProtectedRoute();
   const open = () => {

@@ -51,7 +51,7 @@ function Measurements() {
   );
 }
 
-/** Provides the member's entries and the time frame of the graphs, which the tabs share. */
+/** Like `withDateContext`, wraps a screen in its providers: of the member's entries, and of the time frame of the graphs. */
 function withBodyMeasurements(Content: ComponentType) {
   return function WithBodyMeasurements() {
     return (

@@ -72,7 +72,10 @@ interface InputProps {
 function CheckInMeasurementInputWithTooltip(props: InputProps) {
   const { name, label, tooltipText, isTooltipVisible, onTooltip, isError = false } = props;
   const { clearErrors } = useFormContext<CheckInFormValues>();
+  // A measurement needs only one of the two numbers. So typing a waistline clears the error of the missing weight, too.
+  const clearMissingWeight = () => clearErrors('weight');
   return (
+    // The tooltip opens downwards. The outer view lifts it above the next field, the inner one above the field's own input.
     <View style={isTooltipVisible && styles.above}>
       <View style={isTooltipVisible && styles.above}>
         <InputLabel
@@ -92,7 +95,7 @@ function CheckInMeasurementInputWithTooltip(props: InputProps) {
         {...getCheckInInputProps(name)}
         accessibilityLabel={label}
         errorMessage={isError ? I18n.t('global.fieldRequired') : ''}
-        textInputProps={{ keyboardType: 'decimal-pad', onChangeText: () => clearErrors('weight') }}
+        textInputProps={{ keyboardType: 'decimal-pad', onChangeText: clearMissingWeight }}
       />
     </View>
   );

@@ -22,9 +22,9 @@ export type FoodJournalInput = 'date' | 'notes' | 'photos';
 export function FoodJournalFormInputs({ coachFeedback }: { coachFeedback?: FoodJournal['coachFeedback'] }) {
   const [focusedInput, handleFocus] = useState<FoodJournalInput>('photos');
   const { images, menuOptions, ...photos } = useFoodPictures();
-  const addPhoto = (text: string, index?: number) => {
+  const addPhoto = (menuOption: string, optionIndex?: number) => {
     handleFocus('photos');
-    photos.handlePhotoButtonPress(text, index);
+    photos.handlePhotoButtonPress(menuOption, optionIndex);
   };
   const hasNotesFocus = focusedInput === 'notes';
 
