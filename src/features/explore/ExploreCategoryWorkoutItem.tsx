@@ -62,7 +62,8 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
   const tag = isRecovery && !isFavorite ? undefined : getItemCategoryProps(item);
   const color = tag?.color ?? categoryColor ?? colors.violetDark;
 
-  const duration = getFormattedDuration(getPlannedMinutes(item) * 60, true).trim();
+  const hideSeconds = true;
+  const duration = getFormattedDuration(getPlannedMinutes(item) * 60, hideSeconds).trim();
   const hasLevel = (isRecovery || isCardio) && !isFavorite;
   // "Beg", "Int" or "Adv".
   const level = getLevelName(item.level)?.slice(0, 3);
