@@ -19,6 +19,7 @@ export function convertSecondsToTimeLabel(seconds?: number | null, forceHours = 
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '';
   const { h, m, s } = convertMsToTime(seconds * 1000);
   const parts = forceHours || seconds >= 3600 ? [h, m, s] : [m, s];
+  // `slice` matters from 100 hours on: only the last two digits are shown.
   return parts.map((part) => twoDigits(part).slice(-2)).join(':');
 }
 
@@ -39,18 +40,18 @@ export function formatTimer(milliseconds: number, format: TimerFormat = { withMi
   return `${format.withMinutesLeadingZero ? twoDigits(minutes) : minutes}${colon}${twoDigits(seconds % 60)}`;
 }
 
-/** "0:05", "01:05" */
+/** Returns "0:05" for less than a minute. From one minute on, the minutes have two digits: "01:05". */
 export function getFormattedDurationForWorkoutTimers(seconds: number): string {
   const minutes = Math.floor(seconds / 60);
   return `${minutes === 0 ? '0' : twoDigits(minutes)}:${twoDigits(Math.floor(seconds % 60))}`;
 }
 
-/** "1h 30′ 5′′": parts that are zero or hidden are left out. */
+/** Returns "1h 30′ 5′′". Parts that are zero or hidden are left out, and so are whole days: 25 hours become "1h ". */
 export function getFormattedDuration(seconds: number, hideSeconds = false, hideMinutes = false, hideHours = false): string {
   const { h, m, s } = convertMsToTime(seconds * 1000);
-  const hours = h % 24;
+  const hoursOfDay = h % 24;
   return [
-    hours > 0 && !hideHours ? `${hours}h ` : '',
+    hoursOfDay > 0 && !hideHours ? `${hoursOfDay}h ` : '',
     m > 0 && !hideMinutes ? `${m}′ ` : '',
     s > 0 && !hideSeconds ? `${s}′′` : '',
   ].join('');

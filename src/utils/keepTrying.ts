@@ -10,7 +10,7 @@ export function onChanceToRetry(listener: () => void): () => void {
   return () => stops.forEach((stop) => stop());
 }
 
-const LONGEST_PAUSE = 10 * 60_000;
+const LONGEST_PAUSE_MS = 10 * 60_000;
 
 /**
  * Runs `work` after `firstPause` milliseconds and then after growing pauses of up to ten minutes, until it resolves to true
@@ -25,12 +25,13 @@ export function keepTrying(work: () => Promise<boolean>, firstPause: number): { 
   const tryLater = () => {
     clearTimeout(timer);
     timer = setTimeout(attempt, pause);
-    pause = Math.min(pause * 2, LONGEST_PAUSE);
+    pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
   };
   async function attempt() {
     clearTimeout(timer);
     const isDone = await work();
     if (isStopped) return;
+    // Attempts can overlap: another one may have failed in the meantime and set the timer again.
     if (isDone) clearTimeout(timer);
     else tryLater();
   }

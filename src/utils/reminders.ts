@@ -113,9 +113,10 @@ export function getFutureDate(date: Date | string | null | undefined, period: Re
   let next = new Date(date);
   if (!isValid(next)) return null;
   const step = period === 'day' ? 1 : 7;
-  const days = Math.floor((Date.now() - next.getTime()) / (24 * 60 * 60 * 1000));
-  // Skips the past periods at once, except one. The loop adds the rest.
-  if (days > step) next = addDays(next, (Math.floor(days / step) - 1) * step);
+  const estimatedDays = Math.floor((Date.now() - next.getTime()) / (24 * 60 * 60 * 1000));
+  // Skips most of the past periods at once, and the loop adds the rest. One period fewer than estimated is skipped, because a day
+  // on which the clocks change has 23 or 25 hours.
+  if (estimatedDays > step) next = addDays(next, (Math.floor(estimatedDays / step) - 1) * step);
   while (!isFuture(next)) next = period === 'day' ? addDays(next, 1) : addWeeks(next, 1);
   return next;
 }

@@ -16,6 +16,7 @@ export function ArticleView() {
   const { article, articlePreview, workoutIds, workoutsListTitle } = params ?? {};
   const hasWorkouts = Boolean(workoutIds?.length);
 
+  // An article that is opened with a list of workouts, as on the discover page, has no heart.
   const heart =
     article && !hasWorkouts ? (
       <FavoriteHeart

@@ -17,9 +17,10 @@ import { CHALLENGE_CALENDAR_HEADER_HEIGHT } from './calendarLook';
 
 /** Tells whether to show "Time to brag!": from the completion of the challenge until the member presses "Share". */
 function useBragHint(challengeId: string, progress: number) {
-  const [shared, setShared] = useStoredText(isFullyDone(progress) ? challengeKeys.shared(challengeId) : undefined);
-  const dismiss = () => setShared('true').catch(() => undefined);
-  return [shared === null, dismiss] as const;
+  // `undefined` before the completion and while the phone's storage is read, `null` if the member hasn't pressed "Share" yet.
+  const [sharedFlag, setSharedFlag] = useStoredText(isFullyDone(progress) ? challengeKeys.shared(challengeId) : undefined);
+  const dismiss = () => setSharedFlag('true').catch(() => undefined);
+  return [sharedFlag === null, dismiss] as const;
 }
 
 interface Props {
