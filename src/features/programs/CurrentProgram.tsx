@@ -51,7 +51,7 @@ export function CurrentProgram({ context }: { context: CurrentProgramContext }) 
         disabled={!isHome}
         activeScale={isHome ? 0.97 : 1}
         onPress={onPressEditButton}
-        style={[styles.card, !isHome && isAndroid && styles.cardOfOverlay]}
+        style={[styles.card, !isHome && isAndroid && styles.opaqueCard]}
       >
         <BlurWrapper blurAmount={10} style={[commonStyles.absoluteFill, styles.glass]} />
         <CardContent context={context} />
@@ -76,6 +76,7 @@ function CardContent({ context }: { context: CurrentProgramContext }) {
         </Text>
       </View>
       <CompletionRing />
+      {/* The preview is about the members' pictures: it veils the rest of the card. */}
       {isPreview ? <BlurWrapper blurAmount={5} style={commonStyles.absoluteFill} fallbackStyle={styles.veil} /> : null}
       {isPreview || currentProgram.type !== ProgramType.Personal ? <CurrentProgramPeople context={context} /> : null}
     </>
@@ -117,7 +118,8 @@ const styles = StyleSheet.create({
     backgroundColor: withAlpha(colors.white, isIOS ? 0.5 : 0.8),
     boxShadow: shadows.card,
   },
-  cardOfOverlay: { backgroundColor: colors.v2.pinkUltraLight },
+  // For the preview: without a blur, the purple ground of its popup would show through the card.
+  opaqueCard: { backgroundColor: colors.v2.pinkUltraLight },
   glass: { borderRadius: 20, overflow: 'hidden' },
   facts: { minHeight: 56, justifyContent: 'center', gap: 4, paddingRight: 70 },
   programTitle: { textTransform: 'capitalize' },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FilterSection, FilterSheet } from '@/components/filters/FilterSheet';
-import { Option as TextOption } from '@/components/filters/Option';
+import { Option } from '@/components/filters/Option';
 import { filterOptionStyles } from '@/components/filters/filterOptionStyles';
 import { Icon } from '@/components/icons/Icon';
 import { FadeInImage } from '@/components/images/FadeInImage';
@@ -13,7 +13,7 @@ import { ProgramLevel } from '@/definitions/graphql/generated';
 import { getSortedEquipments } from '@/features/workout/workoutLabels';
 import { I18n } from '@/localisation/I18n';
 import { DurationOptions } from '../selection/programFilters';
-import { Option } from './Option';
+import { Option as EquipmentOption } from './Option';
 import { useProgramsFilters, type ProgramsFiltersProps } from './useProgramsFilters';
 
 const LEVELS = [
@@ -49,7 +49,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
     >
       <FilterSection title={I18n.t('programSelection.filter.levelTitle')}>
         {LEVELS.map(([level, name]) => (
-          <TextOption
+          <Option
             key={level}
             value={level}
             label={I18n.t(`programSelection.filter.level.${name}`)}
@@ -61,7 +61,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
 
       <FilterSection title={I18n.t('programSelection.filter.durationTitle')}>
         {DURATIONS.map((duration) => (
-          <TextOption
+          <Option
             key={duration}
             value={duration}
             label={I18n.t(`programSelection.filter.duration.${duration}`)}
@@ -72,7 +72,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
       </FilterSection>
 
       <FilterSection title={I18n.t('programSelection.filter.equipment')} wraps={isXLWidth}>
-        <Option
+        <EquipmentOption
           value=""
           label={I18n.t('programSelection.filter.noEquipment')}
           isSelected={sheet.withoutEquipments}
@@ -87,7 +87,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
           const isSelected = sheet.equipmentIds?.includes(id) ?? false;
           const uri = image?.thumbnailUrl;
           return (
-            <Option
+            <EquipmentOption
               key={id}
               value={id}
               label={translations.name}
@@ -109,7 +109,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
 
       <FilterSection title={I18n.t('programSelection.filter.goal')}>
         {sheet.objectives.data?.objectives.data.map(({ id, translations }) => (
-          <TextOption
+          <Option
             key={id}
             value={id}
             label={translations.name}
@@ -121,7 +121,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
 
       <FilterSection title={I18n.t('programSelection.filter.trainer')}>
         {sheet.influencers.data?.influencers.data.map(({ id, firstName, influencerPortrait }) => (
-          <TextOption
+          <Option
             key={id}
             value={id}
             label={firstName}

@@ -65,11 +65,13 @@ export function useProgramsFilters({ onChange, onConfirm, ready, initialFilters 
 
     clearAllFilters() {
       hideCount();
+      // If no filter is set, a reset would only make the count load again.
       if (Object.values(filters).some((value) => value !== undefined)) setFilters(DEFAULT_FILTERS);
     },
     confirm() {
       navigation.goBack();
       onConfirm(filters);
+      // The filter sheets of articles, recipes and programmes all send this event.
       void logEvent('blog_filters_confirmed');
     },
 

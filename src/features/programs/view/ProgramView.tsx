@@ -19,6 +19,7 @@ import { buildProgramVariations } from './programVariations';
 export function ProgramView() {
   usePageFocus();
   const { params } = useRoute<RouteProp<RootStackParamList, 'Program'>>();
+  // The params hold either `program` or `programId`. The other one is undefined.
   const { program, programId } = { program: undefined, programId: undefined, ...params };
   const query = useGetProgramWithVariationGroupQuery({ id: programId ?? '' }, { enabled: !program && Boolean(programId) });
   const programs = buildProgramVariations(program ?? query.data?.program);

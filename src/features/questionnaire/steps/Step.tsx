@@ -43,6 +43,7 @@ export function Step(props: Props) {
   const isLast = assignedStep === LAST_STEP;
   const { titleAnimatedStyles } = useTitleAnimations({ assignedStep });
 
+  // All steps are mounted together, so each is reported when the questionnaire opens, and not when it becomes the current one.
   useEffect(() => setCurrentScreen(steps[assignedStep].screen), [assignedStep]);
 
   return (

@@ -61,6 +61,7 @@ export function WelcomeMessage() {
       <FlowersBackground />
       <View style={welcomeStyles.column}>
         <Animated.View style={[welcomeStyles.speech, scaleIntoView({ delay: 300 })]}>
+          {/* In Chinese, the greeting is in italics and ends with the trainer's name. */}
           <QuoteText chinese="italic">
             {I18n.t('onboarding.welcomeMessage.welcomeText1', { firstName: firstName ? ` ${firstName}` : '' })}
             <Text look="inherit" color={colors.v2.purple}>

@@ -56,6 +56,7 @@ export function useRecipeFilters({
     confirm: () => {
       closeModal();
       onConfirm(getFilters(selection), sort);
+      // The filter sheets of articles, recipes and programmes all send this event.
       void logEvent('blog_filters_confirmed');
     },
   };
