@@ -28,6 +28,8 @@ const statusBarHeight = StatusBar.currentHeight ?? 0;
 
 // React Native doesn't report a notch: a status bar that is higher than the plain one suggests it.
 const PLAIN_STATUS_BAR = 24;
+/** Lowest inset at the top of an iPhone with a Dynamic Island, in points. With a notch, it is lower. */
+const DYNAMIC_ISLAND_INSET = 59;
 
 export const deviceFacts: DeviceFacts = {
   windowWidth: width,
@@ -35,7 +37,7 @@ export const deviceFacts: DeviceFacts = {
   screenWidth: Math.min(screen.width, screen.height),
   isTablet: deviceType === DeviceType.TABLET,
   hasNotch: (isIOS ? topInset : statusBarHeight) > PLAIN_STATUS_BAR,
-  hasDynamicIsland: isIOS && topInset >= 59,
+  hasDynamicIsland: isIOS && topInset >= DYNAMIC_ISLAND_INSET,
   statusBarHeight,
   prefersDark: Appearance.getColorScheme() === 'dark',
   textScale: PixelRatio.getFontScale(),

@@ -17,8 +17,12 @@ interface Props {
 
 const ICON_WINDOW_HEIGHT = 50;
 const TITLE_WINDOW_HEIGHT = TABBAR_HEIGHT / 2;
-const DOT_START = 45;
-const DOT_REST = 17;
+/** Distances of the dot below the tab's centre, in points: while it is hidden, and while it marks the chosen tab. */
+const HIDDEN_DOT = 45;
+const VISIBLE_DOT = 17;
+/** In milliseconds. */
+const FOCUS_DURATION = 450;
+const BLUR_DURATION = 220;
 /** Overshoots a little. */
 const SPRING = cubicBezier(0.34, 1.3, 0.64, 1);
 
@@ -26,9 +30,10 @@ const SPRING = cubicBezier(0.34, 1.3, 0.64, 1);
 export function Tab({ icon, title, color, focused, onPress, onLongPress, testID }: Props) {
   const motion = {
     transitionProperty: ['opacity', 'transform'],
-    transitionDuration: focused ? 450 : 220,
+    transitionDuration: focused ? FOCUS_DURATION : BLUR_DURATION,
     transitionTimingFunction: focused ? SPRING : 'ease-out',
   } as const;
+  // The icon's window is tilted by -10 degrees, the title's by -20. The content is turned back, so that it stands upright.
   const iconStyle = {
     ...motion,
     opacity: focused ? 0 : 1,
@@ -39,7 +44,7 @@ export function Tab({ icon, title, color, focused, onPress, onLongPress, testID 
     opacity: focused ? 1 : 0,
     transform: [{ rotate: '20deg' }, { translateY: focused ? 0 : TITLE_WINDOW_HEIGHT }],
   };
-  const dotStyle = { ...motion, opacity: focused ? 1 : 0, transform: [{ translateY: focused ? DOT_REST : DOT_START }] };
+  const dotStyle = { ...motion, opacity: focused ? 1 : 0, transform: [{ translateY: focused ? VISIBLE_DOT : HIDDEN_DOT }] };
 
   return (
     <Pressable
