@@ -70,6 +70,7 @@ export async function loadFlags(): Promise<void> {
       name in adminOverriddenVariables
         ? adminOverriddenVariables[name]
         : growthbook.getFeatureValue<FlagValue>(name, defaultValues[name]);
+    // A value of another type than the flag's is replaced by the default.
     setVariable({ name, value: read<FlagValue>(flagFields[name], value) ?? defaultValues[name] });
   }
 }
