@@ -36,6 +36,7 @@ const getSubtitles = ({ mode, subtitleEnter }: PinCodeRouteParams) => ({
 export function PinCode() {
   const { params = {} } = useRoute<RouteProp<RootStackParamList, 'PinCode'>>();
   const { navigation, status, load, onFinish, skip } = usePinCodeVisit(params);
+  /** After a lock-out, the links under the pad stay hidden until the member leaves the screen. */
   const [hasBeenLocked, setHasBeenLocked] = useState(false);
 
   return (
@@ -47,7 +48,7 @@ export function PinCode() {
           titles={getTitles(params.mode)}
           subtitles={getSubtitles(params)}
           onFinish={onFinish}
-          onMissing={load}
+          onPinMissing={load}
           onLocked={() => setHasBeenLocked(true)}
         />
       ) : null}

@@ -39,6 +39,8 @@ export function PinCodeButtons() {
     navigation.navigate('PinCode', {
       headerMode: 'back',
       mode,
+      // The screen to which the member returns after resetting a forgotten PIN. Missing for a first PIN: with it, the PIN screen
+      // would offer to go on without one.
       ...(mode !== 'enable' && { protectedRouteName: 'Settings' }),
     });
 

@@ -37,7 +37,8 @@ export function PinCodeLinks({ navigation, params }: LinksProps) {
       position: 'bottom',
     });
 
-  // Opens no second PIN screen: this one gets the new params, and removes the PIN after the member has entered it.
+  // Opens no second PIN screen: this one gets the new params. After the member has entered her PIN, it removes the PIN and goes
+  // back, without opening the private screen.
   const disable = () =>
     navigation.navigate('PinCode', {
       headerMode: 'back',

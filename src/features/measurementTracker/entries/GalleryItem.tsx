@@ -22,6 +22,7 @@ export function GalleryItem({ measurementHistory }: { measurementHistory: Measur
   const { id, date, weight, waistline, pictures } = measurementHistory;
   const navigation = useNavigation();
   const { isSelectMode, selectedItems, handleSelectItem, handleOpenEntry } = useMeasurementTrackerEntries();
+  // Without a space before the unit: "67.0kg".
   const { formatWeight, formatWaistline } = useMeasurementTexts((unit) => unit);
   const { triggerHaptic } = useHaptics();
   const isSelected = selectedItems.has(id);
@@ -48,7 +49,7 @@ export function GalleryItem({ measurementHistory }: { measurementHistory: Measur
           {localizedFormat(date, 'dd')}
         </Text>
         <Text look="caption" size={10} color={dateColor ?? colors.gray3}>
-          {localizedFormat(date, 'yyy')}
+          {localizedFormat(date, 'yyyy')}
         </Text>
       </View>
       <Pressable

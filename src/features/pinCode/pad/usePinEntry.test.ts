@@ -5,7 +5,7 @@ import { resetPinCodeInKeychain, setPinCodeInKeychain } from '@/utils/pinCode';
 import { readLockOutEnd } from './lockOut';
 import { usePinEntry } from './usePinEntry';
 
-const options = { onFinish: jest.fn(async () => undefined), onMissing: jest.fn(), onLockedOut: jest.fn() };
+const options = { onFinish: jest.fn(async () => undefined), onPinMissing: jest.fn(), onLockedOut: jest.fn() };
 const wait = (milliseconds = 20) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 function open(status: 'enter' | 'choose') {

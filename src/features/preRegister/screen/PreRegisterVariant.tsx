@@ -24,6 +24,10 @@ import { ButtonWithGradientBackground } from './ButtonWithGradientBackground';
 import { PreRegisterActions } from './PreRegisterActions';
 import { useAnimation } from './useAnimation';
 
+/**
+ * Content of the page. The sign-up button floats at the bottom of the screen until the page is scrolled to the button's own
+ * place. To find that place, the layout of its containers is measured. Once the page is scrolled, its upper edge fades to white.
+ */
 export function PreRegisterVariant() {
   const { scrollHandler, containerLayout, buttonsLayout, animatedStyles } = useAnimation();
 
@@ -72,6 +76,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     width: '100%',
     maxWidth: MAX_WIDTH,
+    // On tablets the blocks are spread over the height of the screen, on large ones over 657 points.
     height: isTablet ? viewportHeight : undefined,
     maxHeight: isTablet && isXXLHeight ? 657 : undefined,
   },

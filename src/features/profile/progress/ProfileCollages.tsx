@@ -30,6 +30,7 @@ export function ProfileCollages({ animatePictures }: { animatePictures: boolean 
 
   return (
     <PicturesPreview
+      // Delays the entrance, so that the progress pictures above appear first.
       index={PROGRESS_PICTURES_IMAGES_COUNT}
       animatePictures={animatePictures}
       title={I18n.t('collages.title')}

@@ -62,6 +62,7 @@ export function PictureSelection() {
               transition={200}
               style={commonStyles.absoluteFill}
             />
+            {/* Always there, and so faint that it may stay over the loaded picture. */}
             <View pointerEvents="none" style={styles.loader}>
               <Loader size="small" />
             </View>

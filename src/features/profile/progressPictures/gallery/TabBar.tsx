@@ -37,6 +37,7 @@ export function TabBar({ tabIndex, setTabIndex }: Props) {
     if (index !== tabIndex) setTabIndex(index);
   };
 
+  // On Android the bar grows by the system's navigation bar. On iOS the thin home bar fits into the space below the tabs.
   const size = isAndroid
     ? { height: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom }
     : { height: TAB_BAR_HEIGHT, paddingBottom: isLHeight ? 25 : 15 };
@@ -69,6 +70,7 @@ const styles = StyleSheet.create({
     top: 15,
     left: 0,
     width: BUTTON_WIDTH,
+    // The height of the buttons in `TabButtons`.
     height: 64.5,
     borderRadius: 14,
     backgroundColor: withAlpha(colors.v2.purple, 0.1),
