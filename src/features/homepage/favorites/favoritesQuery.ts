@@ -30,13 +30,15 @@ export function getQueryVariables(filters: SelectedExploreFilters, sort: Explore
     limit: EXPLORE_PAGE_LIST_LIMIT,
     filters: {
       ...getDurations(filters),
-      home: location && location === 'home',
+      home: location ? location === 'home' : undefined,
       authorId: trainerIds,
       targetedAreaSlug: targetedTrainingSlugs,
       level,
       equipmentIds,
       withoutEquipments,
     },
+    // The backend sorts by `workoutOrder` first, that is by the workouts themselves. `order` sorts those that are equal in it by when
+    // they became favourites.
     order: [{ property: 'createdAt', order: 'DESC' }],
     workoutOrder: [SORTS[sort]],
   } as Variables;

@@ -32,6 +32,7 @@ export function WelcomeVideoPopup() {
 
   const watch = () => {
     void logEvent('introduction_video_display', { programGoal });
+    // The popup stays open below the video, and is there again afterwards.
     navigate('Video', {
       player: { shouldPlay: true, ...getWelcomeVideo(I18n.locale, toGoal(programGoal)) },
       onClose: () => void logEvent('introduction_video_seen'),

@@ -26,7 +26,8 @@ export function FirstStepsTour({ children }: { children: ReactNode }) {
     void logEvent('first_steps_tour_guide_schedule_it_press');
   };
   const doItNow = () => {
-    firstSteps?.steps.find(({ copilotData }) => copilotData)?.onPress?.();
+    const explainedStep = firstSteps?.steps.find(({ copilotData }) => copilotData);
+    explainedStep?.onPress?.();
     void logEvent('first_steps_tour_guide_do_it_now_press');
   };
 

@@ -7,7 +7,7 @@ import { useDialog } from '@/components/dialogs/useDialog';
 import { CheckMark } from '@/components/icons/CheckMark';
 import { FadeInImage } from '@/components/images/FadeInImage';
 import { Flowers } from '@/components/onboarding/FlowersDrawing';
-import { blossom, leaf } from '@/components/onboarding/flowerShapes';
+import type { PlacedShape } from '@/components/onboarding/flowerShapes';
 import { TouchableScale } from '@/components/press/TouchableScale';
 import { useHaptics } from '@/components/press/useHaptics';
 import { Text } from '@/components/text/Text';
@@ -33,6 +33,7 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
   const { triggerHaptic } = useHaptics();
 
   const confirm = () => {
+    // iPhones with a model number of 6 or more play a light tick, all other devices a stronger impact.
     triggerHaptic(isIPhoneModelMin(6) ? 'clockTick' : 'impactMedium');
     completeRestDay();
   };
@@ -85,12 +86,12 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
   );
 }
 
-const FLOWERS = [
-  leaf(70, 34, 0.6, -70, 0),
-  leaf(92, 40, 0.6, 160, 0),
-  leaf(66, 26, 0.4, -110, 1),
-  blossom(96, 22, 0.42, 14, 0),
-  blossom(58, 14, 0.2, 40, 1),
+const FLOWERS: PlacedShape[] = [
+  { kind: 'leaf', x: 70, y: 34, scale: 0.6, turn: -70, tone: 0 },
+  { kind: 'leaf', x: 92, y: 40, scale: 0.6, turn: 160, tone: 0 },
+  { kind: 'leaf', x: 66, y: 26, scale: 0.4, turn: -110, tone: 1 },
+  { kind: 'blossom', x: 96, y: 22, scale: 0.42, turn: 14, tone: 0 },
+  { kind: 'blossom', x: 58, y: 14, scale: 0.2, turn: 40, tone: 1 },
 ];
 
 const PORTRAIT = 54;
