@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     paddingHorizontal: 14,
+    // The current day's card has a border of 3 around this content.
     borderRadius: CARD_RADIUS - 3,
   },
   flowers: { position: 'absolute', top: 0, right: 0 },
