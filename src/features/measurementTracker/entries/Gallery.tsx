@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { isTablet } from '@/components/theme/metrics';
-import { I18n } from '@/localisation/I18n';
-import { isChinese } from '@/localisation/languages';
 import { MeasurementEntriesList } from '../MeasurementEntriesList';
 import { GalleryItem } from './GalleryItem';
+import { getHeaderHeights } from './listMeasures';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 
 /** The entries as cards with their three pictures. */
@@ -15,7 +14,7 @@ export function Gallery() {
       ref={galleryRef}
       onScroll={scrollHandlers.gallery}
       renderItem={({ item }) => <GalleryItem measurementHistory={item} />}
-      contentContainerStyle={[styles.gallery, { paddingTop: isChinese(I18n) ? 195 : 221 }]}
+      contentContainerStyle={[styles.gallery, { paddingTop: getHeaderHeights().galleryTop }]}
     />
   );
 }

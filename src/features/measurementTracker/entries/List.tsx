@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { isTablet } from '@/components/theme/metrics';
-import { I18n } from '@/localisation/I18n';
-import { isChinese } from '@/localisation/languages';
 import { MeasurementEntriesList } from '../MeasurementEntriesList';
 import { ListItem } from './ListItem';
+import { getHeaderHeights } from './listMeasures';
 import { useScrollAnimation } from './MeasurementEntriesScrollAnimation';
 import { useColumns } from './useColumns';
 
@@ -17,7 +16,7 @@ export function List() {
       ref={listRef}
       onScroll={scrollHandlers.list}
       renderItem={({ item }) => <ListItem measurementHistory={item} columns={columns} />}
-      contentContainerStyle={[styles.list, { paddingTop: isChinese(I18n) ? 225 : 250 }]}
+      contentContainerStyle={[styles.list, { paddingTop: getHeaderHeights().listTop }]}
     />
   );
 }

@@ -1,5 +1,20 @@
-import { isMWidth } from '@/components/theme/metrics';
+import { isMWidth, isTablet } from '@/components/theme/metrics';
+import { I18n } from '@/localisation/I18n';
+import { isChinese } from '@/localisation/languages';
 
+/** Distance from the top of the screen to the header's title. */
+export const HEADER_TOP = isTablet ? 100 : 105;
+/** Distance from the top of the screen to the buttons at the title's right. */
+export const HEADER_BUTTONS_TOP = isTablet ? 145 : 119;
+
+/**
+ * Returns heights that belong together: the header lies over the entries. So the gallery begins below the header's texts, and
+ * the list also below the labels of its columns. In Chinese, the title takes less height.
+ */
+export const getHeaderHeights = () =>
+  isChinese(I18n) ? { texts: 92, galleryTop: 195, listTop: 225 } : { texts: 118, galleryTop: 221, listTop: 250 };
+
+/** Height of a row without the space below it. */
 export const LIST_ITEM_HEIGHT = 52;
 /** Space below each row. */
 export const LIST_ITEM_MARGIN = 7;

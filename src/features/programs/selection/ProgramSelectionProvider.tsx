@@ -31,6 +31,8 @@ import { ProgramSelectionContext } from './useProgramSelection';
 import { useProgramSelectionSortMenu } from './useProgramSelectionSortMenu';
 
 export const PAGE_SIZE = isXLWidth ? 20 : 10;
+/** Id of the tag "Coaching", which lists the programmes that a coach has written for the member. */
+export const COACHING_TAG_ID = 'special';
 
 const PERSONAL_PROGRAMS = { joined: true, type: ProgramType.Personal };
 const TAG_ORDER = [{ property: ProgramTagOrderProperties.Position, order: OrderByEnum.Asc }];
@@ -61,6 +63,7 @@ export function ProgramSelectionProvider({ children }: { children: ReactNode }) 
   );
   const activeProgram = hasActiveProgram ? activeProgramQuery.data?.programs.data[0] : undefined;
   const excludedProgramIds = activeProgram?.programVariationGroup?.programs.map(({ id }) => id);
+  // Waits for the versions to leave out. If `activeProgramQuery` fails, the list shows that error with a retry button.
   const mainQuery = useInfiniteGetProgramsQuery(
     getQueryVariables({ ...programFilters, excludedProgramIds }, sortMethod, PAGE_SIZE),
     { getNextPageParam, enabled: !hasActiveProgram || activeProgramQuery.data !== undefined },
@@ -69,7 +72,7 @@ export function ProgramSelectionProvider({ children }: { children: ReactNode }) 
     getNextPageParam,
   });
 
-  const isCoaching = selectedTagId === 'special';
+  const isCoaching = selectedTagId === COACHING_TAG_ID;
   const currentQuery = isCoaching ? coachingQuery : mainQuery;
   const listed = currentQuery.data?.pages.flatMap(({ programs }) => programs.data) ?? [];
 
