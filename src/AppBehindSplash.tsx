@@ -29,7 +29,9 @@ import { RootProviders } from './RootProviders';
 
 connectLayers();
 
-/** Once the saved settings are loaded, sets the app's language and restores the saved week. Returns "" until then. */
+/**
+ * Sets the app's language and restores the saved week once the saved settings are loaded. Returns the language, or "" until then.
+ */
 function useLanguage(): string {
   const hydrated = useHydration();
   const [language, setLanguage] = useState('');

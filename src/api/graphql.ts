@@ -52,7 +52,7 @@ const PAUSE_BEFORE_REPEAT = 1000;
 /**
  * Sends an operation and resolves to its `data`. After a lost connection,
  * - a creation isn't repeated, but the caller's next attempt has the same idempotency key;
- * - `REPEATABLE` mutations, and on iOS the requests `LOST_ON_IPHONES`, are repeated once;
+ * - `REPEATABLE` mutations are repeated once, as are on iOS the requests `LOST_ON_IPHONES` without `hasOwnRetry`;
  * - all others fail.
  */
 export async function requestGraphQL<Result, Variables extends object>(

@@ -44,7 +44,7 @@ export function isChinese(holder: { locale: string }): boolean {
   return getLanguageFromLocale(holder.locale).shortName === 'zh';
 }
 
-/** Returns the language for the support chat. Here, other than above, an unknown locale counts as Chinese. */
+/** Returns the language for the support chat. Unlike in `getLanguageFromLocale`, an unknown locale counts as Chinese. */
 export function getIntercomOverrideLanguage(locale: string): 'en' | 'zh-TW' {
   return locale === 'en-US' ? 'en' : 'zh-TW';
 }

@@ -40,10 +40,9 @@ export function navigateToProtectedRoute(request: ProtectedRouteRequest): void {
 
 export type NavigateToProtectedRoute = typeof navigateToProtectedRoute;
 
-/** Gives components the function above, just as other hooks give them `navigation`. */
 export const useProtectedRoute = () => ({ navigateToProtectedRoute });
 
-/** Passes the function as a prop to class components, which can't call hooks. */
+/** Passes `navigateToProtectedRoute` as a prop, for class components, which can't call hooks. */
 export function withProtectedRoute<Props extends object>(
   Screen: ComponentType<Props & { navigateToProtectedRoute: NavigateToProtectedRoute }>,
 ) {

@@ -12,7 +12,7 @@ const openFolder = () => caches.open('kept-pictures');
 async function remove(name: string) {
   URL.revokeObjectURL(files.get(name) ?? '');
   files.delete(name);
-  // Must not reject, because every download calls this first.
+  // Does nothing more on insecure pages, which have no `caches`: `download` calls `remove`, too, and must work there.
   if ('caches' in globalThis) await (await openFolder()).delete(`/${name}`);
 }
 

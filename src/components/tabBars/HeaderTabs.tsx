@@ -7,7 +7,7 @@ import { TextGrowthLimit } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import { viewportWidth } from '../theme/metrics';
 import { TAB_HEIGHT, TAB_MARGIN, headerTabStyles } from '../theme/styles/headerTabStyles';
-import { TAB_BAR_HEIGHT_AT_BOTTOM as ROW_HEIGHT, headerTabsStyles } from '../theme/styles/headerTabsStyles';
+import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT, headerTabsStyles } from '../theme/styles/headerTabsStyles';
 import { HeaderTab, type HeaderTabItem, type TabTextStyles } from './HeaderTab';
 import { getTabWidth } from './tabGeometry';
 import { useAnimation } from './useAnimation';
@@ -124,10 +124,10 @@ function colored(color: string): ViewStyle {
 }
 
 /** Distance that centres the pills in the row. */
-const PILL_TOP = (ROW_HEIGHT - TAB_HEIGHT) / 2;
+const PILL_TOP = (TAB_ROW_HEIGHT - TAB_HEIGHT) / 2;
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, alignSelf: 'center' },
+  row: { height: TAB_ROW_HEIGHT, alignSelf: 'center' },
   background: { top: PILL_TOP },
   centred: { alignItems: 'center' },
   inactive: { flex: 1, marginHorizontal: TAB_MARGIN },

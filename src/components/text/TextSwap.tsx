@@ -189,8 +189,8 @@ function getPadding(containerStyle: StyleProp<ViewStyle>, slide: number, isHoriz
 }
 
 /**
- * Makes a text about as wide as other labels of its length: digits become "0", and letters "n" or "N". Only the letters i, l, m, n
- * and o stay as they are.
+ * Replaces digits with "0" and most letters with "n" or "N", which are of average width. Otherwise a `longestValue` of narrow
+ * letters would leave too little room for other labels.
  */
 const widen = (text: string) =>
   text
