@@ -24,6 +24,7 @@ import { resizeTimes } from './weekdays';
 export function DailyReminderModal({ reminderType }: { reminderType: DailyReminderType }) {
   const reminder = useRemindersStore((state) => state.reminders[reminderType]);
   const [times, setTimes] = useState<TimeOfDay[]>(
+    // The change that cancels a reminder also resets it, so it contains the default times.
     reminder.times.length > 0 ? reminder.times : getCancellationOptions(reminderType).times,
   );
   const { openModal } = useModal();

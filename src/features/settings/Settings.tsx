@@ -62,6 +62,7 @@ export function Settings() {
         ref={scrollView}
         width="full"
         scrollOffset={scrollOffset}
+        // The content starts half a header's height below the header. `HEADER_HEIGHT` is `headerHeight` with 10 points of air.
         top={headerHeight + HEADER_HEIGHT / 2}
         backdrop={<SettingsBackground animatedValue={scrollOffset} />}
         header={

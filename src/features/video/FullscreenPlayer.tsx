@@ -107,6 +107,7 @@ export function FullscreenPlayer({
   }, [player, shouldPlay]);
 
   const pressPlayPause = () => {
+    // The video should play, but something else has stopped it, such as a phone call.
     if (isInterrupted) return player.play();
     setShouldPlay(!shouldPlay);
     if (shouldPlay) onPause?.();
@@ -145,6 +146,7 @@ export function FullscreenPlayer({
         resizeMode={fit}
         landscape={landscape}
         isExpandHidden={isExpandHidden}
+        // The margin is for Android's navigation bar. `VideoControls` itself leaves room for an iPhone's home bar.
         controlsContainerStyle={[controlsContainerStyles, isAndroid && { marginBottom: insets.bottom }]}
         onControlsDisplayed={onControlsDisplayed}
         onPressPlayPause={pressPlayPause}

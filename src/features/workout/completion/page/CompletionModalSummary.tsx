@@ -20,6 +20,7 @@ import { SocialProof } from './SocialProof';
 import { Stars } from './Stars';
 import { useWorkoutCompletionContent } from './WorkoutCompletionContentProvider';
 
+/** A random emoji, picked once when this file loads, so that the page and the shared picture of the page show the same. */
 const CompletionIcon: ComponentType<EmojiProps> = pickWorkoutCompletionIcon();
 const cardEntrance = slideIntoView({ delay: 250, translation: 120 });
 const emojiEntrance = scaleIntoView({ delay: 650, scale: 0, spring: { damping: 9, stiffness: 160 } });

@@ -35,6 +35,7 @@ export function SocialProof({ workoutId, shareMode }: Props) {
           counterElement={
             <View style={styles.badge}>
               <Text look="badge" size={11}>
+                {/* Five pictures are shown, but the first isn't subtracted: it is the member's own, if she has one. */}
                 {`+${formatCounter(count - 4)}`}
               </Text>
               <Stars color={colors.white} style={styles.stars} />

@@ -46,6 +46,8 @@ const completionStyles = StyleSheet.create({
   contentTopContainer: { paddingTop: headerHeight - 30 },
   contentBottomContainer: {
     minHeight: isAndroid ? viewportHeight / 2 : undefined,
+    // The wave, the trainer's picture and the muscle map reach up out of this section. On tablets, the margin makes room for
+    // them. On phones, they cover the lower end of the card above.
     marginTop: isTablet ? 170 : -1,
     paddingBottom: 140,
     backgroundColor: colors.white,
@@ -109,6 +111,7 @@ const completionStyles = StyleSheet.create({
     alignSelf: 'center',
     marginTop: 18,
   },
+  // On phones, the ring hangs out of its row to the left, and ends 15 points before the programme's title.
   circularProgressContainer: {
     position: isTablet ? 'relative' : 'absolute',
     left: isTablet ? 0 : -60,

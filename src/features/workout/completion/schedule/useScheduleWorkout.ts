@@ -34,6 +34,7 @@ export function useScheduleWorkout() {
     }
     const turnOn = () => switchTrainingNotifications(true);
     try {
+      // Calls `turnOn` only if the member gives the permission now. Otherwise `onSuccess` calls it after the scheduling.
       await checkNotificationPermissions(true, turnOn);
     } catch {
       switchTrainingNotifications(false);
