@@ -56,13 +56,15 @@ export function SettingsModal(props: PreviewProps | ActiveWorkoutProps) {
     try {
       await preSelectWorkoutMode(mode);
     } catch {
+      // The member has declined the mode.
       return;
     }
     const isPlaying = props.type === 'activeWorkout';
     if (isPlaying) closeModal();
     await selectWorkoutMode(mode);
     if (!isPlaying) return;
-    setTimeout(openLoader(), MODE_CHANGE_TIME);
+    const closeLoader = openLoader();
+    setTimeout(closeLoader, MODE_CHANGE_TIME);
   }
 
   return (
