@@ -110,8 +110,8 @@ export function ProgressionProvider({ children }: { children: ReactNode }) {
     isWeekItemCompleted,
   });
 
-  // `saveWeekForNextStart` reads the programme, its summary, the history and the workouts from the query cache. So the week is saved
-  // again whenever one of them changes.
+  // `saveWeekForNextStart` reads the programme, its summary, the history and the workouts from the query cache. So the week is
+  // saved again whenever one of them changes.
   const workouts = workoutsQuery.data;
   useEffect(() => {
     if (!currentWeek || !isHistoryFresh || !workouts) return undefined;

@@ -55,8 +55,8 @@ function WeeklyTask() {
 }
 
 /**
- * Decides when `WeeklyTaskCard` is visible: if the coach has published a note, and also until today's data has loaded. After that,
- * the card's space neither opens nor closes until the member leaves. Otherwise the cards below would move under her finger.
+ * Decides when `WeeklyTaskCard` is visible: if the coach has published a note, and also until today's data has loaded. After
+ * that, the card's space neither opens nor closes until the member leaves. Otherwise the cards below would move under her finger.
  */
 function withWeeklyTaskCard(Card: ComponentType) {
   return function PublishedWeeklyTask() {

@@ -55,8 +55,8 @@ export function MeasurementPhotosList() {
 const MIN_PHOTO_ENTRIES = 4;
 
 /**
- * Interval at which the next page is requested. `loadMoreMeasurementHistories` does nothing while a page is still loading, or after
- * a failure.
+ * Interval at which the next page is requested. `loadMoreMeasurementHistories` does nothing while a page is still loading, or
+ * after a failure.
  */
 const LOAD_INTERVAL_MS = 700;
 

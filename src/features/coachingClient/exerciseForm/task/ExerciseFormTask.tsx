@@ -62,8 +62,8 @@ export function ExerciseFormTask() {
 }
 
 /**
- * Space that keeps the end of the content clear of the submit button. The button appears with the first change. Without this fixed
- * space, `Screen` would lengthen the content at that moment.
+ * Space that keeps the end of the content clear of the submit button. The button appears with the first change. Without this
+ * fixed space, `Screen` would lengthen the content at that moment.
  */
 const SUBMIT_BUTTON_ROOM = isAndroid ? 150 : 100;
 

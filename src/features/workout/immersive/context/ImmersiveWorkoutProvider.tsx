@@ -94,8 +94,7 @@ function useStartCountdown(pause: () => void) {
       isLastSet: !canGoNext(),
       onClose: () => {
         startSetTimerIfAllowed();
-        // When the app goes to the background, only a running set is paused. This set starts in the
-        // background, so it is paused here.
+        // When the app goes to the background, only a running set is paused. A set that starts in the background is paused here.
         if (appState.current() !== 'active') pause();
         immersiveModeInitialCountdownDone$.next(true);
         announceExercise();

@@ -15,7 +15,7 @@ export const workoutPlanHeaderHeight = 64;
 export const spacerHeight = isTablet ? 44 : 0;
 
 type PlanGradient = readonly [string, string];
-// A set of the warm-up has an outline in `gradient1` and a progress bar in `gradient2`. For all other sets it is the other way round.
+// The card of a warm-up set has an outline in `gradient1` and a progress bar in `gradient2`; all other sets have them swapped.
 export const gradient1: PlanGradient = [colors.v2.purple, colors.v2.purple2];
 export const gradient2: PlanGradient = ['#CAA4F1', '#9BB5F4'];
 export const restGradient: PlanGradient = ['#80FBC0', '#A8FCD0'];
