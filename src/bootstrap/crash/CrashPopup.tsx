@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   detail: { marginBottom: 16 },
   value: { marginTop: 4 },
   stack: { fontSize: 11, lineHeight: 16 },
+  // `Gradient` sets all four edges to 0. Resetting one of them makes it a strip at the opposite edge.
   fadeTop: { bottom: 'auto', height: 34 },
   fadeBottom: { top: 'auto', height: 48 },
   buttons: { gap: 10, paddingHorizontal: 28, paddingTop: 8, paddingBottom: 28 },

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   underlined: { textDecorationLine: 'underline' },
   helpIcon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   paragraphs: { marginTop: 28, lineHeight: 26 },
+  // `Gradient` sets all four edges to 0. Resetting `top` makes it a strip at the lower edge.
   fade: { top: 'auto' },
   bar: {
     position: 'absolute',

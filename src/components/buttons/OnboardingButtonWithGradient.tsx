@@ -20,5 +20,6 @@ export const OnboardingButtonWithGradient = memo(function OnboardingButtonWithGr
 });
 
 const styles = StyleSheet.create({
+  // `Gradient` sets all four edges to 0. Resetting `top` and `right` makes it a strip at the lower edge, as wide as the screen.
   fade: { top: 'auto', right: 'auto', width: viewportWidth, height: 70 },
 });

@@ -93,6 +93,7 @@ export function FilterableList<Item>(props: Props<Item>) {
           empty={empty}
         />
       </ScreenInsetsContext>
+      {/* `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge. */}
       {hasTopFade ? <Gradient colors={HEADER_GRADIENT} style={{ bottom: undefined, height: top }} /> : null}
       {onPressFilter ? (
         <Animated.View

@@ -59,6 +59,7 @@ export function NativeSelectionMenu({
   return (
     <>
       <Pressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} disabled={disabled} onPress={open}>
+        {/* Without `collapsable={false}`, Android would leave out this view, and it couldn't be measured. */}
         <View ref={anchorView} collapsable={false} style={[style, { opacity: disabled ? 0.5 : 1 }]}>
           {children}
         </View>

@@ -59,6 +59,7 @@ export function ArticleList() {
 }
 
 const styles = StyleSheet.create({
+  // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   topFade: { bottom: undefined, height: headerHeight },
   title: { textTransform: 'capitalize' },
   row: { justifyContent: 'space-between' },

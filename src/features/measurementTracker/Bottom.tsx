@@ -17,6 +17,7 @@ export function Bottom({ children }: { children: ReactNode }) {
   return (
     <View pointerEvents="box-none" style={[styles.area, { paddingBottom: 20 + getBottomOffsetForSafeArea(bottom) }]}>
       <Gradient colors={FADE} />
+      {/* Without `collapsable={false}`, Android would leave out this view, and it couldn't be measured. */}
       <View ref={toastFreeArea} collapsable={false}>
         {children}
       </View>

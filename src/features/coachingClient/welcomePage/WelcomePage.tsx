@@ -58,6 +58,7 @@ export function WelcomePage() {
               return (
                 <View
                   key={item.step}
+                  // Otherwise phones leave this view out while it is in reach, and detach its content at each change.
                   collapsable={false}
                   {...(isActive ? { pointerEvents: 'box-none' as const } : OUT_OF_REACH)}
                   style={[styles.step, { left: index * width, width }]}

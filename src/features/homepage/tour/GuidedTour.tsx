@@ -66,6 +66,7 @@ export function GuidedTour({ isEnabled, onStop, renderTooltip, children }: Props
   };
   return (
     <>
+      {/* Without `collapsable={false}`, Android would leave out this view, and it couldn't be measured. */}
       <View ref={target} collapsable={false}>
         {children}
       </View>

@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     width: Math.min(CONTAINER_SIZES.L, viewportWidth),
   },
+  // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   topFade: { bottom: 'auto', height: 87 },
 });

@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTAINER_SIZES.L + 60 },
   day: { flexDirection: 'row', alignItems: 'center', minHeight: 211 },
   date: { zIndex: 1 },
+  // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   topFade: { bottom: undefined, height: headerHeight - 20 },
 });

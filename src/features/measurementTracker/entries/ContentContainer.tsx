@@ -57,6 +57,7 @@ function ListAndGallery() {
 function Slide({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const { isSelectMode } = useMeasurementTrackerEntries();
   return (
+    // Without `collapsable={false}`, phones leave this view out while it is in reach, and detach its content at each change.
     <View collapsable={false} {...(!isShown && OUT_OF_REACH)} style={styles.slide}>
       {isShown || !isSelectMode ? children : null}
     </View>

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   entry: { alignItems: 'center', gap: 6 },
   carousel: { alignSelf: 'stretch' },
   carouselContent: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  // `Gradient` sets all four edges to 0. Resetting one of them makes it a strip at the opposite edge.
   leftFade: { right: 'auto', width: 20 },
   rightFade: { left: 'auto', width: 20 },
 });

@@ -52,5 +52,6 @@ export function ProgramView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...commonStyles.centerContent, paddingHorizontal: 20, backgroundColor: colors.white },
+  // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   fade: { bottom: undefined, height: headerHeight + 10 },
 });

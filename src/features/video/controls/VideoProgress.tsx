@@ -74,6 +74,7 @@ function SpeedButton({ onPress, onRateChanges }: { onPress: () => void; onRateCh
     setAnchor(undefined);
   };
   return (
+    // Without `collapsable={false}`, Android would leave out this view, and it couldn't be measured.
     <View ref={button} collapsable={false}>
       <TouchableScale
         accessibilityLabel={`${I18n.t('videoPlayer.speed')} ${rate}x`}

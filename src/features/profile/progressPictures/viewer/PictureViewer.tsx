@@ -67,6 +67,7 @@ export function PictureViewer() {
 const SHADE = [withAlpha(colors.pureBlack, 0.6), withAlpha(colors.pureBlack, 0)];
 
 const styles = StyleSheet.create({
+  // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   shade: { bottom: 'auto', height: headerHeight + 70 },
   status: { ...commonStyles.absoluteFill, ...commonStyles.centerContent, padding: 40 },
 });

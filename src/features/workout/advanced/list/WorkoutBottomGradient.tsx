@@ -9,4 +9,5 @@ export const WorkoutBottomGradient = () => (
   <Gradient colors={[withAlpha(colors.white, 0), withAlpha(colors.white, 0.9)]} style={styles.gradient} />
 );
 
+// `Gradient` sets all four edges to 0. Resetting `top` makes it a strip at the lower edge.
 const styles = StyleSheet.create({ gradient: { top: 'auto', height: 100 } });

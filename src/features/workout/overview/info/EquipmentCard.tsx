@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
   item: { width: ITEM_WIDTH, minHeight: 78, alignItems: 'center', gap: 6 },
   tile: { width: 44, height: 44, borderRadius: 11, backgroundColor: colors.white, ...commonStyles.centerContent },
   picture: { width: 36, height: 36 },
+  // `Gradient` sets all four edges to 0. Resetting `left` makes it a strip at the right edge.
   fade: { left: 'auto', width: 48 },
 });

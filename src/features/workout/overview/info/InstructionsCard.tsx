@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   },
   box: { height: 100, overflow: 'hidden', borderRadius: 18, backgroundColor: colors.white },
   text: { padding: 12, paddingBottom: 34 },
+  // `Gradient` sets all four edges to 0. Resetting `top` makes it a strip at the lower edge.
   fade: { top: 'auto', height: 40 },
 });
