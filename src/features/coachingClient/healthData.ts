@@ -54,8 +54,8 @@ const DAYS_READABLE = 30;
 
 /**
  * Returns the phone's health data of a day. On Android, an app can read back to exactly thirty days before the
- * permission was granted, so the first readable day is incomplete. Whenever that was, this day is at least thirty days ago. For
- * all such days, the backend's figure is therefore used if it is higher.
+ * permission was granted, so the first readable day is incomplete. That day is always at least thirty days ago. For all days that
+ * old, the backend's figure is therefore used if it is higher.
  */
 export async function fetchCompleteHealthData(keys: readonly HealthValueKey[], date: Date): Promise<HealthValues> {
   const values = await healthManager.getValuesForDate(keys, date);

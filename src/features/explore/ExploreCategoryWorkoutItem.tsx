@@ -65,7 +65,7 @@ export function ExploreCategoryWorkoutItem<Workout extends ListedWorkout>(props:
   const hideSeconds = true;
   const duration = getFormattedDuration(getPlannedMinutes(item) * 60, hideSeconds).trim();
   const hasLevel = (isRecovery || isCardio) && !isFavorite;
-  // "Beg", "Int" or "Adv".
+  // "Beg", "Int" or "Adv" in English. The Chinese names have only two characters, so they stay whole.
   const level = getLevelName(item.level)?.slice(0, 3);
 
   return (

@@ -11,8 +11,8 @@ const REMINDER_HOUR = 7;
 
 /**
  * Returns 7:00 on the day of the start, or on the next day if the challenge starts at 8:00 or later: the reminder says that the
- * challenge has started. Uses the UTC offset of `now`, so that the reminder comes an hour earlier or later if the clocks change
- * before the start.
+ * challenge has started. Uses the UTC offset of `now`: if the clocks change before the start, the reminder comes an hour earlier
+ * or later.
  */
 export function getReminderTime(startDate: string, now: Date): Date {
   const start = new Date(startDate);

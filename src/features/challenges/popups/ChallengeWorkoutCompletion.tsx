@@ -81,7 +81,7 @@ function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
   );
 }
 
-/** The popup mentions other people only if there are more than this. */
+/** The popup says how many have completed the workout, the member included, only if they are more than this. */
 const FEW_PEOPLE = 2;
 
 function SocialProof({ workoutId }: { workoutId: string }) {

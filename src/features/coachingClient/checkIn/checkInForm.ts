@@ -58,7 +58,7 @@ export interface DayRecords {
 
 const toText = (value: number | null | undefined, write: (value: number) => string) => (isNumber(value) ? write(value) : '');
 
-/** The backend keeps the times of a survey as the member's clock showed them, written as if they were UTC. */
+/** Converts a time of the survey. The backend keeps it as the member's clock showed it, written as if it were UTC. */
 const toLocal = (date: string | null | undefined) => (date ? convertUTCToLocal(new Date(date)) : undefined);
 
 function getMeasurementPictures(measurement: DayRecords['measurement']) {

@@ -51,7 +51,7 @@ function Measurements() {
   );
 }
 
-/** Like `withDateContext`, wraps a screen in its providers: of the member's entries, and of the time frame of the graphs. */
+/** Provides the member's entries and the time frame of the graphs, which the tabs share. */
 function withBodyMeasurements(Content: ComponentType) {
   return function WithBodyMeasurements() {
     return (

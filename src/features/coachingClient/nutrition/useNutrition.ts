@@ -42,8 +42,7 @@ export function useNutrition() {
       setLoadedDate(date);
 
       // Not sent when the screen opens: the dashboard has just sent today's data. Nor without a connected health app.
-      const isFirstLoad = date === openedAt;
-      if (isFirstLoad || !useSettingsStore.getState().isHealthAppConnected) return;
+      if (date === openedAt || !useSettingsStore.getState().isHealthAppConnected) return;
       await syncHealthDataWithDatabase([{ date, ...eaten }]);
     });
     if (!hasSucceeded) void logEvent('fetch_health_goals_error');

@@ -26,7 +26,7 @@ export function CurrentProgramProgressionSummary() {
   const { openModal } = useModal();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 70 });
   const { currentProgram, isProgramProgressionSummaryLoading, isFailure } = useProgression();
-  // `useProfile` only passes on this query with the other statistics: it belongs to `useProgression`, too.
+  // `useProfile` gets this query from `useProgression` and passes it on with the other statistics.
   const summary = useProfile().currentProgramProgressionSummary.data?.currentProgramProgressionSummary;
   const isRingShown = summary && !isProgramProgressionSummaryLoading && !isFailure;
 
