@@ -1,7 +1,8 @@
 import { alert, type AlertButton } from '@/components/dialogs/alert';
 import { I18n } from '@/localisation/I18n';
 
-// These alerts can't be dismissed: the member has to press one of their buttons.
+// These alerts can't be dismissed: the member has to press one of their buttons. Those named "…Handler" are opened by the
+// session, each at its event; see `useSessionDialogs`.
 
 type Action = () => void;
 
@@ -21,6 +22,7 @@ export const allSetCompletedHandler = (onPress: Action) =>
     yesOrNo(onPress),
   );
 
+/** For a member who ends the workout herself after all sets. She gets the same question as after the last set. */
 export const manualCompleteAllSetDoneHandler = allSetCompletedHandler;
 
 export const missingSetOnCompleteHandler = (onPress: Action) =>

@@ -28,6 +28,7 @@ interface Props {
   onNext: (step?: CountdownKey) => void;
 }
 
+/** Milliseconds in which the whole countdown fades in or out, a number appears, and a number disappears. */
 const FADE = 600;
 const APPEAR = 333;
 const DISAPPEAR = 125;
@@ -58,12 +59,14 @@ export function StartCountdownVertical({ onClose, onNext }: Props) {
     opacity: interpolate(time.get(), [0, FADE, STARTS[4], STARTS[4] + FADE], [0, 1, 1, 0], Extrapolation.CLAMP),
   }));
   const rowStyle = useAnimatedStyle(() => {
-    const position = STARTS.reduce((sum, start) => sum + springProgress(time.get() - start, SLIDE), 0);
-    return { transform: [{ translateX: viewportWidth * (1 - position) }] };
+    // Each start moves the row on by one screen: the four texts come into view one by one, and the last start moves "go" out.
+    const screensMoved = STARTS.reduce((sum, start) => sum + springProgress(time.get() - start, SLIDE), 0);
+    return { transform: [{ translateX: viewportWidth * (1 - screensMoved) }] };
   });
   const titleStyle = useAnimatedStyle(() => {
-    const leaving = interpolate(time.get(), [STARTS[3], STARTS[3] + FADE], [0, 1], Extrapolation.CLAMP) ** 4;
-    const shown = springProgress(time.get() - STARTS[0], DROP) - leaving;
+    const leaving = interpolate(time.get(), [STARTS[3], STARTS[3] + FADE], [0, 1], Extrapolation.CLAMP);
+    // The fourth power lets the title leave slowly at first, then faster and faster.
+    const shown = springProgress(time.get() - STARTS[0], DROP) - leaving ** 4;
     return { opacity: shown, transform: [{ translateY: -40 * (1 - shown) }] };
   });
 

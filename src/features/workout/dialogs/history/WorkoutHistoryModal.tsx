@@ -46,9 +46,11 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
   const { type } = currentCircuitExercise;
   const days = newestFirst(summary?.workouts ?? []);
   const { maxWeight, maxScored } = summary?.records ?? {};
+  // The backend finds the records among the sets of these days, so it sends none without a day.
   const hasContent = status === 'loaded' && Boolean(days.length || maxWeight || maxScored);
 
   return (
+    // When the history has loaded, the dialog grows: gradually on iOS, at once on Android.
     <Animated.View layout={isIOS ? layoutTransition : undefined} style={[styles.frame, hasContent && styles.fullFrame]}>
       <DiffuseShadow
         color={colors.grayDark}

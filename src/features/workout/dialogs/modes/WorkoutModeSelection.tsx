@@ -28,6 +28,7 @@ export function WorkoutModeSelection({ start }: { start: (mode: WorkoutMode) => 
   const { preSelectWorkoutMode, selectWorkoutMode } = useWorkoutModeSelection();
   const workoutMode = useSettingsStore((settings) => settings.workoutMode);
   const [shouldAskAgain, setShouldAskAgain] = useState(false);
+  // Ignores the second tap of a double tap, which would undo the first.
   const isFirstToggle = useFirstOfBurst();
 
   function go() {

@@ -78,7 +78,7 @@ export function ModalExerciseSet({ exerciseType, weight, scored, setWeight, setS
             onBlur={() => {
               buttons.toggleCompleteButton(false);
               buttons.toggleHideKeyboardButton(false);
-              // Sets the whole text, not only the first characters that the field shows.
+              // Marks the form as changed even if nothing was typed: closing it then asks whether to save.
               setWeight(weight);
             }}
           />

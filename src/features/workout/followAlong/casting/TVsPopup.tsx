@@ -40,7 +40,8 @@ export function TVsPopup({ onStartCasting }: Props) {
   const [televisions, setTelevisions] = useState<Television[]>();
 
   useEffect(() => {
-    // A failed search needs no message of its own: the sheet says that no television was found.
+    // A failed search needs no message of its own: after five seconds `onTelevisions` reports an empty list, and the sheet says
+    // that no television was found. Closing the sheet ends only these reports, not the search.
     casting.startDiscovery().catch(() => undefined);
     return casting.onTelevisions(setTelevisions);
   }, []);

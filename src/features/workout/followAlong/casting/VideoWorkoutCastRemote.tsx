@@ -98,6 +98,7 @@ export function VideoWorkoutCastRemote({ session, workout, videoUrl, defaultVide
   const chooseTelevision = () =>
     openModal({
       ModalComponent: TVsPopup,
+      // Another television ends this session and goes on from the same position.
       modalProps: { onStartCasting: () => onCastingEnds(remote.currentPosition()) },
       position: 'bottom',
     });

@@ -13,7 +13,7 @@ import type { FollowAlongWorkout } from '../followAlongWorkout';
 import { FollowAlongPeople } from './FollowAlongPeople';
 import { SECTION_STEP } from './layout';
 
-/** "Stretching", "Yoga" or "follow along". */
+/** "Stretching", "Yoga" for classes of the category "recovery", or "follow along". */
 function getKindOfClass({ categories }: Pick<FollowAlongWorkout, 'categories'>): string {
   const isIn = (slug: string) => categories?.some(({ category }) => category.slug === slug);
   if (isIn('stretching')) return I18n.t('training.stretching');

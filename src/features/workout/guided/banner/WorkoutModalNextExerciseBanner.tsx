@@ -47,6 +47,8 @@ export function WorkoutModalNextExerciseBanner({ isMagicMenuOpened, toggleMagicM
     });
   };
 
+  // On Android, a padding keeps the banner's row above the navigation bar. It has no effect on the absolutely positioned buttons,
+  // so they get a margin of the same height.
   return (
     <View pointerEvents="box-none" style={[styles.banner, isAndroid && { paddingBottom: insets.bottom }]}>
       <View style={[styles.row, isResting && styles.rowDuringRest]}>
@@ -86,19 +88,20 @@ interface MagicButtonProps {
 
 function MagicButton({ isOpen, isResting, animation, onPress }: MagicButtonProps) {
   const insets = useSafeAreaInsets();
-  const { transformInterpolation, iconTransformInterpolation } = useAnimations({ opened: isOpen });
+  const { transformInterpolation: discTurn, iconTransformInterpolation: iconTurn } = useAnimations({ opened: isOpen });
+  const { magicMenuButtonInterpolation: hideDuringRest, hamburgerInterpolation: fadeIconDuringRest } = animation;
   const { place, frame, disc } = guidedModalStyles.magicButton;
   return (
     <Animated.View
       pointerEvents={isResting ? 'none' : 'auto'}
       aria-hidden={isResting}
-      style={[place, isAndroid && { marginBottom: insets.bottom }, animation.magicMenuButtonInterpolation]}
+      style={[place, isAndroid && { marginBottom: insets.bottom }, hideDuringRest]}
     >
       <TouchableScale testID="magic-button" accessibilityLabel={I18n.t('global.more')} onPress={onPress}>
         <View style={frame}>
-          <Animated.View style={[disc, transformInterpolation]}>
-            <Animated.View style={animation.hamburgerInterpolation}>
-              <Animated.View style={iconTransformInterpolation}>
+          <Animated.View style={[disc, discTurn]}>
+            <Animated.View style={fadeIconDuringRest}>
+              <Animated.View style={iconTurn}>
                 <Icon name="menu" size={24} strokeWidth={2} color={colors.white} />
               </Animated.View>
             </Animated.View>

@@ -60,6 +60,7 @@ function PreviousButton({ color }: { color: string }) {
 function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
+  // The next set takes almost a second to slide in. Presses in that time must not complete it, but still give a haptic.
   const isFirstCompletion = useFirstOfBurst(1500);
   const goOn = () => {
     if (!isFirstPress()) return;
@@ -76,7 +77,7 @@ function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
     <TouchableScale
       testID="complete-set"
       accessibilityLabel={I18n.t('global.complete')}
-      style={[styles.next, { backgroundColor: color }, !hasNext && styles.last]}
+      style={[styles.next, { backgroundColor: color }, !hasNext && styles.nextAtLastSet]}
       onPress={goOn}
     >
       {hasNext ? (
@@ -84,7 +85,7 @@ function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
       ) : (
         <>
           <Icon name="check" size={PREV_NEXT_BTN_SIZE * 0.7} strokeWidth={2.5} color={colors.white} />
-          <Icon name="sparkles" size={26} strokeWidth={2.25} color={colors.v2.purpleDark} style={styles.stars} />
+          <Icon name="sparkles" size={26} strokeWidth={2.25} color={colors.v2.purpleDark} style={styles.sparkles} />
         </>
       )}
     </TouchableScale>

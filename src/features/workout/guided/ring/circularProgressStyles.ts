@@ -25,10 +25,11 @@ export const circularProgressStyles = StyleSheet.create({
     ...roundButton,
     boxShadow: [{ offsetX: 10, offsetY: 10, blurRadius: 20, color: withAlpha(colors.black, 0.15) }],
   },
-  last: { borderWidth: 2, borderColor: colors.white },
-  stars: { position: 'absolute', bottom: -8, left: -10 },
+  nextAtLastSet: { borderWidth: 2, borderColor: colors.white },
+  sparkles: { position: 'absolute', bottom: -8, left: -10 },
   ring: { width: CIRCULAR_PROGRESS_SIZE, height: CIRCULAR_PROGRESS_SIZE, marginHorizontal: isXLWidth ? 30 : 15 },
-  centreTarget: { ...commonStyles.absoluteFill, bottom: 10 },
+  /** Ten points at the bottom move the value up by five, away from the play button. */
+  valuePlace: { ...commonStyles.absoluteFill, bottom: 10 },
   centre: { flex: 1, ...commonStyles.centerContent },
   playPlace: {
     position: 'absolute',
