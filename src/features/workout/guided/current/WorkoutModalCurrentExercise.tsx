@@ -40,6 +40,7 @@ function Panel({ played, isMagicMenuOpened }: { played: PlayedSet; isMagicMenuOp
   const { exercise } = played;
   const entrance = useAnimations(useSettingsStore((settings) => settings.workoutMode === 'guided'));
   const { shownIndex, ...transition } = useSetTransition();
+  // `played` changes at once, `shown` only when the old set has slid out of sight.
   const shown = useShownSet(shownIndex);
   const [isManuallyPaused, setIsManuallyPaused] = useState(false);
   const videoSize = useVideoSize();
