@@ -71,10 +71,10 @@ function hasLostSlot({ arrivedIn, sought }: UncertainPicture, entry: StoredEntry
   return !slotsOf(entry).some(({ upload, position }) => upload?.id === arrivedIn || position === sought.position);
 }
 
-/** Returns the slot at the picture's position if it waits for a file. Returns undefined if the picture is already uploaded. */
+/** Returns the slot at the picture's position if it waits for a file, unless the entry has the uploaded picture in its own slot. */
 function findSlotAtPosition({ arrivedIn, sought }: UncertainPicture, entry: StoredEntry): UploadSlot | undefined {
-  const isUploaded = arrivedIn && slotsOf(entry).some(({ upload }) => upload?.id === arrivedIn);
-  return isUploaded ? undefined : findFreeSlot(entry, ({ position }) => position === sought.position);
+  const isInOwnSlot = arrivedIn && slotsOf(entry).some(({ upload }) => upload?.id === arrivedIn);
+  return isInOwnSlot ? undefined : findFreeSlot(entry, ({ position }) => position === sought.position);
 }
 
 /** Adds a slot for the picture to the entry. */

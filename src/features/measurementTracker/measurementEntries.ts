@@ -26,10 +26,7 @@ const create = async (input: CreateMeasurementHistoryInput, options?: RequestOpt
 const update = async (input: UpdateMeasurementHistoryInput): Promise<MeasurementHistory> =>
   (await requestGraphQL(UpdateMeasurementHistoryDocument, { input })).updateMeasurementHistory;
 
-/**
- * Saves a new entry. Rejects with a `GraphQLErrorResponse` of status 409 if the day already has one. `withNewPictures` also keeps
- * the new pictures on the phone until they are uploaded. It finds their entry again by id and date.
- */
+/** Saves a new entry. Rejects with a `GraphQLErrorResponse` of status 409 if the day already has one. */
 export const createMeasurementHistory = (input: CreateMeasurementHistoryInput) =>
   withNewPictures('measurement', input, () => create(input));
 
