@@ -39,7 +39,7 @@ export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Prop
       <Gradient colors={headerGradient} angle={60} />
       <Pressable
         testID="workout-header"
-        // An empty header is not a button.
+        // The workout screen shows this header only in a started workout. Without one, the header is empty and not a button.
         role={isStarted ? 'button' : undefined}
         style={styles.title}
         onPress={togglePause}
@@ -70,6 +70,7 @@ function Timer({ timeTrial, timeTrialDuration }: Required<Props>) {
 
 function ProgressBar({ timeTrial, timeTrialDuration }: Required<Props>) {
   const percentage = useWorkoutStore(({ timer, progression }) =>
+    // The clock is in milliseconds and the duration in seconds: divided by 10, their quotient is in per cent.
     timeTrial && timeTrialDuration > 0 ? 100 - Math.round(timer / 10 / timeTrialDuration) : progression,
   );
   const shown = Math.min(Math.max(percentage, 0), 100);

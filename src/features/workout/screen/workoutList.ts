@@ -44,24 +44,27 @@ function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: bo
     firstOfCircuit: index === 0,
     lastOfCircuit: index === played.length - 1,
     lastOfSection: false,
+    // Also counts exercises without sets, which aren't listed. The circuit's title counts only those that are.
     renderIndicator: circuit.circuitExercises.length > 1,
     withCircuitHeader: played.length > 1 && index === 0,
     circuitType: getCircuitType(played.length),
   }));
 }
 
-/** Lists the session, exercise by exercise. In a new session, a warm-up that is off keeps its header, which the player hides. */
+/** Lists the session's exercises under the headers of their sections, the warm-up and the workout. */
 export function buildWorkoutList({ workout, withWarmup, isResumable }: Session): WorkoutListItem[] {
   if (!workout) return [];
+  // While the warm-up is on, the played workout begins with its circuits.
   const warmupCircuits = withWarmup ? (workout.warmup?.circuits.length ?? 0) : 0;
   const exercises = workout.circuits.flatMap((entry, index) => listCircuit(entry, index, index < warmupCircuits));
   const listSection = (warmup: boolean) => {
     const section = exercises.filter((item) => item.warmup === warmup);
     return section.map((item) => ({ ...item, lastOfSection: item === section.at(-1) }));
   };
-  const offersWarmup = hasWarmup(workout) && (withWarmup || !isResumable);
+  // A new session lists the warm-up's header even if the warm-up is off. `WorkoutSectionHeader` then hides it in the player.
+  const hasWarmupHeader = hasWarmup(workout) && (withWarmup || !isResumable);
   return [
-    ...(offersWarmup ? [{ type: 'sectionHeader', warmup: true } as const] : []),
+    ...(hasWarmupHeader ? [{ type: 'sectionHeader', warmup: true } as const] : []),
     ...listSection(true),
     { type: 'sectionHeader', warmup: false },
     ...listSection(false),

@@ -4,6 +4,7 @@ import type { AudioAdapter, SoundPlayer, SoundSource, SoundStatus } from '@/plat
 const heard: string[] = [];
 export const listen = () => heard.splice(0).join(' ');
 
+/** By the name of each player's first sound, even if another one has replaced it since. `arrivals` below, too. */
 export const players: Record<string, SoundPlayer> = {};
 /** Files that can't be played. */
 export const broken = new Set<string>();
@@ -19,6 +20,7 @@ export function arrive(name: string) {
 /** How long every sound lasts, in seconds. */
 export const sound = { duration: 1 };
 
+/** Tests replace the sound files by names or numbers, so a source's text is readable. */
 const nameOf = (source: SoundSource) => String(source);
 
 /** For tests: `jest.mock('…/platform/audio', () => require('…/sound/testAudio'))`. */

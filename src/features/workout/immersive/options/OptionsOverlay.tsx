@@ -131,6 +131,8 @@ function useModeSwitch() {
   return async (mode: WorkoutMode) => {
     if (!isFirst()) return;
     const { triedWorkoutModes, immersiveWorkoutTooltipSeen } = useSettingsStore.getState();
+    // A tooltip explains once how to return to the immersive mode, in the player of a mode that is new to the member.
+    const needsTooltip = !triedWorkoutModes[mode] && !immersiveWorkoutTooltipSeen;
     try {
       await preSelectWorkoutMode(mode);
     } catch {
@@ -138,8 +140,7 @@ function useModeSwitch() {
       return;
     }
     await selectWorkoutMode(mode);
-    if (!triedWorkoutModes[mode] && !immersiveWorkoutTooltipSeen)
-      useInterfaceStore.getState().setGuidedModeTooltipDisplayed(true);
+    if (needsTooltip) useInterfaceStore.getState().setGuidedModeTooltipDisplayed(true);
   };
 }
 

@@ -18,8 +18,8 @@ interface Props extends PlanRowProps {
   item: WorkoutPlanItem;
 }
 
-const LONGEST_TITLE = 14;
-const shorten = (title: string) => (title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title);
+const MAX_TITLE_LENGTH = 14;
+const shorten = (title: string) => (title.length > MAX_TITLE_LENGTH ? `${title.slice(0, MAX_TITLE_LENGTH)}...` : title);
 
 export function WorkoutPlanExercise({ item, ...row }: Props) {
   const { circuitExercise, exerciseSetIndex, warmup } = item;
@@ -29,9 +29,11 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const set = circuitExercise.sets[exerciseSetIndex];
   const reps = set?.reps ?? 0;
   const unit = I18n.t(circuitExercise.type === CircuitExerciseType.Time ? 'workout.sec' : 'workout.reps');
+  // A set of the warm-up has a purple outline and a pastel progress bar, any other set the other way round.
   const outline = warmup ? gradient1 : gradient2;
+  const progressGradient = warmup ? gradient2 : gradient1;
 
-  // Rounds the progress down to whole repetitions.
+  // Rounds the progress down to whole repetitions, also in a timed set, whose `reps` are seconds.
   const progress = getRowProgress(row, () =>
     reps ? (Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise)) * 100) / reps : 0,
   );
@@ -57,7 +59,7 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
       }
       amount={set && isOpenEnded(set) ? I18n.t('workoutV2.toFailureLabel') : `${reps} ${unit}`}
       progress={progress}
-      progressGradient={warmup ? gradient2 : gradient1}
+      progressGradient={progressGradient}
       outline={outline}
       jumpToRow={jumpToRow}
     />

@@ -15,10 +15,12 @@ import { WorkoutPlan } from './WorkoutPlan';
 
 const slide = (duration: number) => ({ duration, easing: Easing.bezier(0.33, 1, 0.32, 0.95) });
 
-/** Slides the plan in from the right, over a darkened player. */
+/** Slides the plan in from the right, over a darkened player. Despite the component's name, the plan can't be swiped. */
 export function WorkoutPlanGestureHandler() {
   const { right: rightInset } = useSideInsets();
-  const hiddenOffset = 26 + itemWidth + rightInset + viewportWidth;
+  const panelWidth = 26 + itemWidth + rightInset;
+  // The panel moves farther than its own width, so the player already darkens before the panel comes into view.
+  const hiddenOffset = panelWidth + viewportWidth;
   const offset = useSharedValue(hiddenOffset);
   const isVisible = useObservableValue(isWorkoutPlanVisible$) ?? false;
   const { togglePauseOverlay } = useImmersiveWorkout();
