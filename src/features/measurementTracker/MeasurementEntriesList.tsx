@@ -24,9 +24,9 @@ interface Props
   ref?: Ref<FlatList<MeasurementHistory>>;
 }
 
-/** Space below the last entry. Without it, the "new entry" button would cover that entry. */
+/** Space below the footer. Without it, the "new entry" button would cover the end of the list. */
 const BOTTOM_SPACE = 350;
-/** The same in select mode, in which the sheet with the delete buttons lies at the bottom. */
+/** Space below the footer in select mode, in which the sheet with the delete buttons covers the bottom of the screen. */
 const BOTTOM_SPACE_IN_SELECT_MODE = 440;
 
 const FADE_IN = {

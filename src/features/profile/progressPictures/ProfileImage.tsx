@@ -77,7 +77,7 @@ export function ProfileImage({
   // A mask covers the whole picture, a date alone only a band at its lower edge.
   const overlayPlace = isMasked ? commonStyles.absoluteFill : styles.bandPlace;
   const overlay = (
-    <Overlay isMask={isMasked} dateText={displayDate ? dateText : undefined} withPencil={changeDate !== undefined} />
+    <Overlay isMask={isMasked} dateText={displayDate ? dateText : undefined} withPencil={displayDate && Boolean(onDatePress)} />
   );
 
   if (!changeDate) {

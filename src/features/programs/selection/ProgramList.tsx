@@ -24,9 +24,8 @@ import type { ListedProgram } from '../programRecords';
 import { ProgramSelectionTutorial } from '../tutorial/ProgramSelectionTutorial';
 import { CoachingOffer } from './CoachingOffer';
 import { EmptyList } from './EmptyList';
-import type { ProgramFilters } from './programFilters';
+import { COACHING_TAG_ID, type ProgramFilters } from './programFilters';
 import { PROGRAM_SELECTION_HEADER_HEIGHT, ProgramSelectionHeader } from './ProgramSelectionHeader';
-import { COACHING_TAG_ID } from './ProgramSelectionProvider';
 import { ProgramThumbnail } from './ProgramThumbnail';
 import { useProgramSelection } from './useProgramSelection';
 

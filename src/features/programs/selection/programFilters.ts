@@ -31,7 +31,10 @@ export interface ProgramFilters {
 
 export const DEFAULT_FILTERS: ProgramFilters = {};
 
-/** "all", "completed", "special" (programmes that a coach has written for the member) or the id of a tag. */
+/** Id of the tag "Coaching", which lists the programmes that a coach has written for the member. */
+export const COACHING_TAG_ID = 'special';
+
+/** "all", "completed", `COACHING_TAG_ID` or the id of a tag from the backend. */
 export type ProgramSelectionTagId = string;
 
 export type SortMethod = ProgramOrderByType | null;
@@ -62,12 +65,12 @@ interface Selection {
 }
 
 /**
- * Converts the chosen tag and filters to the filters of a request. "special" gives the same as "all", because its list doesn't
- * use them: `ProgramSelectionProvider` requests the coach's programmes separately.
+ * Converts the chosen tag and filters to the filters of a request. `COACHING_TAG_ID` gives the same as "all", because its list
+ * doesn't use them: `ProgramSelectionProvider` requests the coach's programmes separately.
  */
 export function getProgramFilters({ selectedTagId, filters }: Selection) {
   const { durations, ...chosen } = filters;
-  const isTag = !['all', 'completed', 'special'].includes(selectedTagId);
+  const isTag = !['all', 'completed', COACHING_TAG_ID].includes(selectedTagId);
   return {
     ...chosen,
     ...getDurations(durations),
