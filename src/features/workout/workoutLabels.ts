@@ -110,8 +110,8 @@ function getInitialScore(set: ExerciseSet | undefined, history: SetInput['histor
   // Until the member enters a score, the history contains the planned one.
   const { scored = set?.reps, isScoreEntered } = history ?? {};
   if (set && isOpenEnded(set) && !isScoreEntered) return '-';
-  // A field that she has cleared stays empty, and a 0 that she has entered stays 0. Both are recorded as 0, so the planned score
-  // must not be shown.
+  // A field that the member has cleared stays empty, and a 0 that she has entered stays 0. Both are recorded as 0, so the planned
+  // score must not be shown.
   if (!isNumber(scored)) return '';
   if (isScoreEntered) return String(scored);
   return String(scored || set?.reps);

@@ -52,7 +52,8 @@ export function useScrollToCurrentSet(listItems: WorkoutListItem[]) {
     const isNewExercise = slot !== shownSlot.current;
     const isStartOfWorkout = shownSlot.current === undefined && currentIndex === 0;
     shownSlot.current = slot;
-    // The first sets of an exercise are visible together with the top of its card. Later sets need a scroll to their own row.
+    // The first sets of an exercise are visible together with the top of its card. For later sets, the list scrolls to
+    // their own row, except on small phones.
     const isRow = current.exerciseSetIndex + 1 >= getMinimumScrollIndex();
     const mustScroll = !isStartOfWorkout && (isNewExercise || isRow);
     if (!mustScroll) return;

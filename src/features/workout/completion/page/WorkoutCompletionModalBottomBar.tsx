@@ -88,7 +88,7 @@ export function WorkoutCompletionModalBottomBar({ openedFrom, workoutType, share
 
 type Workout = Pick<Props, 'workoutType' | 'workoutId' | 'programId' | 'programWeekId' | 'weekItemPosition'>;
 
-/** Returns a function that opens the workout again, at its place in the programme. */
+/** Returns a function that opens the workout again. Except for yoga and stretching, it keeps its place in the programme. */
 function useRedo({ workoutType, workoutId, programId, programWeekId, weekItemPosition }: Workout) {
   const navigation = useNavigation();
   return () => {

@@ -100,7 +100,7 @@ function useCastPlayback(input: CastRemoteInput, onEnd: (duration: number) => vo
   const [isCompletionButtonDisplayed, setIsCompletionButtonDisplayed] = useState(false);
   const [muted, setMuted] = useState(false);
   const [videoVolume, setVideoVolume] = useState<number>();
-  /** Duration and position as last reported, in seconds, for functions that were created in an earlier render. */
+  /** The latest duration and position, in seconds, for functions that were created in an earlier render. */
   const latest = useRef({ duration: 0, position: defaultVideoTimer });
   // `client` is a new object after an interrupted connection has resumed. The effects that subscribe to something keep the first
   // one, which still works. Otherwise they would load a paused class again, and play it.
