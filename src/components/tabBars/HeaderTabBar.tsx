@@ -29,6 +29,7 @@ interface Props extends Pick<
 /** Tabs that float between a tall header and its pages, and stick to the top when the pages are scrolled. */
 export function HeaderTabBar(props: Props) {
   const { animatedValue, heightAboveTabBar, apparitionDelay = 0, onPressTab, width = viewportWidth, ...tabs } = props;
+  // False while the page scrolls: a touch that is meant to stop the scrolling must not switch tabs.
   const isClickable = useTabBarClickable(animatedValue);
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: apparitionDelay });
   const interpolated = useInterpolation(animatedValue, heightAboveTabBar);
@@ -47,6 +48,7 @@ export function HeaderTabBar(props: Props) {
         >
           <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />
         </Animated.View>
+        {/* As the page scrolls up, the blur fades in, and the white pill in front of it becomes translucent on most iPhones. */}
         {isBlurred ? (
           <Animated.View
             pointerEvents="none"

@@ -14,6 +14,7 @@ import { SearchTextInput } from './SearchTextInput';
 interface Props {
   value: string;
   onChange: (text: string) => void;
+  /** Must take the focus from the field: "Cancel" has faded out, and fades in again when the field gets the focus. */
   onPressCancel: () => void;
   placeholder?: string;
   isFocused?: boolean;
@@ -65,6 +66,7 @@ export function SearchBar({ value, onChange, onPressCancel, placeholder, isFocus
         <Animated.View style={cancelStyle}>
           <TouchableOpacity
             accessibilityRole="button"
+            // In browsers, the field keeps the focus during the press. `onPressCancel` then ends it.
             {...keepsKeyboard}
             style={searchInputStyles.clearButton}
             onPress={() => {

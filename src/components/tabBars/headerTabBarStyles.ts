@@ -4,9 +4,13 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, isTablet, statusBarOffset, viewportWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
+// Despite its name, the height isn't that of tabs at the bottom of the screen.
 import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT } from '../theme/styles/headerTabsStyles';
 
-/** Space above and below the pill together. A status bar without a notch is only about half as high, so it counts twice. */
+/**
+ * Space above and below the pill together. The half above it keeps the tabs clear of the status bar when the bar sticks to the top.
+ * On a phone with a notch, less space is enough, because the bar already sticks a little lower.
+ */
 const SPACE_AROUND_PILL = hasNotch ? statusBarOffset : 2 * statusBarOffset;
 
 /** Height of the floating tab bar with the space around its pill. On home and profile, the content starts below it. */

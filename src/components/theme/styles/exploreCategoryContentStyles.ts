@@ -6,7 +6,6 @@ import { headerHeight, isXLWidth, TABBAR_HEIGHT as BOTTOM_BAR_HEIGHT, viewportHe
 import { dropShadow } from '../shadows';
 import { TAB_BAR_HEIGHT as TOP_BAR_HEIGHT } from './exploreLayoutStyles';
 import { filterableListStyles } from './filterableListStyles';
-import { HEADER_HEIGHT } from './settingsHeaderHeight';
 
 const { title, ...sharedWithLists } = filterableListStyles;
 
@@ -19,7 +18,7 @@ export const exploreCategoryContentStyles = {
       maxWidth: 680,
       minHeight: viewportHeight,
       alignSelf: 'center',
-      paddingTop: HEADER_HEIGHT - 10,
+      paddingTop: headerHeight,
       paddingHorizontal: 16,
     },
     contentInSearch: { paddingTop: TOP_BAR_HEIGHT, paddingBottom: BOTTOM_BAR_HEIGHT },
@@ -46,6 +45,7 @@ export const exploreCategoryContentStyles = {
       backgroundColor: colors.white,
     },
     thumbnail: { width: 100, aspectRatio: 5 / 6 },
+    /** For the recovery workouts that are suggested after a workout. */
     thumbnailRecovery: { width: 120, aspectRatio: 1 },
     itemContent: { marginLeft: -40, borderRadius: 20, backgroundColor: colors.white },
     itemTitle: { ...getTextStyle('cardTitle'), color: colors.v2.black3 },

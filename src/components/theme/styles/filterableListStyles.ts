@@ -5,6 +5,10 @@ import { getTextStyle } from '../looks';
 import { CONTAINER_SIZES, isXLWidth, viewportWidth } from '../metrics';
 import { shadows } from '../shadows';
 
+const FILTER_BUTTON_PADDING = 16;
+/** On a wide window, the filter button ends this far beyond the centred list. */
+const FILTER_BUTTON_OVERHANG = 4;
+
 export const filterableListStyles = StyleSheet.create({
   header: { marginBottom: 20 },
   title: {
@@ -38,9 +42,8 @@ export const filterableListStyles = StyleSheet.create({
   activeFilterClose: { width: 6, height: 6, marginLeft: 5 },
   filterButtonContainer: {
     position: 'absolute',
-    // On a wide window, the button ends 4 points beyond the centred list: 20, without this container's padding of 16.
-    right: isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL) / 2 - 20 : 0,
-    paddingHorizontal: 16,
+    right: isXLWidth ? (viewportWidth - CONTAINER_SIZES.XL) / 2 - (FILTER_BUTTON_OVERHANG + FILTER_BUTTON_PADDING) : 0,
+    paddingHorizontal: FILTER_BUTTON_PADDING,
   },
   filterButton: {
     flexDirection: 'row',
