@@ -42,7 +42,8 @@ export function Bootstrap() {
   useSavePushToken();
   useInitialReminderSync();
   useLaunchActions();
-  // On unmount, as when Android closes the app's window. Failed uploads would otherwise wait for toasts that are then gone.
+  // A failed upload is repeated only from the toast that reports it. This toast is lost on unmount, as when Android closes the app's
+  // window. The reset makes the app upload these pictures by itself after the next mount.
   useEffect(() => () => resetUploadingPictures(), []);
 
   const isSignedIn = useAuthStore((state) => state.connected);
