@@ -56,7 +56,7 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
 }
 
 function getLowerLimit(ownLimit: number | undefined, frameLimit: number | undefined): number | undefined {
-  // Without a limit of its own, a part of another text inherits its size, and grows with the whole text.
+  // Only a part of another text has no limit of its own, if it inherits its size. It then grows with the whole text.
   if (!ownLimit) return ownLimit;
   return frameLimit ? Math.min(ownLimit, frameLimit) : ownLimit;
 }

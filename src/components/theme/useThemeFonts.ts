@@ -54,7 +54,7 @@ export function useThemeFonts({ isStarting = false } = {}): boolean {
     // Browsers redraw a text when its font arrives. Phones don't, so they load the other fonts right after the first ones.
     const canWait = isStarting && !textsNeedFontFiles;
     if (!ready || canWait) return;
-    // In browsers, bold Chinese letters need a font of their own: the app's fonts have none. Does nothing on phones.
+    // These fonts have no Chinese letters, and browsers would draw them in regular weight. Does nothing on phones.
     emboldenChinese([
       titleFont.black,
       titleFont.bold,
