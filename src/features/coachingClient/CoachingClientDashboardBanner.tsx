@@ -37,6 +37,7 @@ function Banner() {
   return (
     <Animated.View style={[styles.place, animatedStyles]}>
       <TouchableScale activeScale={0.97} onPress={() => navigate('CoachingClientDashboard')} style={styles.banner}>
+        {/* The background. A `Gradient` without children fills its parent by itself. */}
         <BlurWrapper style={[commonStyles.absoluteFill, styles.round]} />
         <Gradient colors={['rgba(246, 234, 254, 0.7)', 'rgba(210, 223, 255, 0.7)']} angle={125} style={styles.round} />
         <Text look="title" size={18}>

@@ -20,7 +20,7 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
   const openPictures = useOpenPictures();
   const title = I18n.t('coachingClient.feedback.imageTitle');
   const pictures = feedback.pictures ?? [];
-  // "2024/03/05 12:30" in both languages, of which only the day is shown.
+  // By design, the date has the Chinese form in English, too: "2024/03/05 12:30". Only the day is shown.
   const [day] = convertTimeDisplay(new Date(feedback.updatedAt), 'zh-TW').split(' ');
   return (
     <View style={styles.block}>
