@@ -16,9 +16,11 @@ const BORDER_WIDTH = 4;
 export function HeaderInfos({ share }: { share: boolean }) {
   const firstName = useProfileStore((profile) => profile.firstName) ?? '';
   const hasPicture = useProfileStore((profile) => Boolean(profile.profilePicture));
+  // By design, the confetti lies lower without a picture.
+  const confettiTop = hasPicture ? 5 : 30;
   return (
     <View>
-      {share ? <StatusConfetti width={190} style={[styles.confetti, { top: hasPicture ? 5 : 30 }]} /> : null}
+      {share ? <StatusConfetti width={190} style={[styles.confetti, { top: confettiTop }]} /> : null}
       <ChallengePopupTitle>
         {share ? I18n.t('explore.challenge.joinButtonLabel') + exclamationMark() : I18n.t('challenge.youreIn', { firstName })}
       </ChallengePopupTitle>
