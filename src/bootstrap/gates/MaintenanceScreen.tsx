@@ -90,9 +90,11 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingTop: headerHeight,
     paddingHorizontal: 24,
+    // Lets the last text scroll clear of the bar at the lower edge.
     paddingBottom: 260,
   },
   emphasis: { padding: 28, paddingBottom: 54, borderRadius: 32 },
+  // The negative margin moves the pill up, over the lower edge of `emphasis`.
   help: { alignSelf: 'center', width: viewportWidth * 0.55, maxWidth: 280, marginTop: -32 },
   helpPill: {
     flexDirection: 'row',
@@ -110,7 +112,8 @@ const styles = StyleSheet.create({
   underlined: { textDecorationLine: 'underline' },
   helpIcon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   paragraphs: { marginTop: 28, lineHeight: 26 },
-  // `Gradient` sets all four edges to 0. Resetting `top` makes it a strip at the lower edge.
+  // A `Gradient` without children covers its parent: it is absolutely positioned, with all four edges at 0. Without `top`, this
+  // one is a strip at the lower edge.
   fade: { top: 'auto' },
   bar: {
     position: 'absolute',

@@ -72,7 +72,8 @@ export function MandatoryUpdateScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
-  // `Gradient` sets all four edges to 0. With `left` reset, it keeps its width and hangs out of the upper right corner.
+  // A `Gradient` without children covers its parent: it is absolutely positioned, with all four edges at 0. These values turn it
+  // into a circle that hangs out of the upper right corner.
   decoration: { top: -130, right: -110, left: 'auto', width: 300, height: 300, borderRadius: 150, opacity: 0.55 },
   content: {
     flexGrow: 1,

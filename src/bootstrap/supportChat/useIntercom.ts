@@ -34,11 +34,15 @@ export function useIntercom(): void {
 
   const identify = useEffectEvent(async () => {
     await supportChat.logOut();
-    // A member has no token if the backend has issued none, or if the phone has lost the saved one. Once a profile fetch brings a
-    // token, the effect below runs again.
-    if (!connected || !token) {
+    if (!connected) {
       await supportChat.logInUnidentified();
-      if (!connected) await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(I18n.locale) });
+      await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(I18n.locale) });
+      return;
+    }
+    // The backend has issued no token, or the phone has lost the saved one. Once a profile fetch brings a token, the effect below
+    // logs the member in with her name and language.
+    if (!token) {
+      await supportChat.logInUnidentified();
       return;
     }
     const profile = useProfileStore.getState();
@@ -66,8 +70,8 @@ export function useIntercom(): void {
 }
 
 /**
- * Fetches the conversation when the app returns to the foreground: the support team may have answered in the meantime. Despite
- * its name, the hook doesn't handle push notifications.
+ * Fetches the conversation when the app returns to the foreground: a push notification may have told the member of an answer by
+ * the support team.
  */
 export function useIntercomPushNotifications(): void {
   useEffect(

@@ -56,6 +56,7 @@ export async function workoutDeeplinkHandler({ args: [workoutId = ''] }: DeepLin
       workoutType: answer.workout.type,
       ...findInProgram(await fetchProgramAround(answer), workoutId),
     };
+    // Called by `underLoader` after the loader has closed, unless the member has closed it herself.
     return () => navigateToWorkout({ navigation: navigationRef, workoutOrigin: 'deeplink', ...workout });
   });
 }

@@ -24,7 +24,7 @@ export interface FavoritesState {
   removeFavoriteRecipe: (id: string) => void;
 }
 
-// The store's own lists are never null. A missing one would count as empty, so that the hearts work all the same.
+// The store always has its lists. Accepting null is only a safeguard: a missing list counts as empty, as in `isFavoriteIn`.
 const without = (ids: Ids | null, id: string) => (ids ?? []).filter((other) => other !== id);
 const withId = (ids: Ids | null, id: string) => [...without(ids, id), id];
 

@@ -27,10 +27,14 @@ const answers = partOf({
   skipped: flag,
 });
 export type OnboardingMatchingAnswers = Infer<typeof answers>;
-/** The answers, or null if there are none. `record` rejects other values, which `partOf` would read as empty answers. */
+/**
+ * The answers, or null if there are none. `record` rejects anything but an object. Without it, `partOf` would turn a damaged
+ * value, such as a text, into `{}`: answers without a single answer.
+ */
 export const matchingAnswers = orNull(record.chain(answers));
 
 const fields = {
+  // The home screen sets these four to true with `setState`, when a popup opens or a tour ends. Until then they are null.
   welcomeVideoPopupSeen: orElse(flag, null),
   firstStepsTourGuideSeen: orElse(flag, null),
   weekSliderTourGuideSeen: orElse(flag, null),
