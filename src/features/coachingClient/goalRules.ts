@@ -46,6 +46,7 @@ export interface Macros {
   proteins: number;
 }
 
+/** Returns only the macros of an object with more fields, such as a day's goals, which also contain calories, steps and water. */
 export const getMacrosFromMetrics = ({ carbs, fats, proteins }: Macros): Macros => ({ carbs, fats, proteins });
 
 export interface MacroForRender {

@@ -14,8 +14,8 @@ const { NEUTRAL, DISPLAYED, HIDDEN } = BadgeStates;
 export const STORED_CHALLENGE = 'explore-badge-challenge';
 
 /**
- * Shows a badge on the explore tab before a challenge starts, and another one once it has started. Each badge stays until the member
- * opens the explore screen: then `useHideExploreBadges` hides it.
+ * Shows a badge on the explore tab before a challenge starts, and again once it has started. It stays until the member opens the
+ * explore screen: then `useHideExploreBadges` hides it. The tab shows the same dot for both states, even if both are `DISPLAYED`.
  */
 export async function syncExploreBadges(challenge?: ChallengeProgram | null): Promise<void> {
   const { upcomingChallengeBadgeDisplayed, ongoingChallengeBadgeDisplayed, setBadgesState } = useExploreBadgesStore.getState();
@@ -45,7 +45,8 @@ export function useExploreBadges(): void {
     syncExploreBadges(data?.closestTimeLimitedProgram).catch(() => undefined);
   });
   useEffect(() => {
-    // Runs even if there is no challenge, to remove the badges of the last one.
+    // Runs even if there is no challenge, to remove the badges of the last one. By design, a failed request counts as no challenge:
+    // a badge that the member has already seen can then appear once more.
     if (!isLoading) sync();
   }, [isLoading]);
   const challengeId = data?.closestTimeLimitedProgram?.id;

@@ -58,7 +58,8 @@ export function WelcomePage() {
               return (
                 <View
                   key={item.step}
-                  // Otherwise phones leave this view out while it is in reach, and detach its content at each change.
+                  // Otherwise phones create and remove this view at each change of the step, because an active step needs none,
+                  // and the film inside flickers.
                   collapsable={false}
                   {...(isActive ? { pointerEvents: 'box-none' as const } : OUT_OF_REACH)}
                   style={[styles.step, { left: index * width, width }]}
@@ -73,7 +74,12 @@ export function WelcomePage() {
                       onCtaPress={logWelcomePageCTAEvent}
                     />
                   ) : (
-                    <WelcomePageFirstSteps item={item} isActive={isActive} isLayoutVariant={index === LAYOUT_VARIANT_INDEX} />
+                    <WelcomePageFirstSteps
+                      item={item}
+                      isActive={isActive}
+                      // This step has its title at the top of the film; in the others, all texts stand at the bottom.
+                      isLayoutVariant={index === LAYOUT_VARIANT_INDEX}
+                    />
                   )}
                 </View>
               );

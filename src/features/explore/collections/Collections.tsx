@@ -10,7 +10,7 @@ import { COLLECTIONS, TARGET_AREAS } from '../exploreCollections';
 import { CollectionItem } from './CollectionItem';
 import { TargetAreaItem } from './TargetAreaItem';
 
-/** The cards slide in one after the other: the first one after `FIRST_DELAY_MS`, each further one `DELAY_STEP_MS` later. */
+/** The cards slide in one after the other. The design sets the first delay to 1 ms, and adds 100 ms for each further card. */
 const FIRST_DELAY_MS = 1;
 const DELAY_STEP_MS = 100;
 /** Number of cards in the left one of two columns. */

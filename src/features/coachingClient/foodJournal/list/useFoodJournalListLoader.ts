@@ -41,6 +41,7 @@ export function useFoodJournalListLoader(date: Date) {
         offset + limit < total ? { query: { ...firstPage, limit, offset: offset + limit } } : undefined,
     },
   );
+  // `startOfWeek` returns midnight, so `convertToUTC` does the same here as `startOfDayUTC` above.
   const monday = convertToUTC(startOfWeek(date, { weekStartsOn: 1 })).toISOString();
   const week = useGetFoodJournalNotificationsForWeekQuery({ date: monday }, { select: selectDays });
 
@@ -48,6 +49,7 @@ export function useFoodJournalListLoader(date: Date) {
     query,
     foodJournals: query.data,
     notificationsForWeek: week.data?.filter(({ count }) => count > 0),
+    /** Whether feedback of this week has been unread for long. The backend decides how long that is. */
     hasStaleNotifications: Boolean(week.data?.some((day) => day.hasStaleNotifications)),
     refetchNotifications: () => void week.refetch(),
   };
