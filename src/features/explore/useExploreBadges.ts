@@ -45,8 +45,8 @@ export function useExploreBadges(): void {
     syncExploreBadges(data?.closestTimeLimitedProgram).catch(() => undefined);
   });
   useEffect(() => {
-    // Runs even if there is no challenge, to remove the badges of the last one. By design, a failed request counts as no challenge:
-    // a badge that the member has already seen can then appear once more.
+    // Runs even if there is no challenge, to remove the badges of the last one. By design, a failed request counts as no
+    // challenge: a badge that the member has already seen can then appear once more.
     if (!isLoading) sync();
   }, [isLoading]);
   const challengeId = data?.closestTimeLimitedProgram?.id;

@@ -54,7 +54,7 @@ export function MeasurementPhotosList() {
 /** Number of entries with pictures that about fill a phone's window. An empty list wouldn't ask for the next page by itself. */
 const MIN_PHOTO_ENTRIES = 4;
 
-/** Longer than the half second that `loadMoreMeasurementHistories` keeps between two pages: it puts off or ignores earlier calls. */
+/** Longer than the half second that `loadMoreMeasurementHistories` keeps between the requests for two pages. */
 const LOAD_INTERVAL_MS = 700;
 
 /**

@@ -65,8 +65,8 @@ export function WaterIntake() {
       closeRoute(key);
       return;
     }
-    // Makes the shown total count as typed, so that the refetch doesn't change it. Example: to a stored 500, the member adds 200 and
-    // saves, then adds 100. The field shows 800. Without this line it would add her 300 to the fetched 700.
+    // Makes the shown total count as typed, so that the refetch doesn't change it. Example: to a stored 500, the member adds
+    // 200 and saves, then adds 100. The field shows 800. Without this line it would add her 300 to the fetched 700.
     setText(text);
     void refetch();
   };

@@ -135,8 +135,8 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
 
     clearAllFilters: () => {
       hideCount();
-      // Changed filters make `useLiveCount` count again. If there was nothing to clear, the same object is set again: by design, the
-      // count then stays hidden until the next change.
+      // Changed filters make `useLiveCount` count again. If there was nothing to clear, the same object is set again: by
+      // design, the count then stays hidden until the next change.
       setFilters((current) => (countActiveFilters(current) ? { ...DEFAULT_FILTERS } : current));
       setSort(DEFAULT_SORT);
     },

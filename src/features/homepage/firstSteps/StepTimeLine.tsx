@@ -12,11 +12,13 @@ import type { FirstStepItem } from './useFirstSteps';
 /** Index of the checklist's last step. */
 const LAST_STEP = 2;
 
-/** Colours of a step's dot with the line above it, and of the line below it. */
+/** The design's colours for a step's dot with the line above it, and for the line below it. */
 const STEP_COLORS = {
   completed: { dot: colors.v2.purple, lineBelow: colors.v2.purple },
   current: { dot: colors.v2.purple, lineBelow: colors.v2.purple },
+  /** Unlocked, but another step comes first. */
   upcoming: { dot: colors.grayLight, lineBelow: colors.grayLight },
+  /** By design, only the dot and the line above it are dark. */
   locked: { dot: colors.v2.black3, lineBelow: colors.v2.purple },
 };
 
