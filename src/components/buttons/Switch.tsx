@@ -10,6 +10,12 @@ export const SWITCH_WIDTH = 80;
 export const THUMB_SIZE = 34;
 export const THUMB_PADDING = 5;
 
+const BORDER_WIDTH = 1;
+/** Width of the track inside its border. */
+const INNER_WIDTH = SWITCH_WIDTH - 2 * BORDER_WIDTH;
+/** Space between the thumb and the track's border, at either end. */
+const THUMB_GAP = THUMB_PADDING - 2 * BORDER_WIDTH;
+
 /** A colour for each state of the switch. */
 interface StateColors {
   true?: string;
@@ -31,6 +37,7 @@ interface Props {
   testID?: string;
 }
 
+/** The phone's own switch on iOS, a drawn one elsewhere. By design a class component that renders only when its props change. */
 export class Switch extends PureComponent<Props> {
   static defaultProps = {
     value: true,
@@ -45,8 +52,7 @@ export class Switch extends PureComponent<Props> {
   private readonly position = new Animated.Value(this.props.value ? 1 : 0);
   private readonly thumbOffset = this.position.interpolate({
     inputRange: [0, 1],
-    // Measured inside the track's border. `SWITCH_WIDTH` includes that border, 2 in all: without the 2, the gaps would differ.
-    outputRange: [THUMB_PADDING - 2, SWITCH_WIDTH - THUMB_SIZE - THUMB_PADDING],
+    outputRange: [THUMB_GAP, INNER_WIDTH - THUMB_GAP - THUMB_SIZE],
   });
 
   private readonly onPressAndroid = () => this.props.onChange(!this.props.value);
@@ -88,6 +94,7 @@ export class Switch extends PureComponent<Props> {
             disabled={disabled}
             trackColor={trackColor}
             ios_backgroundColor={trackColor[`${value}`]}
+            // By design, the thumb keeps its colour on iOS when the switch is off.
             thumbColor={thumbColor.true}
             style={styles.systemSwitch}
           />
@@ -121,7 +128,7 @@ export class Switch extends PureComponent<Props> {
 
 const styles = StyleSheet.create({
   systemSwitch: { transform: [{ scale: 1.2 }] },
-  track: { width: SWITCH_WIDTH, height: 40, justifyContent: 'center', borderWidth: 1, borderRadius: 40 },
+  track: { width: SWITCH_WIDTH, height: 40, justifyContent: 'center', borderWidth: BORDER_WIDTH, borderRadius: 40 },
   fill: { borderRadius: 40 },
   thumb: { width: THUMB_SIZE, height: THUMB_SIZE, borderRadius: THUMB_SIZE / 2 },
 });

@@ -21,6 +21,7 @@ interface Props {
 export function ErrorMessageNew({ title, message, retry, loading, containerStyle }: Props) {
   const { animatedContainer, animatedLoader, animateLoop } = useErrorMessageNewAnimations({ loop: loading });
   const tryAgain = () => {
+    // Turns the icon at least once, even if the retry fails at once or the caller doesn't pass `loading`.
     animateLoop();
     retry?.();
   };

@@ -43,6 +43,7 @@ interface Props {
 const LARGE = 38;
 const SMALL = 16;
 
+/** A spinner. By design a class component. */
 export class Loader extends Component<Props> {
   private readonly opacity: Animated.Value;
 

@@ -69,11 +69,12 @@ export function SortMenu<Attributes>(props: Props<Attributes>) {
   );
 }
 
-/** Returns the item with this key, as it was when the key last changed. It stays the same if `menuItems` changes afterwards. */
+/** Returns the item with this key. By design, it is looked up only when the key changes: a new list of items has no effect. */
 function useItemOfKey<Attributes>(menuItems: SortMenuItem<Attributes>[], key?: string) {
   const find = () => menuItems.find((item) => item.actionKey === key);
   const [current, setCurrent] = useState(() => ({ key, item: find() }));
   if (current.key === key) return current.item;
+  // The key has changed. React renders again at once after a state change during rendering.
   const item = find();
   setCurrent({ key, item });
   return item;

@@ -53,6 +53,7 @@ export function BaseModal({ children, position = 'center', withCloseButton, with
           styles.sheet,
           position !== 'top' && styles.roundTop,
           position !== 'bottom' && styles.roundBottom,
+          // Keeps the content above Android's navigation bar. On iOS, it is up to the content to leave room.
           position === 'bottom' && { paddingBottom: BLEED + (isAndroid ? insets.bottom : 0) },
         ]}
       >

@@ -10,6 +10,10 @@ import type { ModalParams } from './useModal';
 
 interface Options extends Pick<ModalParams, 'position' | 'disableAnimations' | 'gestureEnabled' | 'gestureThreshold'> {
   gestureThreshold: number;
+  /**
+   * True for a modal that is a route: it animates out when the navigator begins to close the route. Any other modal fades out
+   * when it is unmounted: see `exiting` in `Modal`.
+   */
   isNavigationGestureHandler?: boolean;
   onClose: () => void;
 }
@@ -23,6 +27,10 @@ const LEAVE = { duration: 220, easing: Easing.in(Easing.quad) };
  */
 const DRAG_START = 16;
 
+/** Speed and bounciness of the spring that takes the content back after a drag that was too short to close the modal. */
+const RETURN_SPEED = 14;
+const RETURN_BOUNCINESS = 2;
+
 /** Height that the content is taken to have until it is measured, in points. */
 const HEIGHT_BEFORE_LAYOUT = 500;
 
@@ -32,7 +40,7 @@ export function useModalAnimation({
   disableAnimations,
   gestureEnabled,
   gestureThreshold,
-  isNavigationGestureHandler,
+  isNavigationGestureHandler: isRoute,
   onClose,
 }: Options) {
   const navigation = useContext(NavigationContext);
@@ -48,7 +56,7 @@ export function useModalAnimation({
   useEffect(() => {
     if (disableAnimations) return;
     shown.set(withTiming(1, ENTER));
-    if (!isNavigationGestureHandler) return;
+    if (!isRoute) return;
     // The type of `navigation` lacks the stack's own events, such as this one.
     return navigation?.addListener(
       'transitionStart' as never,
@@ -56,7 +64,7 @@ export function useModalAnimation({
         if (event.data.closing) shown.set(withTiming(0, LEAVE));
       }) as never,
     );
-  }, [disableAnimations, isNavigationGestureHandler, navigation, shown]);
+  }, [disableAnimations, isRoute, navigation, shown]);
 
   const dragToClose = Gesture.Pan()
     .enabled(gestureEnabled === true)
@@ -71,7 +79,7 @@ export function useModalAnimation({
       // A finger that moves back by more than 50 points a second as it lifts cancels the closing.
       const isOutwards = velocityY * direction > -50;
       if (isOutwards && translationY * direction > gestureThreshold) scheduleOnRN(onClose);
-      else dragged.set(withSpring(0, bouncySpring(14, 2)));
+      else dragged.set(withSpring(0, bouncySpring(RETURN_SPEED, RETURN_BOUNCINESS)));
     });
 
   const contentStyle = useAnimatedStyle(() => {

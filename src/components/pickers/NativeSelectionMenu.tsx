@@ -51,7 +51,7 @@ export function NativeSelectionMenu({
     );
 
   const open = () => {
-    // While a system dialog or the notification centre lies over the app, iOS shows the drop-down menu, too.
+    // By design, iOS shows the drop-down menu, too, while a system dialog or the notification centre covers the app.
     if (isIOS && appState.current() === 'active') openActionSheet();
     else anchorView.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   };

@@ -56,7 +56,7 @@ export function FullSizePicturesCarousel({ imageUrls, initialScrollIndex = 0, on
     });
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * viewportWidth }] }));
 
-  /** Called by screen readers. Unlike a swipe, lets the spring overshoot. */
+  /** Called by screen readers. Here the spring may overshoot, unlike after a swipe. Nothing depends on this difference. */
   const turn = (by: number) => {
     const next = Math.min(last, Math.max(0, index + by));
     position.set(withSpring(next, defaultSpringParameters));

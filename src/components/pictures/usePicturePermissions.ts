@@ -18,7 +18,8 @@ const checkCameraPermissions = () => checkPermission('camera', ['blocked', 'deni
 
 /**
  * Android 13 and later have no storage permission any more. On older versions the app asks for it, but the system's photo
- * picker works without. So a first refusal ("denied") is accepted, and only a permanent one ("blocked") rejects.
+ * picker works without. So a first refusal ("denied") is accepted, and only a permanent one ("blocked") rejects. iOS has no such
+ * permission: the check resolves to "unavailable", which is accepted, too.
  */
 const checkLibraryPermissions = async () =>
   isAndroid && deviceInformation.androidApiLevel >= 33 ? 'granted' : checkPermission('storage');
