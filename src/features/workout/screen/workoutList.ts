@@ -54,7 +54,7 @@ function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: bo
 /** Lists the session's exercises under the headers of their sections, the warm-up and the workout. */
 export function buildWorkoutList({ workout, withWarmup, isResumable }: Session): WorkoutListItem[] {
   if (!workout) return [];
-  // While the warm-up is on, the played workout begins with its circuits.
+  // While the warm-up is on, the played workout begins with the warm-up's circuits.
   const warmupCircuits = withWarmup ? (workout.warmup?.circuits.length ?? 0) : 0;
   const exercises = workout.circuits.flatMap((entry, index) => listCircuit(entry, index, index < warmupCircuits));
   const listSection = (warmup: boolean) => {

@@ -4,7 +4,7 @@ import type { AudioAdapter, SoundPlayer, SoundSource, SoundStatus } from '@/plat
 const heard: string[] = [];
 export const listen = () => heard.splice(0).join(' ');
 
-/** By the name of each player's first sound, even if another one has replaced it since. `arrivals` below, too. */
+/** Players by the name of their first sound, even if another one has replaced it since. `arrivals` uses the same names. */
 export const players: Record<string, SoundPlayer> = {};
 /** Files that can't be played. */
 export const broken = new Set<string>();

@@ -46,7 +46,7 @@ export function HistoryRecords({ personalRecords: { maxWeight, maxScored }, type
       </Text>
       {hasWeight ? (
         <RecordRow label={I18n.t('workout.weight')} date={maxWeight.date}>
-          {/* Of a timed exercise, the plain number of seconds: "30 x 10 kg". */}
+          {/* In a timed exercise, the first number is the seconds, without a unit: "30 x 10 kg". */}
           {`${getRecordedReps(maxWeight.scored)} x ${formatWeight(maxWeight.weight)}`}
         </RecordRow>
       ) : null}

@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
   /** Whether the class is more than half over. The button then lights up. */
   isCompletable: boolean;
-  /** Whether the class is nearly over. The button, which is always there, then looks raised instead of hollow. */
+  /** Whether the class is nearly over. The button is always there, but its face then looks raised instead of hollow. */
   isCompletionButtonDisplayed: boolean;
 }
 

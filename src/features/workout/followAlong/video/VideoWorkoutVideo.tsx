@@ -60,7 +60,7 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
     transform: [{ translateY: withSpring(makesRoom ? -ROOM.forProgressBar : 0, defaultSpringParameters) }],
   }));
 
-  // Android's navigation bar can lie at the side, where it must not cover the film. On iOS the film fills the whole screen, and
+  // Android's navigation bar can lie at the right, where it must not cover the film. On iOS the film fills the whole screen, and
   // only the timer (with `insets`) and the buttons (with `sideOffset`) keep clear of the notch.
   const rightInset = isAndroid ? insets.right : 0;
   return (

@@ -60,7 +60,7 @@ function PreviousButton({ color }: { color: string }) {
 function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
-  // The next set takes almost a second to slide in. Presses in that time must not complete it, but still give a haptic.
+  // The next set takes almost a second to slide in. Presses in that time must not complete it: they give a haptic at most.
   const isFirstCompletion = useFirstOfBurst(1500);
   const goOn = () => {
     if (!isFirstPress()) return;

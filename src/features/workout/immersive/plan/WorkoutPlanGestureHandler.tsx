@@ -15,7 +15,7 @@ import { WorkoutPlan } from './WorkoutPlan';
 
 const slide = (duration: number) => ({ duration, easing: Easing.bezier(0.33, 1, 0.32, 0.95) });
 
-/** Slides the plan in from the right, over a darkened player. Despite the component's name, the plan can't be swiped. */
+/** Slides the plan in from the right, over a darkened player. Despite the component's name, no swipe opens or closes it. */
 export function WorkoutPlanGestureHandler() {
   const { right: rightInset } = useSideInsets();
   const panelWidth = 26 + itemWidth + rightInset;
