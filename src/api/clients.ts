@@ -43,8 +43,8 @@ export const requestInterceptor = {
 };
 
 /**
- * Whether the request carries a session's token that can be renewed. A guest's request carries none. The response to such a request
- * is dropped if the session has ended. Sign-in requests may outlive a session: they begin a new one.
+ * Whether the request carries a token that can be renewed. The response to such a request is dropped if the token's session has
+ * ended. Guests' requests carry no token. Sign-in requests may outlive a session, because they begin a new one.
  */
 function canRefresh(config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig {
   return Boolean(config?.headers.has('authorization') && !config.withoutTokenRefresh);

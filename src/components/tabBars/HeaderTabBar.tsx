@@ -48,7 +48,7 @@ export function HeaderTabBar(props: Props) {
         >
           <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />
         </Animated.View>
-        {/* As the page scrolls up, the blur fades in, and the white pill in front of it becomes translucent on most iPhones. */}
+        {/* As the page scrolls up, the blur fades in. On iPads and most iPhones, the white pill in front of it becomes translucent. */}
         {isBlurred ? (
           <Animated.View
             pointerEvents="none"

@@ -58,8 +58,8 @@ export function WelcomePage() {
               return (
                 <View
                   key={item.step}
-                  // Otherwise phones create and remove this view at each change of the step, because an active step needs none,
-                  // and the film inside flickers.
+                  // Otherwise phones leave this view out while its step is active, and detach the film inside at each change of
+                  // the step.
                   collapsable={false}
                   {...(isActive ? { pointerEvents: 'box-none' as const } : OUT_OF_REACH)}
                   style={[styles.step, { left: index * width, width }]}
