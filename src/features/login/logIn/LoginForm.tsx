@@ -19,16 +19,10 @@ import { SocialStep } from './SocialStep';
 import { type LoginStep, useLoginWithEmail } from './useLoginWithEmail';
 import { useLoginWithMagicToken } from './useLoginWithMagicToken';
 
-const getTexts = (step: LoginStep, firstName?: string) => {
-  if (step === 'claim') {
-    return {
-      title: firstName ? I18n.t('login.claimTitleFirstName', { firstName }) : I18n.t('login.claimTitleGeneric'),
-      subtitle: I18n.t('login.claimSubtitle'),
-    };
-  }
-  return { title: I18n.t('login.loginTitle'), subtitle: step === 'social' ? undefined : I18n.t('login.loginSubtitle') };
-};
-
+/**
+ * The sign-in by e-mail address. The step "email" leads to one of three others: "password"; "claim", in which the member sets the first
+ * password of an account that has none; or "social", the sign-in with Apple or Google.
+ */
 export function LoginForm() {
   const navigation = useNavigation();
   const { magicLoginToken, shouldOpenChangePasswordModal } = useRoute<RouteProp<RootStackParamList, 'Login'>>().params ?? {};
@@ -95,4 +89,14 @@ export function LoginForm() {
       </FlowersBackgroundLayout>
     </FormProvider>
   );
+}
+
+function getTexts(step: LoginStep, firstName?: string) {
+  if (step === 'claim') {
+    return {
+      title: firstName ? I18n.t('login.claimTitleFirstName', { firstName }) : I18n.t('login.claimTitleGeneric'),
+      subtitle: I18n.t('login.claimSubtitle'),
+    };
+  }
+  return { title: I18n.t('login.loginTitle'), subtitle: step === 'social' ? undefined : I18n.t('login.loginSubtitle') };
 }
