@@ -56,7 +56,8 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
                 </LinearGradient>
               </Defs>
               <G x={graphSize.horizontalPadding} y={graphSize.verticalPadding}>
-                {points.length > 3 ? <Tendency points={points} /> : null}
+                {points.length >= MIN_POINTS_FOR_TREND ? <Tendency points={points} /> : null}
+                {/* The curve below is invisible if it has only one point. */}
                 {points.length === 1 ? <Point point={points[0]} /> : null}
                 <Path
                   d={smoothPath(points)}
@@ -88,6 +89,7 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
               color={colors.gray3}
               align="center"
               maxFontSizeMultiplier={1.2}
+              // Centred at noon, the middle of the day: the graph places its points by their time of day.
               style={[styles.date, { left: toX(atNoon(date)) - DATE_WIDTH / 2 }]}
             >
               {localizedFormat(date, datePattern)}
@@ -99,6 +101,8 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
   );
 }
 
+/** By design, fewer points have no trend line. */
+const MIN_POINTS_FOR_TREND = 4;
 const DATE_WIDTH = 28;
 const { canvasWidth, canvasHeight, horizontalPadding } = graphSize;
 

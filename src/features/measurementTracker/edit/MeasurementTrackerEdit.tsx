@@ -10,6 +10,7 @@ import colors from '@/components/theme/colors';
 import { CONTAINER_SIZES, headerHeight, isTablet } from '@/components/theme/metrics';
 import { CloseButton } from '../CloseButton';
 import { PictureDate } from '../PictureDate';
+import { CARD_HEIGHT } from '../pictureButtonCarouselStyles';
 import { BottomButtons } from './BottomButtons';
 import { InputFields } from './InputFields';
 import { MeasurementTrackerEditProvider, useMeasurementTrackerEdit } from './MeasurementTrackerEditProvider';
@@ -55,7 +56,9 @@ function MeasurementTrackerEdit() {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: isTablet ? 'center' : undefined },
   column: { width: '100%', maxWidth: CONTAINER_SIZES.L + 60 },
-  day: { flexDirection: 'row', alignItems: 'center', minHeight: 211 },
+  // As high as the stack of pictures. Otherwise the row would grow when pictures replace the lower button that adds them.
+  day: { flexDirection: 'row', alignItems: 'center', minHeight: CARD_HEIGHT },
+  // Draws the date, and the pencil that sticks out on its right, above the pictures.
   date: { zIndex: 1 },
   // `Gradient` sets all four edges to 0. Resetting `bottom` makes it a strip at the upper edge.
   topFade: { bottom: undefined, height: headerHeight - 20 },

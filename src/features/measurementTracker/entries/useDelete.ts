@@ -30,6 +30,7 @@ export function useDelete(refetch: ReturnType<typeof useData>['refetch']) {
     if (data?.pages[0].measurementHistories.total === 0) {
       useMeasurementTrackerStorage.getState().setShouldDisplayReminderPopup(true);
     }
+    // Not `refresh`, which would show the deleted pictures until the new data arrives.
     await Promise.all(pictureLists.map(({ rootKey }) => queryClient.resetQueries({ queryKey: rootKey })));
   };
 
@@ -49,6 +50,7 @@ export function useDelete(refetch: ReturnType<typeof useData>['refetch']) {
     handleDeleteEntries: (measurementHistoryIds: string[], afterDelete?: () => void | Promise<void>) =>
       runDeletion(async () => {
         await requestGraphQL(DeleteMeasurementHistoriesDocument, { measurementHistoryIds });
+        // Photos of these entries that haven't been uploaded yet are no longer sent.
         void dropWaitingPictures(({ recordId }) => measurementHistoryIds.includes(recordId));
         await afterDelete?.();
       }),
