@@ -38,7 +38,8 @@ export function PinCodeLinks({ navigation, params }: LinksProps) {
     });
 
   // Opens no second PIN screen: this one gets the new params. After the member has entered her PIN, it removes the PIN and goes
-  // back, without opening the private screen.
+  // back, without opening the private screen. The route's name is still needed for the link "Forgot PIN code?", which opens the
+  // route after the PIN was reset.
   const disable = () =>
     navigation.navigate('PinCode', {
       headerMode: 'back',

@@ -9,6 +9,7 @@ import { StepItem } from './StepItem';
 
 const goalPhotos: number = require('@/static/measurementTracker/goal-photos.webp');
 
+/** The second page of the onboarding. `step` counts the pages from 0, so it is 1 here. */
 export function Step2() {
   const { list, edit } = getScreenPictures();
   return (
@@ -50,6 +51,7 @@ const styles = StyleSheet.create({
   list: { ...place(26, 104, 196, 280), borderRadius: 15, boxShadow: violetShadow },
   dash: place(18, 372, 70, 40),
   edit: { ...place(122, 236, 132, 172), borderRadius: 13, boxShadow: violetShadow },
+  // `StepItem` moves its own view with `transform`. The tilted pictures therefore have a view of their own inside it.
   photosPlace: place(232, 178, 130, 169),
   photos: { ...artworkStyles.fill, borderRadius: 10, boxShadow: violetShadow, transform: [{ rotate: '6deg' }] },
   crownPlace: place(316, 148, 54, 44),
