@@ -32,6 +32,7 @@ export function Profile() {
   const { params } = useRoute<RouteProp<TabParamList, 'Profile'>>();
   const { index, offset, showPage } = usePages(getDefaultTabIndex(params?.defaultTab));
   const { headerOffset, animateGraph, thresholdReached, stats, history, progress } = useSharedScroll(index);
+  // `thresholdReached`: the member has scrolled down to the weekly objectives. On her first visit, an overlay then explains them.
   useProfileOverlay(thresholdReached);
   useProfilePictureOptin();
 

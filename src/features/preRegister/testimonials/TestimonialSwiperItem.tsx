@@ -56,6 +56,7 @@ const QuoteMark = () => (
 );
 
 const RADIUS = 22;
+const COLUMN_WIDTH = Math.min(MAX_WIDTH, viewportWidth - 2 * MARGIN_HORIZONTAL);
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingTop: 20 },
@@ -68,7 +69,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%', borderRadius: RADIUS, overflow: 'hidden' },
   words: {
     alignItems: 'center',
-    width: Math.min(MAX_WIDTH, viewportWidth - 2 * MARGIN_HORIZONTAL) + (isTablet ? -15 : 10),
+    // By design, the quote is a little wider than the page's column on phones, and narrower on tablets.
+    width: COLUMN_WIDTH + (isTablet ? -15 : 10),
     marginTop: 40,
   },
   quoteMark: { position: 'absolute', top: -6 },

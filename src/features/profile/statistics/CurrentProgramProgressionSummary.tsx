@@ -26,7 +26,7 @@ export function CurrentProgramProgressionSummary() {
   const { openModal } = useModal();
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 70 });
   const { currentProgram, isProgramProgressionSummaryLoading, isFailure } = useProgression();
-  // `useProfile` gets this query from `useProgression` and passes it on with the other statistics.
+  // This is the summary query of `useProgression`, so the two flags above apply to it. `useProfile` only passes it on.
   const summary = useProfile().currentProgramProgressionSummary.data?.currentProgramProgressionSummary;
   const isRingShown = summary && !isProgramProgressionSummaryLoading && !isFailure;
 
