@@ -34,6 +34,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
   return (
     <FilterSheet
       title={I18n.t('programSelection.filter.title')}
+      // Until the sheet has opened, no request runs, so `isLoading()` is false. The missing data then shows the loader.
       isLoading={sheet.isLoading() || !sheet.equipments.data}
       isError={sheet.isError()}
       refetch={sheet.refetch}
@@ -71,6 +72,7 @@ export function ProgramsFilters(props: ProgramsFiltersProps) {
         ))}
       </FilterSection>
 
+      {/* An `EquipmentOption` shows its picture above the name, an `Option` beside it. */}
       <FilterSection title={I18n.t('programSelection.filter.equipment')} wraps={isXLWidth}>
         <EquipmentOption
           value=""

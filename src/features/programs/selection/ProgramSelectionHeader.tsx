@@ -44,7 +44,8 @@ export function ProgramSelectionHeader({ scrollPosition }: { scrollPosition: Sha
   };
   const pressTag = (tagId: ProgramSelectionTagId) => {
     setSelectedTagId(tagId);
-    // The programmes from the member's coach have no filter button to which the tour could point.
+    // By design, the tour of this screen opens with the first press on a tag. Once the member has seen it, `startTutorial` does
+    // nothing. The programmes from her coach have no filter button to which the tour could point.
     if (tagId !== COACHING_TAG_ID) startTutorial();
     triggerHaptic('impactLight');
   };
@@ -83,6 +84,7 @@ function TagRow({ selectedTagId, onPress }: TagRowProps) {
   const { programTagsQuery } = useProgramSelection();
   const connected = useAuthStore((state) => state.connected);
   const isOnboardingPending = useOnboardingStore((state) => state.shouldDisplayOnboardingWhenLoggedIn);
+  // With this ref, `useProgramsTags` scrolls to the tag "completed", if the screen opens with it.
   const scrollViewRef = useProgramsTags();
   const tags = programTagsQuery.data?.programTags.data ?? [];
   // The last two tags appear only when the others have loaded. Otherwise they would move just as the member presses them.

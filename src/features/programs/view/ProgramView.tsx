@@ -34,6 +34,7 @@ export function ProgramView() {
     return (
       <ProgramContent
         programs={programs}
+        // Always false here, as the programme has arrived. By design, `ProgramDescription` can show a loader.
         loading={query.isLoading}
         selectedProgramId={programId}
         onSelectProgram={params?.onSelectProgram}
@@ -43,7 +44,7 @@ export function ProgramView() {
   }
   return (
     <View style={styles.page}>
-      {query.isError && !query.isLoading ? <FetchError query={query} /> : null}
+      {query.isError ? <FetchError query={query} /> : null}
       {query.isLoading ? <Loader withContainer size="large" color={colors.violetDark} /> : null}
       {header}
     </View>

@@ -43,7 +43,7 @@ export function Step(props: Props) {
   const isLast = assignedStep === LAST_STEP;
   const { titleAnimatedStyles } = useTitleAnimations({ assignedStep });
 
-  // All steps are mounted together, so each is reported when the questionnaire opens, and not when it becomes the current one.
+  // By design, each step is reported to analytics when the questionnaire opens, and not when the member reaches it.
   useEffect(() => setCurrentScreen(steps[assignedStep].screen), [assignedStep]);
 
   return (
@@ -61,6 +61,7 @@ export function Step(props: Props) {
               look="hero"
               accessibilityRole="header"
               maxFontSizeMultiplier={1}
+              // By design, Chinese titles have a size of their own, except for that of the last step.
               style={[onboardingStepStyles.title, isChinese(I18n) && !isLast && onboardingStepStyles.titleChinese]}
             >
               {title}

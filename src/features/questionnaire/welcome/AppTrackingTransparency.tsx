@@ -22,7 +22,10 @@ import { welcomeStyles } from './welcomeStyles';
 
 const enterAfter = (delay: number) => slideIntoView({ delay, translation: 25, spring: { damping: 15 } });
 
-/** Explains why the app asks for consent to tracking, before the questions begin. At present, nothing opens this screen. */
+/**
+ * Explains why the app asks for consent to tracking, before the questions begin. The design has this screen, but no way to it: at
+ * present, nothing opens it.
+ */
 export function AppTrackingTransparency() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const bottomOffset = getBottomOffsetForSafeArea(useSafeAreaInsets().bottom);
@@ -32,6 +35,7 @@ export function AppTrackingTransparency() {
       <LightPinkBackground />
       <View style={[welcomeStyles.column, !isLHeight && styles.lowColumn]}>
         <Animated.View style={[welcomeStyles.speech, !isLHeight && styles.wideSpeech, scaleIntoView({ delay: 300 })]}>
+          {/* By design, only the first paragraph is italic in Chinese. */}
           <QuoteText chinese="italic">{I18n.t('onboarding.att.text1')}</QuoteText>
           <QuoteText>
             {`${I18n.t('onboarding.att.text2')} `}

@@ -33,6 +33,7 @@ const TOP_COLORS = [0.85, 0].map((alpha) => withAlpha(colors.pink3, alpha));
 export function RecipeHeader({ recipe, scrollPosition }: Props) {
   const motion = useAnimations(scrollPosition);
   const { id, image, fullScreenImage, tags, translations, preparationTime, cookTime } = recipe;
+  // By design, and in spite of its name, `fullScreenImage` is the picture for phones.
   const picture = isXLWidth ? image : fullScreenImage;
   return (
     <>

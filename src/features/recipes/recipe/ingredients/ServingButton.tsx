@@ -13,8 +13,8 @@ import { I18n } from '@/localisation/I18n';
 import { MAX_SERVINGS, MIN_SERVINGS, useRecipe } from '../RecipeProvider';
 
 /**
- * Changes the number of servings. A recipe's own number can lie outside the limits: with 12 servings, the plus button is enabled
- * and sets the maximum of 10, but without a haptic.
+ * Changes the number of servings. A recipe can begin with more than the maximum of 10. By design, the plus button then sets the
+ * number to 10, without a haptic.
  */
 export function ServingButton() {
   const { servings, addServing, removeServing } = useRecipe();
