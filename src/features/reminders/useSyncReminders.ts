@@ -38,7 +38,8 @@ async function syncReminder(type: ReminderType, isCoachingClient: boolean): Prom
   }
   if (!enabled) return cancelReminder(type);
   if (isCoachingClient) return scheduleDailyReminder(type, times);
-  // Without saved times, the reminder's dialog suggests the default ones.
+  // The member is no longer a coaching client. By design, her reminder then keeps no times; `resetReminder` would store the
+  // default ones. Should she become a client again, the reminder's dialog suggests the default times.
   return handleReminderChange({ type, enabled: false, times: [] });
 }
 

@@ -13,7 +13,8 @@ const lightSpring = { ...spring, mass: 0.09 };
 
 /**
  * Animates the controls: the three middle buttons rise one after another, the others slide in from their edge. When the middle
- * buttons hide, they fade out where they are. Only then, unseen, do they jump down to where they will rise from.
+ * buttons hide, they fade out where they are. Only then, unseen, do they jump down to where they will rise from. All times are
+ * the design's, also where they differ slightly from button to button.
  */
 export function useAnimations(areShown: boolean) {
   const isExpanded = useInterfaceStore((state) => state.videoWorkoutTabletExpanded);
@@ -30,7 +31,8 @@ export function useAnimations(areShown: boolean) {
       {
         translateY: areShown
           ? withDelay(STAGGER_DELAY, withSpring(0, spring))
-          : withDelay(STAGGER_DELAY + FADE_TIME, withTiming(DISTANCE, { duration: 0 })),
+          : // By design, the pause button jumps a little later than the other two. Nobody sees this.
+            withDelay(STAGGER_DELAY + FADE_TIME, withTiming(DISTANCE, { duration: 0 })),
       },
     ],
   }));

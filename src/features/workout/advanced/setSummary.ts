@@ -6,6 +6,7 @@ import { type CircuitExercise, isOpenEnded } from '../workoutSession';
 import {
   checkIfDisplayInMinutes,
   formatRange,
+  // Despite its name, only formats a range of times, such as "30-45".
   overlyComplexFunctionToDisplayTimeExerciseDurations as formatTimeRange,
 } from './timeTargets';
 
@@ -21,7 +22,7 @@ type Sets = Pick<CircuitExercise, 'type' | 'sets'>;
 
 /**
  * Returns an exercise's target, such as the figure "8-12" with the unit "reps". The figure is "TF" (to failure) when all sets
- * are open-ended, and "8-TF" when some are. `null` when the first set with a target has no number.
+ * are open-ended, and "8-TF" when some are. `null` when there is no target to show.
  */
 export function getTarget(
   { type, sets }: Sets,
@@ -32,10 +33,11 @@ export function getTarget(
   const toFailureLabel = I18n.t('workoutV2.toFailureLabel');
   if (hasOpenEnded && counted.length === 0) return { figure: toFailureLabel };
 
-  // 0 or `NaN` if the first set has no number, and undefined for an exercise without sets.
+  // By design, the first set decides: if it has no number (0 or `NaN`), there is no target, whatever the other sets have.
   const [first] = counted;
   if (!first) return null;
 
+  // Only `NaN` is left out. If a later set has the number 0, the range begins at 0.
   const known = counted.filter(isNumber);
   const [targetMin, targetMax] = [Math.min(...known), Math.max(...known)];
   if (hasOpenEnded) return { figure: `${targetMin}-${toFailureLabel}` };

@@ -45,6 +45,7 @@ export function useCircuitExercise({ circuitExercise, circuitIndex, isWarmup }: 
   const author = useWorkoutStore((state) => state.workout?.author);
   const isFirstPress = useFirstOfBurst(300);
 
+  // The backend numbers the exercises of a circuit from 0 without gaps, so `position` is also the index in the sorted circuit.
   const { type, position: circuitExerciseIndex } = circuitExercise;
   const { title } = exercise.translations;
   const positionOf = (exerciseSetIndex: number) => ({ circuitIndex, circuitExerciseIndex, exerciseSetIndex });

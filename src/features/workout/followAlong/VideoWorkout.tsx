@@ -23,7 +23,7 @@ import { VideoWorkoutContext, useVideoWorkoutActions } from './video/useVideoWor
 export function VideoWorkout() {
   const { workout } = useRoute<RouteProp<RootStackParamList, 'VideoWorkout'>>().params;
   usePageFocus({ statusBarStyle: 'light', rootViewBackground: 'dark' });
-  // Without a handler, Android's back button does nothing here.
+  // Blocks Android's back button: without a handler, a press does nothing.
   useModalAndroidBackHandler({});
   const isCovered = useIsCovered();
   // Null without a television. Undefined at first, until the phone has reported whether there is one.

@@ -52,8 +52,8 @@ export function useScrollToCurrentSet(listItems: WorkoutListItem[]) {
     const isNewExercise = slot !== shownSlot.current;
     const isStartOfWorkout = shownSlot.current === undefined && currentIndex === 0;
     shownSlot.current = slot;
-    // The first sets of an exercise are visible together with the top of its card. For later sets, the list scrolls to
-    // their own row, except on small phones.
+    // The first sets of an exercise are visible together with the top of its card. From a certain set on, which depends on the
+    // screen's height, the list scrolls to the row of each set. By design, it never does so on phones less than 600 points high.
     const isRow = current.exerciseSetIndex + 1 >= getMinimumScrollIndex();
     const mustScroll = !isStartOfWorkout && (isNewExercise || isRow);
     if (!mustScroll) return;

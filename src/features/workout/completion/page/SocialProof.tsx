@@ -25,9 +25,11 @@ export function SocialProof({ workoutId, shareMode }: Props) {
   const { numberOfUsersWhoCompleted: count = 0, peopleWhoCompletedRandomPictures } = data?.workout ?? {};
   const others = peopleWhoCompletedRandomPictures ?? [];
   if (!count) return null;
+  // By design, there are pictures only if five others fill the row, and if more than ten members have done the workout.
+  const hasPictures = others.length > 4 && count > 10;
   return (
     <View style={styles.proof}>
-      {others.length > 4 && count > 10 ? (
+      {hasPictures ? (
         <ProfilePicturesList
           pictures={ownPicture ? [ownPicture, ...others.slice(0, 4)] : others.slice(0, 5)}
           highlightedIndex={ownPicture ? 0 : undefined}
@@ -35,7 +37,7 @@ export function SocialProof({ workoutId, shareMode }: Props) {
           counterElement={
             <View style={styles.badge}>
               <Text look="badge" size={11}>
-                {/* Five pictures are shown, but the first isn't subtracted: it is the member's own, if she has one. */}
+                {/* By design always 4 less than all, also if five others are shown because the member has no picture. */}
                 {`+${formatCounter(count - 4)}`}
               </Text>
               <Stars color={colors.white} style={styles.stars} />

@@ -29,9 +29,12 @@ export function CompletionModalExercise({ exerciseSummary, onChangeSetValues }: 
   const { title, numberOfSets, exerciseType, setHistories, exerciseId, exerciseHistoryId } = exerciseSummary;
   const { openModal } = useModal();
   const { unitSystem } = useWeightTexts();
-  const { setValues, handleChangeSetValues } = useSetValues(exerciseSummary, onChangeSetValues);
+  const { setValues: formValues, handleChangeSetValues } = useSetValues(exerciseSummary, onChangeSetValues);
   const record = useWorkoutStore((state) => state.exerciseRecords.find((known) => known.exerciseId === exerciseId));
-  const isRecorded = useWorkoutStore((state) => state.workoutHistoryId !== null) || exerciseHistoryId !== undefined;
+  /** A workout that has just ended gets its id once the backend has recorded it. */
+  const isSessionRecorded = useWorkoutStore((state) => state.workoutHistoryId !== null);
+  const isFromHistory = exerciseHistoryId !== undefined;
+  const isRecorded = isSessionRecorded || isFromHistory;
   const { values, isPersonalRecord } = findBestSets({ sets: setHistories, exerciseType, record, unitSystem });
 
   const correct = () =>
@@ -41,7 +44,7 @@ export function CompletionModalExercise({ exerciseSummary, onChangeSetValues }: 
         title,
         exerciseType,
         isWarmup: false,
-        initialValues: setValues,
+        initialValues: formValues,
         onSubmit: (edited) => void handleChangeSetValues(edited),
       },
       position: 'center',

@@ -20,6 +20,7 @@ export function ExerciseList({ exercises, onExerciseChangeSetValues }: Props) {
   if (exercises.length === 0) return null;
   return (
     <View style={styles.place}>
+      {/* By design, this decoration belongs only to a panel with more than three exercises. */}
       {exercises.length > 3 ? <View style={styles.circle} /> : null}
       <View style={styles.panel}>
         <Text look="cardTitle" role="heading" align="center" style={styles.title}>
@@ -43,6 +44,7 @@ export function ExerciseList({ exercises, onExerciseChangeSetValues }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The negative margin lets the panel overlap what stands above it.
   place: { width: Math.min(viewportWidth - 40, CONTAINER_SIZES.L), alignSelf: 'center', marginTop: -30 },
   panel: {
     gap: ITEM_VERTICAL_GAP,

@@ -24,6 +24,7 @@ import completionStyles, { VIOLET_GLASS } from '../page/completionStyles';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
 import { VideoCompletionModalProgression } from './VideoCompletionModalProgression';
 
+/** By design, the same for all video classes until the app restarts. The page and the picture that is shared of it must match. */
 const Emoji = pickWorkoutCompletionIcon();
 
 const entrance = {
@@ -125,6 +126,7 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: VIOLET_GLASS,
   },
+  // Room for `VideoCompletionModalProgression`, which lies over the lower part of the card.
   aboveProgram: { paddingBottom: 190 },
   blur: { overflow: 'hidden', borderRadius: 24, opacity: 0.9 },
   texts: { alignItems: 'center', gap: 6 },

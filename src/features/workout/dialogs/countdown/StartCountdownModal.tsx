@@ -22,6 +22,7 @@ export function StartCountdownModal({ onClose, playSounds = true, setIsUiPaused,
   const { closeModal } = useModal();
   const { setWorkoutCountdownDisplayed } = useInterfaceStore.getState();
   const [step, setStep] = useState<CountdownKey>();
+  // Blocks Android's back button: without a handler, a press does nothing.
   useModalAndroidBackHandler({});
 
   const open = useEffectEvent(() => {

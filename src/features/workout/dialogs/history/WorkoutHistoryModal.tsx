@@ -46,7 +46,8 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
   const { type } = currentCircuitExercise;
   const days = newestFirst(summary?.workouts ?? []);
   const { maxWeight, maxScored } = summary?.records ?? {};
-  // The backend finds the records among the sets of these days, so it sends none without a day.
+  // By design, records alone would enlarge the dialog, too. But the backend finds them among the sets of these days, so it never
+  // sends records without a day.
   const hasContent = status === 'loaded' && Boolean(days.length || maxWeight || maxScored);
 
   return (

@@ -14,6 +14,10 @@ import type { WorkoutMode } from '@/store/modules/userSettings';
 const STAGGER = 70;
 const SLIDE = bouncySpring(25, 4);
 
+/**
+ * The pictures in the order of the buttons with which the member chooses a mode. Accordingly, the first slides in from the left and
+ * the last from furthest right (`away`).
+ */
 const getPictures = () =>
   [
     { mode: 'immersive', away: -50, source: require('@/static/workout/immersive-mode.webp') as number },
@@ -21,6 +25,7 @@ const getPictures = () =>
     {
       mode: 'advanced',
       away: 150,
+      // The picture shows texts of the app, whose only other language is Chinese.
       source: (['en-US', 'en'].includes(I18n.locale)
         ? require('@/static/workout/advanced-mode-en-us.webp')
         : require('@/static/workout/advanced-mode-zh-tw.webp')) as number,

@@ -16,16 +16,17 @@ import { raisedKey } from './raisedShadows';
 
 interface Props {
   onPress: () => void;
-  /** Whether the class is more than half over. The button then lights up. */
+  /** Whether the class is more than half over. The button then lights up and stands out from the remote. */
   isCompletable: boolean;
-  /** Whether the class is nearly over. The button is always there, but its face then looks raised instead of hollow. */
+  /** Whether the class is nearly over. Despite the name, the button is always there: only its face turns from hollow to arched. */
   isCompletionButtonDisplayed: boolean;
 }
 
-/** From the upper left to the lower right. Light falls from the upper left, so that a dark start looks hollow. */
-const FACE = ['#232323', '#282828'];
+/** From the upper left, where the light comes from, to the lower right. A dark start looks hollow, a light one arched. */
+const HOLLOW = ['#232323', '#282828'];
+const ARCHED = ['#282828', '#232323'];
 
-export function CastCompleteButton({ onPress, isCompletable, isCompletionButtonDisplayed }: Props) {
+export function CastCompleteButton({ onPress, isCompletable, isCompletionButtonDisplayed: isNearEnd }: Props) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst(1000);
   const press = () => {
@@ -47,12 +48,13 @@ export function CastCompleteButton({ onPress, isCompletable, isCompletionButtonD
         </Svg>
         <Animated.View style={[commonStyles.absoluteFill, styles.solidLine, line]} />
       </View>
+      {/* Never disabled: in the first half of the class, a press tells the member why she can't complete it yet. */}
       <TouchableScale
         accessibilityLabel={label}
         onPress={press}
         style={[styles.button, isCompletable && { boxShadow: raisedKey }]}
       >
-        <Gradient colors={isCompletionButtonDisplayed ? [...FACE].reverse() : FACE} angle={145} style={styles.rounded} />
+        <Gradient colors={isNearEnd ? ARCHED : HOLLOW} angle={145} style={styles.rounded} />
         <Content label={label} color={withAlpha(colors.white, 0.25)} markColor={withAlpha(colors.white, 0.25)} />
         <Animated.View style={[commonStyles.absoluteFill, styles.rounded, styles.lit, lit]}>
           <Content label={label} color={colors.white} markColor={colors.yellow2} />

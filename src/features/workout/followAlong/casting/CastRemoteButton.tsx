@@ -9,8 +9,9 @@ interface Props {
   accessibilityLabel: string;
   onPress: () => void;
   /**
-   * Whether the key is drawn as held down, without its border. If the prop is missing, each press switches the key's look: "Stop
-   * casting" stays down until the television has disconnected and the remote closes.
+   * Whether the key is drawn as held down, without its border. Only "Stop casting" lacks this prop. By design, that key keeps its
+   * border, and each press switches its look. As a rule there is only one press: then the television disconnects and the remote
+   * closes.
    */
   downState?: boolean;
   borderColor: string;
