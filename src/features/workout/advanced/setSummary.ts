@@ -22,7 +22,8 @@ type Sets = Pick<CircuitExercise, 'type' | 'sets'>;
 
 /**
  * Returns an exercise's target, such as the figure "8-12" with the unit "reps". The figure is "TF" (to failure) when all sets
- * are open-ended, and "8-TF" when some are. `null` when there is no target to show.
+ * are open-ended, and "8-TF" when some are. `null` when there is no target to show. `counts` are the repetitions or seconds of each
+ * set, by default the planned ones.
  */
 export function getTarget(
   { type, sets }: Sets,
@@ -33,7 +34,8 @@ export function getTarget(
   const toFailureLabel = I18n.t('workoutV2.toFailureLabel');
   if (hasOpenEnded && counted.length === 0) return { figure: toFailureLabel };
 
-  // By design, the first set decides: if it has no number (0 or `NaN`), there is no target, whatever the other sets have.
+  // By design, the first of these sets decides for all. If it has no number (0 or `NaN`), or if there is no set, no target is shown.
+  // If it has the number 1, the unit is "rep", even for "1-3".
   const [first] = counted;
   if (!first) return null;
 

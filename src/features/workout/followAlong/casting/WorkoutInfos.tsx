@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   title: { position: 'absolute', bottom: 15, left: 10, right: 0 },
   measure: { position: 'absolute', width: 1000, flexDirection: 'row', opacity: 0 },
   capitalised: { textTransform: 'capitalize' },
+  // As wide as a title can be that doesn't scroll. In a narrower line, it would end with "…".
   line: { minWidth: WORKOUT_INFO_CONTAINER_WIDTH },
 });
