@@ -8,28 +8,26 @@ const POP = bouncySpring(12, 8);
 const STAGGER = 50;
 
 /**
- * Rotates the round button while the menu opens or closes. The banner and the menu each animate their own button with it: the
+ * Turns and shrinks the round button while the menu opens. The banner and the menu each animate their own button with it: the
  * menu's cross fades in over the banner's three lines.
  */
 export function useAnimations({ opened, duration = 300 }: { opened: boolean; duration?: number }) {
-  const rotation = useSharedValue(opened ? 1 : 0);
-  /** From 1 (closed) to 0.5 (open). The disc and its icon shrink less: see below. */
-  const scale = useSharedValue(opened ? 0.5 : 1);
+  /** From 0 (closed) to 1 (open). Turns and shrinks the button. */
+  const openness = useSharedValue(opened ? 1 : 0);
   const fade = useSharedValue(opened ? 1 : 0);
   useEffect(() => {
-    rotation.set(withSpring(opened ? 1 : 0, TURN));
-    scale.set(withSpring(opened ? 0.5 : 1, TURN));
+    openness.set(withSpring(opened ? 1 : 0, TURN));
     fade.set(withTiming(opened ? 1 : 0, { duration }));
-  }, [opened, duration, rotation, scale, fade]);
+  }, [opened, duration, openness, fade]);
 
   return {
     /** For the black disc. */
     transformInterpolation: useAnimatedStyle(() => ({
-      transform: [{ rotate: `${-135 * rotation.get()}deg` }, { scale: interpolate(scale.get(), [0.5, 1], [0.85, 1]) }],
+      transform: [{ rotate: `${-135 * openness.get()}deg` }, { scale: interpolate(openness.get(), [0, 1], [1, 0.85]) }],
     })),
     /** For the icon in the disc. */
     iconTransformInterpolation: useAnimatedStyle(() => ({
-      transform: [{ rotate: `${-135 * rotation.get()}deg` }, { scale: interpolate(scale.get(), [0.5, 1], [0.9, 1]) }],
+      transform: [{ rotate: `${-135 * openness.get()}deg` }, { scale: interpolate(openness.get(), [0, 1], [1, 0.9]) }],
     })),
     opacityInterpolation: useAnimatedStyle(() => ({ opacity: fade.get() })),
   };

@@ -60,7 +60,8 @@ function PreviousButton({ color }: { color: string }) {
 function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
-  // The next set takes almost a second to slide in. Presses in that time must not complete it: they give a haptic at most.
+  // The next set takes almost a second to slide in, and a press in that time must not complete it. By design, such a press still
+  // gives a haptic. Only the quick second press of a double tap gives none.
   const isFirstCompletion = useFirstOfBurst(1500);
   const goOn = () => {
     if (!isFirstPress()) return;

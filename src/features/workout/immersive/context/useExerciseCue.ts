@@ -29,7 +29,9 @@ export function useExerciseCue(): () => void {
 
   const isResting = useWorkoutStore((state) => state.isResting);
   const cancelCue = useEffectEvent(() => {
+    // After a cancelled delay the music is still low. The voice that announces the rest, or the next countdown, raises it again.
     clearTimeout(delayTimer.current);
+    // `stop` fades the cue out, then calls `onFinish`, which is `endCue`.
     if (useWorkoutStore.getState().isExerciseAudioCueActive) void cue.stop();
   });
   useEffect(() => void cancelCue(), [isResting, currentExercise?.id]);

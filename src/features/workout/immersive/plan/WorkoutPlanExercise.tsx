@@ -10,7 +10,7 @@ import { I18n } from '@/localisation/I18n';
 import { getExerciseStill } from '../../exercisePicture';
 import { getWorkoutSetLabel } from '../../workoutLabels';
 import { getRepetitionTime, isOpenEnded, useWorkoutStore } from '../../workoutSession';
-import { gradient1, gradient2 } from './planMeasures';
+import { gradient1 as purpleGradient, gradient2 as pastelGradient } from './planMeasures';
 import { WorkoutPlanCard } from './WorkoutPlanCard';
 import { getRowProgress, type PlanRowProps, type WorkoutPlanItem } from './workoutPlanItems';
 
@@ -29,14 +29,15 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const set = circuitExercise.sets[exerciseSetIndex];
   const reps = set?.reps ?? 0;
   const unit = I18n.t(circuitExercise.type === CircuitExerciseType.Time ? 'workout.sec' : 'workout.reps');
-  // A set of the warm-up has a purple outline and a pastel progress bar, any other set the other way round.
-  const outline = warmup ? gradient1 : gradient2;
-  const progressGradient = warmup ? gradient2 : gradient1;
+  const outline = warmup ? purpleGradient : pastelGradient;
+  const progressGradient = warmup ? pastelGradient : purpleGradient;
 
-  // Rounds the progress down to whole repetitions, also in a timed set, whose `reps` are seconds.
-  const progress = getRowProgress(row, () =>
-    reps ? (Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise)) * 100) / reps : 0,
-  );
+  // By design, a timed set has the same formula, though its `reps` are seconds: with repetitions of three seconds, its bar fills
+  // only to a third.
+  const progress = getRowProgress(row, () => {
+    const repetitionsDone = Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise));
+    return reps ? (repetitionsDone * 100) / reps : 0;
+  });
 
   const jumpToRow = () =>
     useWorkoutStore

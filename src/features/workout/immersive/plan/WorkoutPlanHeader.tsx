@@ -24,7 +24,8 @@ export function WorkoutPlanHeader({ close }: Props) {
   const insets = useSafeAreaInsets();
   const { triggerHaptic } = useHaptics();
   const progression = useWorkoutStore((state) => state.progression);
-  // Adds half of the status bar's height to the space above the header, and keeps the camera or system bar at its right free.
+  // By design, the header begins lower on Android, by half of the status bar's height. The padding at its right keeps the phone's
+  // camera or system bar free.
   const androidPadding = isAndroid ? { paddingTop: spacerHeight + insets.top / 2, paddingRight: insets.right } : null;
 
   return (

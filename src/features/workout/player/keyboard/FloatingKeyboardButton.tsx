@@ -12,6 +12,10 @@ import { useFirstOfBurst } from '@/utils/firstOfBurst';
 import { isIOS } from '@/utils/os';
 
 export const BUTTON_SIZE = 52;
+/**
+ * Space that, by design, is always free below the buttons. On iOS the keyboard covers it. On Android the buttons' container already
+ * ends above the keyboard, so there the space is visible as a gap.
+ */
 export const MINIMUM_BOTTOM_OFFSET = 50;
 export const BUTTON_GAP = 10;
 
