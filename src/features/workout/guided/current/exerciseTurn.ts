@@ -11,7 +11,7 @@ const STAGGER_MS = 70;
 const DISTANCE = 150;
 const TITLE_SPRING = bouncySpring(12, 7);
 const SPRING = bouncySpring(12, 8);
-/** Duration of a slide-in. By design, it leaves time for a fourth part, which the panel doesn't show, and for its spring. */
+/** Duration of a slide-in. By design, it has time for a fourth part, which the panel doesn't show, with a spring of 450 ms. */
 const SLIDE_IN_MS = 3 * STAGGER_MS + 450;
 
 /**
