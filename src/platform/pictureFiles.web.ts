@@ -1,7 +1,10 @@
 import { shrinkPicture } from './pictureEditor';
 import type { PictureFiles } from './pictureFiles';
 
-/** Address of each downloaded or kept file by its name. A blob's address is valid until it is revoked or the page closes. */
+/**
+ * Addresses of downloaded files, and of kept files that `find` has read, by the file's name. An address is valid until it is revoked
+ * or the page closes.
+ */
 const files = new Map<string, string>();
 
 /**
@@ -26,6 +29,7 @@ export const pictureFiles: PictureFiles = {
     files.set(name, path);
     return path;
   },
+  // Callers keep each file under a new name. So `find` can't return the address of an older file.
   async keep(path, name) {
     await (await openFolder()).put(`/${name}`, await fetch(path));
     return path;

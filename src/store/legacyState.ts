@@ -54,7 +54,7 @@ function pick<Value extends object>(fields: Fields<Value>, part: LegacyPart, nam
   return readFields(fields, Object.fromEntries(names.filter((name) => name in part).map((name) => [name, part[name]])));
 }
 
-/** The first versions saved the mode as `workoutGuidedMode`, a flag. By design, it counts before `workoutMode` if both exist. */
+/** The first versions saved the mode as `workoutGuidedMode`, a flag. `workoutMode` counts only if there is no such flag. */
 function getWorkoutMode({ workoutGuidedMode, ...part }: LegacyPart): Partial<UserSettings> {
   if (typeof workoutGuidedMode !== 'boolean') return pick(settingsFields, part, ['workoutMode']);
   return { workoutMode: workoutGuidedMode ? WorkoutMode.GUIDED : WorkoutMode.ADVANCED };

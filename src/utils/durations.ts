@@ -19,7 +19,7 @@ export function convertSecondsToTimeLabel(seconds?: number | null, forceHours = 
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '';
   const { h, m, s } = convertMsToTime(seconds * 1000);
   const parts = forceHours || seconds >= 3600 ? [h, m, s] : [m, s];
-  // By design, each part has two digits: from 100 hours on, only the last two are shown.
+  // `slice` only matters from 100 hours on: it leaves the last two digits of the hours. No film is that long.
   return parts.map((part) => twoDigits(part).slice(-2)).join(':');
 }
 
@@ -46,7 +46,7 @@ export function getFormattedDurationForWorkoutTimers(seconds: number): string {
   return `${minutes === 0 ? '0' : twoDigits(minutes)}:${twoDigits(Math.floor(seconds % 60))}`;
 }
 
-/** Returns "1h 30′ 5′′". Parts that are zero or hidden are left out. So are whole days, by design: 25 hours become "1h ". */
+/** Returns "1h 30′ 5′′". Parts that are zero or hidden are left out. So are whole days: 25 hours become "1h ". */
 export function getFormattedDuration(seconds: number, hideSeconds = false, hideMinutes = false, hideHours = false): string {
   const { h, m, s } = convertMsToTime(seconds * 1000);
   const hoursOfDay = h % 24;

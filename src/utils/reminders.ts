@@ -41,6 +41,7 @@ export interface MeasurementReminderOptions {
 
 export interface MeasurementReminderState extends MeasurementReminderOptions {
   enabled: boolean;
+  /** Always empty: only daily reminders use it. This reminder has its `time` instead. */
   times: TimeOfDay[];
 }
 

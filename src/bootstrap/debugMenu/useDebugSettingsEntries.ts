@@ -72,11 +72,11 @@ export function useDebugSettingsEntries(): DebugSettingsEntry[] {
     { key: 'device_info', label: t('settings.debug.deviceInfo'), value: `${brand} ${model} (${deviceId})` },
     { key: 'device_memory', label: t('settings.debug.deviceMemory'), value: memory },
     { key: 'notifications', label: t('settings.debug.notifications'), value: notifications },
-    // The value is CleverTap's id, not a push token. By design, its label is "Push token" all the same.
+    // The label reads "Push token". The value is the id by which CleverTap knows this installation.
     ...(cleverTapUserId
       ? [{ key: 'clevertap_user_id', label: t('settings.debug.oneSignalPlayerId'), value: cleverTapUserId, clipboard: true }]
       : []),
-    // By design, administrators see a divider under this row, too, although no row follows.
+    // For looks only: administrators see a divider under the last row, too.
     { key: 'ui_dimensions', label: t('settings.debug.uiDimensions'), value: interfaceSize, last: !hasAdminAccess },
   ];
 }

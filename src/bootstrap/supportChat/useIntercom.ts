@@ -39,8 +39,8 @@ export function useIntercom(): void {
       await supportChat.updateUser({ languageOverride: getIntercomOverrideLanguage(I18n.locale) });
       return;
     }
-    // The backend has issued no token, or the phone has lost the saved one. By design, the chat then gets neither the member's name
-    // nor her language. Once a profile fetch brings a token, the effect below logs her in with both.
+    // The backend has issued no token, or the phone has lost the saved one. The member can use the chat without her name and language
+    // until a profile fetch brings a token: the effect below then logs her in with both.
     if (!token) {
       await supportChat.logInUnidentified();
       return;

@@ -40,6 +40,7 @@ export function ChallengeCalendar() {
       backdrop={<ChallengeCalendarBackground program={challengeProgram} />}
       header={
         <>
+          {/* The shared picture is taken from this copy above the screen, out of sight. `header` is outside the scroll view. */}
           {hasOpened ? <ChallengeCalendarShareImage ref={picture} challenge={challenge} /> : null}
           <ChallengeCalendarHeader
             challengeProgramId={challengeProgram.id}

@@ -85,6 +85,7 @@ function NextWorkout({ challenge: { completionPercentage, isLastWorkout, nextWor
       <Text look="caption" size={10} weight="semibold" align="center" style={styles.subtitle}>
         {isAllDone ? t('explore.challenge.countdownCompletedSubtitle') : subtitle}
       </Text>
+      {/* After the last workout, `nextWorkoutDate` is the end of the challenge. */}
       <ChallengeCountdown hideDays to={nextWorkoutDate} borderColor={isAllDone ? colors.v2.black3 : colors.red} />
     </Animated.View>
   );

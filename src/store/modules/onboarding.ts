@@ -89,6 +89,7 @@ export const useOnboardingStore = create<OnboardingState>()(
   ),
 );
 
+// The first steps and the seen popups stay, so that a member who signs in again doesn't get the same popups and tours again.
 onSessionEnd(() => useOnboardingStore.setState({ onboardingMatchingAnswers: null, shouldDisplayOnboardingWhenLoggedIn: false }));
 
 /** True if the member has answered that she is a beginner, has no equipment and wants short workouts. */

@@ -36,7 +36,8 @@ const SHADE = [
 ];
 
 // On phones, the picture is seen through an ellipse: a circle that is squashed to half its height, about its centre. The
-// picture inside is stretched by the same factor, so that it keeps its shape.
+// picture inside is stretched by the same factor, so that it keeps its shape. All other sizes follow from
+// `CIRCLE_SIZE`, `ELLIPSE_HEIGHT` and `CIRCLE_TOP`. `NAME_LINES` in OngoingChallengeTitle.tsx counts on the place of the round edge.
 const CIRCLE_SIZE = 635;
 const ELLIPSE_HEIGHT = 320;
 const VERTICAL_SCALE = ELLIPSE_HEIGHT / CIRCLE_SIZE;
