@@ -22,8 +22,9 @@ const FRAMES = 25;
 const SETTLED = 0.004;
 
 /**
- * Position of a spring (mass 1) on its way from 0 to 1, `seconds` after its start. The formula is the solution of the damped
- * harmonic oscillator: acceleration = stiffness · (1 - position) - damping · speed.
+ * Position of a spring (mass 1) on its way from 0 to 1, `seconds` after its start. This is the textbook solution of the damped
+ * harmonic oscillator, acceleration = stiffness · (1 - position) - damping · speed. To change a motion, change `damping` and
+ * `stiffness`.
  */
 export function springAt(seconds: number, { damping, stiffness }: Spring): number {
   'worklet';
@@ -36,6 +37,7 @@ export function springAt(seconds: number, { damping, stiffness }: Spring): numbe
   return 1 - Math.exp(-decay * seconds) * (cos(swing * seconds) + (decay / swing) * sin(swing * seconds));
 }
 
+/** Returns the seconds until only the part `SETTLED` of the way is left: e^(-slowestDecay · seconds) = `SETTLED`. */
 function settlingSeconds({ damping, stiffness }: Spring): number {
   const decay = damping / 2;
   const isUnderdamped = stiffness > decay ** 2;
@@ -63,7 +65,8 @@ function makeFrames(spring: Spring, seconds: number, transformAt: TransformAt) {
 export function springIntoView({ delay = 0, spring }: Entrance, transformAt: TransformAt) {
   const used = { ...SOFT_SPRING, ...spring };
   const seconds = settlingSeconds(used);
-  // Two samples identify the transform: the function itself is a new one at each call.
+  // The cache's key. `transformAt` is a new function at each call, so two of its values stand for it. They are enough because all
+  // transforms change evenly with the progress.
   const fingerprint = JSON.stringify([used, transformAt(0), transformAt(0.5)]);
   let keyframes = knownKeyframes.get(fingerprint);
   if (!keyframes) {

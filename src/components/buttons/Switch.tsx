@@ -13,10 +13,13 @@ export const THUMB_PADDING = 5;
 const BORDER_WIDTH = 1;
 /** Width of the track inside its border. */
 const INNER_WIDTH = SWITCH_WIDTH - 2 * BORDER_WIDTH;
-/** Space between the thumb and the track's border, at either end. */
+/** Space between the thumb and the track's border, at either end: 3 points. `THUMB_PADDING` includes the border of both ends. */
 const THUMB_GAP = THUMB_PADDING - 2 * BORDER_WIDTH;
 
-/** A colour for each state of the switch. */
+/**
+ * A colour for each state of the switch. `defaultProps` replace only a missing record. If a caller passes a record with one
+ * colour, the methods below choose blue or white for the other state.
+ */
 interface StateColors {
   true?: string;
   false?: string;
@@ -37,7 +40,7 @@ interface Props {
   testID?: string;
 }
 
-/** The phone's own switch on iOS, a drawn one elsewhere. By design a class component that renders only when its props change. */
+/** The phone's own switch on iOS, a drawn one elsewhere. Renders only when its props change. */
 export class Switch extends PureComponent<Props> {
   static defaultProps = {
     value: true,
@@ -94,7 +97,7 @@ export class Switch extends PureComponent<Props> {
             disabled={disabled}
             trackColor={trackColor}
             ios_backgroundColor={trackColor[`${value}`]}
-            // By design, the thumb keeps its colour on iOS when the switch is off.
+            // In both states: only the drawn switch uses `thumbColor.false`.
             thumbColor={thumbColor.true}
             style={styles.systemSwitch}
           />

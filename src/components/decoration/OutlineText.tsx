@@ -20,11 +20,13 @@ interface Props {
   lineHeight?: number;
   backgroundColor?: string;
   fillOpacity?: number;
-  /** Despite its name, the space between letters. */
+  /** Space between the letters (not the words), in points. */
   wordSpacing?: number;
 }
 
-/** Outlined letters on iOS; Android writes them plainly, one point smaller and in the colour of the outline. */
+/**
+ * Outlined letters on iOS. For looks only, Android has plain letters instead, one point smaller and in the colour of the outline.
+ */
 export function OutlineText({
   lines,
   width,

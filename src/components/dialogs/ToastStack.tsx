@@ -15,7 +15,7 @@ const makeRoom = LinearTransition.springify().damping(30).stiffness(100).mass(1)
 const enter = SlideInDown.duration(380).easing(Easing.bezier(0.22, 1, 0.36, 1));
 const leave = SlideOutDown.duration(260).easing(Easing.bezier(0.5, 0, 0.75, 0));
 
-/** Space between the lowest toast and the phone's own bar, by design a little more on phones with a home indicator. */
+/** Space between the lowest toast and the phone's own bar. For looks only, phones with a home indicator have a little more. */
 const SPACE_ABOVE_BAR = Math.round(iosHomeIndicatorOffset / 4) + (isMWidth ? 30 : 22);
 /** Space between the lowest toast and a pinned button below it. */
 const SPACE_ABOVE_BUTTON = 12;

@@ -41,7 +41,11 @@ export function FetchedList<Item>({ query, items, empty, loaderColor, ...props }
         query.isError ? (
           <FetchError query={query} />
         ) : (
-          <InfiniteScrollLoader display={query.isLoading || Boolean(query.hasNextPage && query.isFetching)} color={loaderColor} />
+          <InfiniteScrollLoader
+            // `isFetching`, not `isFetchingNextPage`: during a refetch, the next page has to wait, and the spinner announces it.
+            display={query.isLoading || Boolean(query.hasNextPage && query.isFetching)}
+            color={loaderColor}
+          />
         )
       }
     />

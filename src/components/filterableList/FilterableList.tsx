@@ -87,7 +87,7 @@ export function FilterableList<Item>(props: Props<Item>) {
                 isLoading={!query.isSuccess && !items?.length}
                 activeFiltersCount={activeFiltersCount}
                 onPressResetFilters={onPressResetFilters}
-                // Despite its name, this is the style of the count, which appears together with the filter button.
+                // `ListHeader` gives this style to the count. It appears together with the filter button below.
                 filterButtonContainerStyle={reveal}
                 color={color}
               />

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { I18n } from '@/localisation/I18n';
@@ -42,7 +42,7 @@ interface RevealProps {
 
 export function RevealContentButton({ isHidden, onPress, color }: RevealProps) {
   return (
-    <Animated.View {...keepsKeyboard} style={[styles.place, { right: 10 }]}>
+    <View {...keepsKeyboard} style={[styles.place, { right: 10 }]}>
       <IconButton
         testID="reveal-input"
         icon={isHidden ? 'eye-off' : 'eye'}
@@ -51,7 +51,7 @@ export function RevealContentButton({ isHidden, onPress, color }: RevealProps) {
         color={color}
         onPress={onPress}
       />
-    </Animated.View>
+    </View>
   );
 }
 

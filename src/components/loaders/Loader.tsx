@@ -43,7 +43,7 @@ interface Props {
 const LARGE = 38;
 const SMALL = 16;
 
-/** A spinner. By design a class component. */
+/** A spinner, alone or with a label, in a container or without. */
 export class Loader extends Component<Props> {
   private readonly opacity: Animated.Value;
 

@@ -69,7 +69,7 @@ export function SortMenu<Attributes>(props: Props<Attributes>) {
   );
 }
 
-/** Returns the item with this key. By design, it is looked up only when the key changes: a new list of items has no effect. */
+/** Returns the item with this key. It is kept until the key changes: a new list of items alone doesn't change the pill's text. */
 function useItemOfKey<Attributes>(menuItems: SortMenuItem<Attributes>[], key?: string) {
   const find = () => menuItems.find((item) => item.actionKey === key);
   const [current, setCurrent] = useState(() => ({ key, item: find() }));

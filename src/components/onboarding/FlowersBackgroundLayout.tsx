@@ -62,7 +62,8 @@ export function FlowersBackgroundLayout({
   ref,
 }: Props) {
   const bottomOffset = getBottomOffsetForSafeArea(useSafeAreaInsets().bottom);
-  // By design, the footer's box reaches 10 points lower than its content, which the padding lifts again.
+  // The footer's content ends at `bottomOffset`, and the box around it 10 points lower. Only a footer with a background of its
+  // own shows the difference.
   const footer = renderFooter?.({ ...styles.footer, bottom: bottomOffset - FOOTER_PADDING });
   const Scroll = isAnimated ? (Animated.ScrollView as unknown as typeof ScrollView) : ScrollView;
   return (

@@ -51,8 +51,10 @@ export function NativeSelectionMenu({
     );
 
   const open = () => {
-    // By design, iOS shows the drop-down menu, too, while a system dialog or the notification centre covers the app.
-    if (isIOS && appState.current() === 'active') openActionSheet();
+    // The action sheet belongs to iOS and is opened only while the app is active. While a dialog of the system covers the app,
+    // the app's own drop-down menu takes its place.
+    const canOpenActionSheet = isIOS && appState.current() === 'active';
+    if (canOpenActionSheet) openActionSheet();
     else anchorView.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   };
 

@@ -29,6 +29,7 @@ const ICONS = {
 
 /** A card on the profile, with statistics or measurements. */
 export function StatBlock({ title, icon, children, animationDelay = 0, style, onLayout }: Props) {
+  const iconName = icon && ICONS[icon];
   const { animatedStyles } = useAppearanceAnimation({ animationDelay, objectWeight: 7 });
   return (
     <Animated.View onLayout={onLayout} style={[statBlockStyles.container, styles.grow, animatedStyles]}>
@@ -38,7 +39,7 @@ export function StatBlock({ title, icon, children, animationDelay = 0, style, on
             <Text look="inherit" style={[statBlockStyles.title, styles.title]}>
               {title}
             </Text>
-            {icon && ICONS[icon] ? <Icon name={ICONS[icon]} size={32} strokeWidth={1.4} color={colors.v2.purple} /> : null}
+            {iconName ? <Icon name={iconName} size={32} strokeWidth={1.4} color={colors.v2.purple} /> : null}
           </View>
         ) : null}
         {children}

@@ -12,6 +12,7 @@ import { HEADER_TAB_BAR_HORIZONTAL_PADDING, TAB_BAR_SHADOW_GRADIENT, headerTabBa
 import { useInterpolation } from './useInterpolation';
 import { useTabBarClickable } from './useTabBarClickable';
 
+/** Whether a blur lies behind the white pill. It is seen only where the pill becomes translucent: see `floatingBar.ts`. */
 const isBlurred = isIPhoneModelMin(8) || isIpad();
 
 interface Props extends Pick<
@@ -48,7 +49,7 @@ export function HeaderTabBar(props: Props) {
         >
           <Gradient colors={TAB_BAR_SHADOW_GRADIENT} />
         </Animated.View>
-        {/* As the page scrolls up, the blur fades in. On iPads and most iPhones, the white pill in front of it becomes translucent. */}
+        {/* Fades in as the page scrolls up. */}
         {isBlurred ? (
           <Animated.View
             pointerEvents="none"

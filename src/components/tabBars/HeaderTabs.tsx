@@ -7,7 +7,7 @@ import { TextGrowthLimit } from '../text/Text';
 import { withAlpha } from '../theme/colorMath';
 import { viewportWidth } from '../theme/metrics';
 import { TAB_HEIGHT, TAB_MARGIN, headerTabStyles as tabStyles } from '../theme/styles/headerTabStyles';
-// Despite its name, the height isn't that of tabs at the bottom of the screen.
+// The height of any row of tabs, also at the top of a page.
 import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT, headerTabsStyles as rowStyles } from '../theme/styles/headerTabsStyles';
 import { HeaderTab, type HeaderTabItem, type TabTextStyles } from './HeaderTab';
 import { getTabWidth } from './tabGeometry';

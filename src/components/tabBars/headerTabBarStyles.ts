@@ -4,17 +4,17 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, isTablet, statusBarOffset, viewportWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
-// Despite its name, the height isn't that of tabs at the bottom of the screen.
+// The height of any row of tabs, also at the top of a page.
 import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT } from '../theme/styles/headerTabsStyles';
 
 /**
- * Space above and below the pill together. The half above it keeps the tabs clear of the status bar when the bar sticks to the top.
- * On a phone with a notch, less space is enough, because the bar already sticks a little lower.
+ * Space above the pill, and the same below it, because the pill stands in the middle of the bar. It keeps the tabs clear of the
+ * status bar when the bar sticks to the top. With a notch, half is enough, because the bar sticks a little lower there.
  */
-const SPACE_AROUND_PILL = hasNotch ? statusBarOffset : 2 * statusBarOffset;
+const SPACE_ABOVE_PILL = hasNotch ? statusBarOffset / 2 : statusBarOffset;
 
 /** Height of the floating tab bar with the space around its pill. On home and profile, the content starts below it. */
-export const TAB_BAR_HEIGHT = TAB_ROW_HEIGHT + SPACE_AROUND_PILL + (isTablet ? 40 : 0);
+export const TAB_BAR_HEIGHT = TAB_ROW_HEIGHT + 2 * SPACE_ABOVE_PILL + (isTablet ? 40 : 0);
 
 export const HEADER_TAB_BAR_HORIZONTAL_PADDING = 20;
 

@@ -8,6 +8,7 @@ import { shadows } from '../shadows';
 import { commonStyles } from './commonStyles';
 
 export const STAT_BLOCK_CONTAINER_OUTER_PADDING = 9;
+/** Rough height of a card, with which the profile estimates where its graph comes into view. */
 export const STAT_BLOCK_BASE_HEIGHT = 89;
 
 const frame = { borderWidth: 1, borderColor: colors.white, borderRadius: 20 } as const;
@@ -17,6 +18,7 @@ export const statBlockStyles = StyleSheet.create({
     ...frame,
     paddingHorizontal: 25,
     paddingVertical: 20,
+    // For looks only, the page's background shines through on iOS.
     backgroundColor: isAndroid ? colors.white : withAlpha(colors.white, 0.65),
     boxShadow: shadows.card,
   },
