@@ -45,7 +45,7 @@ function getNotchOffset(): number {
   return isAndroidNotch ? androidStatusBarOffset - PLAIN_STATUS_BAR : 0;
 }
 /**
- * Height that headers keep free for a notch or Dynamic Island, above some space of their own. On phones without a notch, they take
+ * Height that headers keep free for a notch or Dynamic Island, above some space of their own. Without a notch, they take
  * `statusBarOffset` in its place: `hasNotch ? notchOffset : statusBarOffset`.
  */
 export const notchOffset = getNotchOffset();
