@@ -64,14 +64,15 @@ function Banner({ daysLeft }: { daysLeft: number }) {
   );
 }
 
-/** Makes the banner visible only to a coaching client whose programme hasn't started yet. */
+/** Shows the component only to a coaching client whose programme hasn't started yet, with the number of days until then. */
 function withWelcomePageBanner(Component: ComponentType<{ daysLeft: number }>) {
   return function BeforeTheStart() {
     const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
     const programStartDate = useProfileStore((profile) => profile.programStartDate);
     const time = useNow(isCoachingClient && programStartDate ? 60_000 : null);
     const start = isCoachingClient && programStartDate ? parseSavedDay(programStartDate) : null;
-    // Frozen once the home screen is shown: a late banner would move today's workout under the member's finger.
+    // The banner stands above the week's workouts on the home screen. If it appeared or disappeared once they are shown, today's
+    // workout would move under the member's finger.
     const isShown = useFrozenAboveWeek(start !== null && start.getTime() > time);
     return start && isShown ? <Component daysLeft={differenceInCalendarDays(start, time)} /> : null;
   };

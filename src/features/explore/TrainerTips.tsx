@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 18,
     borderRadius: 24,
-    // By design, the screen's background shines through on iOS only.
+    // For looks only: on iOS, the screen's background shines through.
     backgroundColor: withAlpha('#ffffff', isIOS ? 0.65 : 1),
     boxShadow: shadows.card,
   },

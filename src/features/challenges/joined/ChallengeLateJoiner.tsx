@@ -19,7 +19,7 @@ export function ChallengeLateJoiner({ challenge }: { challenge: OngoingChallenge
   const { closeModal } = useModal();
   const { challengeProgram, currentDayIndex, totalDays } = challenge;
   if (!challengeProgram) return null;
-  // By design, the date is numeric in Chinese ("03/07/2025") and has the month's name in English ("March 07").
+  // "03/07/2025" in Chinese, "March 07" in English.
   const date = getFormattedDate(challengeProgram.startDate, isChinese(I18n) ? 'MM/DD/YYYY' : 'MMMM DD');
   const { t } = I18n;
   return (

@@ -16,7 +16,7 @@ const BORDER_WIDTH = 4;
 export function HeaderInfos({ share }: { share: boolean }) {
   const firstName = useProfileStore((profile) => profile.firstName) ?? '';
   const hasPicture = useProfileStore((profile) => Boolean(profile.profilePicture));
-  // By design, the confetti lies lower without a picture.
+  // For looks only: without her profile picture, the confetti lies lower.
   const confettiTop = hasPicture ? 5 : 30;
   return (
     <View>
@@ -29,7 +29,7 @@ export function HeaderInfos({ share }: { share: boolean }) {
           <MemberPicture size={THUMBNAIL_SIZE - 2 * BORDER_WIDTH} />
         </View>
       ) : null}
-      {/* Replaces a missing picture. By design, only the shared picture keeps this space, not the popup. */}
+      {/* For looks only: the shared picture keeps the space of a missing profile picture, the popup doesn't. */}
       {share && !hasPicture ? <View style={styles.emptySpace} /> : null}
     </View>
   );

@@ -40,7 +40,7 @@ export function DashboardBannerItem({ metric, isLoading }: { metric: DashboardBa
                 </Text>
               }
               containerSize={BADGE}
-              // By design, a badge has only the first two of a ring's three colours.
+              // Without the third colour, which only closes the gradient of a ring.
               gradientColors={OVER_GOAL_COLORS.slice(0, 2)}
             />
           ) : null}

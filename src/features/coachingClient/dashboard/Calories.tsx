@@ -28,9 +28,12 @@ export function Calories() {
         <View style={styles.bar}>
           <DashboardProgressBar
             unit={I18n.t('coachingClient.general.caloriesShort')}
+            // While the day loads, `DashboardProgressBar` shows "--" instead of the current value and the goal.
             current={isHealthAppConnected ? calories : 0}
             goal={goals.calories}
+            // Without the third colour, which only closes the gradient of a ring.
             gradientColors={[gradientColors[0], gradientColors[1]]}
+            // Empty while the day loads: 0 of 0 calories would be 100 %.
             progressionPercentage={isHealthAppConnected && isKnown ? percentage : 0}
             shouldDisplayNotConnectedPlaceholder={!isHealthAppConnected}
           />

@@ -20,7 +20,7 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
   const openPictures = useOpenPictures();
   const title = I18n.t('coachingClient.feedback.imageTitle');
   const pictures = feedback.pictures ?? [];
-  // By design, the date has the Chinese form in English, too: "2024/03/05 12:30". Only the day is shown.
+  // In both languages, the day is written as in the Chinese "2024/03/05 12:30".
   const [day] = convertTimeDisplay(new Date(feedback.updatedAt), 'zh-TW').split(' ');
   return (
     <View style={styles.block}>

@@ -63,7 +63,8 @@ export function ExerciseFormTask() {
 
 /**
  * Space that keeps the end of the content clear of the submit button. The button appears with the first change. Without this
- * fixed space, `Screen` would lengthen the content at that moment.
+ * fixed space, `Screen` would lengthen the content at that moment. Android needs more room, because the phone's own bar below the
+ * button can be 48 points high.
  */
 const SUBMIT_BUTTON_ROOM = isAndroid ? 150 : 100;
 

@@ -41,7 +41,6 @@ export function useFoodJournalListLoader(date: Date) {
         offset + limit < total ? { query: { ...firstPage, limit, offset: offset + limit } } : undefined,
     },
   );
-  // `startOfWeek` returns midnight, so `convertToUTC` does the same here as `startOfDayUTC` above.
   const monday = convertToUTC(startOfWeek(date, { weekStartsOn: 1 })).toISOString();
   const week = useGetFoodJournalNotificationsForWeekQuery({ date: monday }, { select: selectDays });
 
