@@ -77,7 +77,7 @@ export function closeRoute(key: string): void {
 }
 
 /**
- * Whether a workout ends with this action. Screens that ask for confirmation before they close check this first, and then close
+ * Whether a workout ends with this action. The week planner and video classes, which otherwise ask for confirmation, then close
  * without asking. Workouts and links both replace all screens with a `RESET`. A workout's screen sends it through its own
  * `navigation`, which adds the screen's key as `source`. A link sends it through `navigationRef`, without a `source`.
  */

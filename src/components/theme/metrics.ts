@@ -77,7 +77,7 @@ export interface BreakpointValues {
 }
 
 /**
- * Returns the value of the largest breakpoint that the screen reaches. Callers leave out a value that equals the next larger one:
+ * Returns the value of the largest breakpoint that the screen reaches. A missing value is that of the next larger breakpoint:
  * with `{ L: 1.3, XL: 1.5 }`, a phone too small for L gets 1.3, too. Screens beyond the largest given breakpoint get undefined,
  * which leaves a style unset.
  */
