@@ -16,7 +16,7 @@ import { logEvent } from '@/utils/analytics';
 import { os } from '@/utils/os';
 import { getRemoteConfigValue, refreshConfig } from '@/utils/remoteConfig';
 
-/** By design, the header moves up with the list by this many points at most. It is out of view long before that. */
+/** The header follows the list up by this many points at most. Any number above the header's height looks the same. */
 const MAX_SHIFT = 1000;
 
 interface Props {

@@ -37,9 +37,9 @@ export function MembersWhoCompleted({ isLoading, count, pictures, color, sparkle
 
   const isRowShown = ownPicture?.url && isOwnAllowed && count > TOO_FEW_MEMBERS;
   const others = pictures ?? [];
-  // By design, the row has five pictures or none. Without pictures, only the counter shows.
+  // For looks only: the row has five pictures or none. Without pictures, only the counter shows.
   const faces = isRowShown && others.length > SHOWN_OTHERS ? [ownPicture, ...others.slice(0, SHOWN_OTHERS)] : [];
-  // By design, the counter always leaves out four members, even if no pictures show.
+  // The counter leaves out the four other members of a full row, even if the row has no pictures.
   const remainingCount = count - SHOWN_OTHERS;
   return (
     <View style={styles.block}>

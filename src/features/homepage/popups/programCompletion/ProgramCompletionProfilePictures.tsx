@@ -27,6 +27,7 @@ export function ProgramCompletionProfilePictures({ completionSummaryQuery: { dat
     >
       {summary ? (
         <>
+          {/* "You are the 23rd to complete the entire program." The first text, "You are the ", ends with a space of its own. */}
           {I18n.t('programCompletionModal.motivationalText1')}
           {joinWords(
             <Text look="inherit" weight="bold">
