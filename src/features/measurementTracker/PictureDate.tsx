@@ -15,7 +15,7 @@ interface Props {
   date: string;
   /** Called with the same moment in UTC and without milliseconds, such as "2024-03-05T07:00:00Z". */
   onPress: (date: string) => void;
-  /** Hides the pencil, but leaves the date pressable. */
+  /** Hides the pencil while something is loading. The date can still be pressed. */
   isLoader?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,12 +29,14 @@ export function PictureDate({ date, onPress, isLoader = false, isDisabled = fals
   const utcDate = convertDateToUTC(date);
   const isChinese = I18n.locale === LANGUAGES.zhTW.locale;
   const month = { size: MONTH_SIZE, style: [styles.month, textStyles.month], label: getFormattedDate(utcDate, 'MMM') };
-  // `longest` keeps each part at the same width, whatever the date is. A Chinese character is as wide as two digits.
+  // `longest` is at least as wide as any value of the part. It keeps the part at the same width, whatever the date is. A Chinese
+  // character is as wide as two digits.
   const parts = isChinese
     ? [
         // The first five characters of "2024年3月5日".
         { size: YEAR_SIZE, style: textStyles.year, label: getFormattedDate(utcDate, 'LL').slice(0, 5), longest: '444444' },
         { ...month, longest: 'MMM' },
+        // Smaller than `DAY_SIZE`: a Chinese day has a character after its number, such as "5日".
         { size: 32, style: textStyles.day, label: getFormattedDate(utcDate, 'Do'), longest: '4444' },
       ]
     : [

@@ -39,8 +39,8 @@ export function PinCodeButtons() {
     navigation.navigate('PinCode', {
       headerMode: 'back',
       mode,
-      // The screen that opens after the member has reset a forgotten PIN. Not set for a first PIN: whenever a route is set, the PIN
-      // screen can show the link "No thanks, skip this step", but here the member has asked for a PIN.
+      // The screen to return to after the member has reset a forgotten PIN. Not set for a first PIN: it would also bring the link "No
+      // thanks, skip this step", although she has just asked for a PIN.
       ...(mode !== 'enable' && { protectedRouteName: 'Settings' }),
     });
 

@@ -37,9 +37,8 @@ export function PinCodeLinks({ navigation, params }: LinksProps) {
       position: 'bottom',
     });
 
-  // Opens no second PIN screen: this one gets the new params. After the member has entered her PIN, it removes the PIN and goes
-  // back, without opening the private screen. The route's name is still needed for the link "Forgot PIN code?", which opens the
-  // route after the PIN was reset.
+  // Opens no second PIN screen: this one gets the new params. Once the member has entered her PIN, it is removed and the screen closes,
+  // without opening the private screen. Only the link "Forgot PIN code?" still opens that, after the PIN was reset.
   const disable = () =>
     navigation.navigate('PinCode', {
       headerMode: 'back',
@@ -59,6 +58,7 @@ export function PinCodeLinks({ navigation, params }: LinksProps) {
 /** The link for going on without a PIN. Hidden if the member has a PIN or has decided against one. */
 export function SkipPinCode({ onPress }: { onPress: () => void }) {
   const wantsPinCode = useSettingsStore((state) => state.pinCodeEnabled === true);
+  // Set once the member has skipped the suggestion, or has turned the PIN on or off.
   const hasAnswered = useSettingsStore((state) => state.isPinCodeSuggestionAppeared);
   if (wantsPinCode || hasAnswered) return null;
   return (

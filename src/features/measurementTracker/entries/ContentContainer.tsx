@@ -68,6 +68,7 @@ function useContentSlide() {
   const { viewMode } = useMeasurementTrackerEntries();
   const { resetScroll, showHeader } = useScrollAnimation();
   const offset = useSharedValue(viewMode === 'list' ? 0 : -viewportWidth);
+  // `resetScroll` only affects the view that is hidden now.
   const scrollHiddenViewToTop = useEffectEvent(() => resetScroll());
 
   useEffect(() => {
@@ -81,7 +82,8 @@ function useContentSlide() {
     );
   }, [offset, viewMode]);
 
-  // Moves the header back when this view disappears: the other view, or the empty tracker, starts at its top.
+  // Moves the header back at each change of view, and when the last entry was deleted: the other view, or the empty tracker, starts at
+  // its top.
   const moveHeaderBack = useEffectEvent(() => showHeader());
   useEffect(() => () => moveHeaderBack(), [viewMode]);
 

@@ -16,6 +16,7 @@ export function Step({ step, children }: { step: number; children: ReactNode }) 
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const isShown = step === currentStep;
 
+  // The next page starts at its top. This scroll also moves the constellation back, which follows all pages through `scrollHandler`.
   useEffect(() => {
     if (!isShown) scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [isShown, scrollView]);
@@ -24,6 +25,7 @@ export function Step({ step, children }: { step: number; children: ReactNode }) 
     <View {...(!isShown && OUT_OF_REACH)} style={[commonStyles.absoluteFill, isShown && styles.shown]}>
       <Animated.ScrollView
         ref={scrollView}
+        // On tablets, `artwork.ts` shrinks the pictures until the page fits on the screen.
         scrollEnabled={!isTablet}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
