@@ -58,7 +58,9 @@ function EditablePortrait() {
     type: 'profilePicture',
     displayRootLoader: false,
   });
-  const url = [temporaryImagePath].flat()[0] ?? storedUrl;
+  // `usePicturesUpload` returns a list of paths only if several pictures can be chosen at once. A portrait is a single one.
+  const chosenPath = Array.isArray(temporaryImagePath) ? temporaryImagePath[0] : temporaryImagePath;
+  const url = chosenPath ?? storedUrl;
 
   const choose = (option: string, index?: number) => {
     // Only the cancel entry has no index.
