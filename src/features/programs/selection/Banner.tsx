@@ -21,8 +21,8 @@ function getRibbonStyle(thickness: number) {
     top: -shift,
     left: -shift,
     height: thickness,
-    // After the rotation, X runs along the ribbon and Y across it, away from the corner. To move the ribbons, change only the 10 (along
-    // them) or add a number to `translateY` (across).
+    // After the rotation, X runs along the ribbon, and Y across it, away from the corner. The 10 moves the text roughly to the middle
+    // of the visible part.
     transform: [{ rotate: '-45deg' }, { translateX: -shift - 10 }, { translateY: shift }],
   };
 }

@@ -44,8 +44,8 @@ export function ProgramSelectionHeader({ scrollPosition }: { scrollPosition: Sha
   };
   const pressTag = (tagId: ProgramSelectionTagId) => {
     setSelectedTagId(tagId);
-    // By design, the tour of this screen opens with the first press on a tag. Once the member has seen it, `startTutorial` does
-    // nothing. The programmes from her coach have no filter button to which the tour could point.
+    // The first press on a tag opens the tour of this screen. Once the member has seen it, `startTutorial` does nothing. The
+    // programmes from her coach have no filter button to which the tour could point.
     if (tagId !== COACHING_TAG_ID) startTutorial();
     triggerHaptic('impactLight');
   };

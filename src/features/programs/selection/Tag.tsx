@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: colors.gray7 },
   selected: {
     backgroundColor: colors.v2.purple,
-    // By design, the tag has no shadow on Android.
+    // For looks only: the tag has no shadow on Android.
     boxShadow: isIOS ? dropShadow(6, 12, colors.v2.purple, 0.3) : undefined,
   },
   label: { textTransform: 'capitalize' },

@@ -34,7 +34,7 @@ export function ProgramView() {
     return (
       <ProgramContent
         programs={programs}
-        // Always false here, as the programme has arrived. By design, `ProgramDescription` can show a loader.
+        // False by now: until the programme has arrived, the loader below is shown instead.
         loading={query.isLoading}
         selectedProgramId={programId}
         onSelectProgram={params?.onSelectProgram}

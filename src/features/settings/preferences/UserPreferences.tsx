@@ -22,6 +22,7 @@ export function UserPreferences() {
 }
 
 function PictureUsage() {
+  // Ignores the second tap of a double tap. Otherwise the app would send the change to the backend, and at once take it back.
   const isFirstPress = useFirstOfBurst();
   const stored = useSettingsStore((state) => state.profilePictureUsageAllowed);
   const { saveProfilePictureUsagePreference } = useUserPreferences();

@@ -6,7 +6,7 @@ import { type CircuitExercise, isOpenEnded } from '../workoutSession';
 import {
   checkIfDisplayInMinutes,
   formatRange,
-  // Despite its name, only formats a range of times, such as "30-45".
+  // Formats a range of times, such as "30-45".
   overlyComplexFunctionToDisplayTimeExerciseDurations as formatTimeRange,
 } from './timeTargets';
 
@@ -23,7 +23,7 @@ type Sets = Pick<CircuitExercise, 'type' | 'sets'>;
 /**
  * Returns an exercise's target, such as the figure "8-12" with the unit "reps". The figure is "TF" (to failure) when all sets
  * are open-ended, and "8-TF" when some are. `null` when there is no target to show. `counts` are the repetitions or seconds of each
- * set, by default the planned ones.
+ * set, by default the planned ones. `NaN` stands for a set in which the member has entered nothing.
  */
 export function getTarget(
   { type, sets }: Sets,
@@ -34,12 +34,11 @@ export function getTarget(
   const toFailureLabel = I18n.t('workoutV2.toFailureLabel');
   if (hasOpenEnded && counted.length === 0) return { figure: toFailureLabel };
 
-  // By design, the first of these sets decides for all. If it has no number (0 or `NaN`), or if there is no set, no target is shown.
-  // If it has the number 1, the unit is "rep", even for "1-3".
+  // The first set that isn't open-ended decides for all: no target is shown if its number is 0 or `NaN`, or if there is no set. It
+  // also decides on the unit below: "1-3 rep", but "2-3 reps".
   const [first] = counted;
   if (!first) return null;
 
-  // Only `NaN` is left out. If a later set has the number 0, the range begins at 0.
   const known = counted.filter(isNumber);
   const [targetMin, targetMax] = [Math.min(...known), Math.max(...known)];
   if (hasOpenEnded) return { figure: `${targetMin}-${toFailureLabel}` };

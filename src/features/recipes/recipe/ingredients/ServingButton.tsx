@@ -12,10 +12,7 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { MAX_SERVINGS, MIN_SERVINGS, useRecipe } from '../RecipeProvider';
 
-/**
- * Changes the number of servings. A recipe can begin with more than the maximum of 10. By design, the plus button then sets the
- * number to 10, without a haptic.
- */
+/** Changes the number of servings. If a recipe begins with more than the maximum of 10, the plus button lowers the number to 10. */
 export function ServingButton() {
   const { servings, addServing, removeServing } = useRecipe();
   const { triggerHaptic } = useHaptics();

@@ -53,7 +53,7 @@ export function useScrollToCurrentSet(listItems: WorkoutListItem[]) {
     const isStartOfWorkout = shownSlot.current === undefined && currentIndex === 0;
     shownSlot.current = slot;
     // The first sets of an exercise are visible together with the top of its card. From a certain set on, which depends on the
-    // screen's height, the list scrolls to the row of each set. By design, it never does so on phones less than 600 points high.
+    // screen's height, the list scrolls to the row of each set. On phones less than 600 points high, it scrolls only to cards.
     const isRow = current.exerciseSetIndex + 1 >= getMinimumScrollIndex();
     const mustScroll = !isStartOfWorkout && (isNewExercise || isRow);
     if (!mustScroll) return;

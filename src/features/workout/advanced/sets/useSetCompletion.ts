@@ -23,6 +23,7 @@ export function useSetCompletion(position: SetPosition, isWarmup: boolean) {
     Keyboard.dismiss();
     triggerHaptic('impactMedium');
     const { isPaused, isWarmupComplete, skipWarmup } = useWorkoutStore.getState();
+    // In a paused workout, the press is only felt. The member has to resume the workout first.
     if (isPaused) return;
     if (isWarmup || isWarmupComplete()) {
       completeIfOpen(position);
