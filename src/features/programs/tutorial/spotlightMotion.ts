@@ -94,12 +94,12 @@ function useDarknessProps(step: SharedValue<Step>) {
     const rx = Math.max(0, finalRx * ellipseScale.get());
     const ry = Math.max(0, finalRy * ellipseScale.get());
     const filterButtonY = viewportHeight - 40;
-    // From the left end to the right end, and back.
+    // The ellipse is drawn from its left end to its right end, and back.
     const halfEllipse = `a${rx} ${ry} 0 1 0`;
     const ellipseStart = `M${viewportWidth / 2 - rx} ${filterButtonY}`;
     const ellipseHole = `${ellipseStart}${halfEllipse} ${2 * rx} 0${halfEllipse} ${-2 * rx} 0Z`;
 
-    // The upper edge, the round right end, the lower edge, the round left end.
+    // The pill: its upper edge, the round right end, the lower edge, the round left end.
     const { height, radius, top } = RECT;
     const halfCircle = `a${radius} ${radius} 0 0 1`;
     const straight = rectWidth - 2 * radius;
