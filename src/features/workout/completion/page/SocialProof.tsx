@@ -25,7 +25,7 @@ export function SocialProof({ workoutId, shareMode }: Props) {
   const { numberOfUsersWhoCompleted: count = 0, peopleWhoCompletedRandomPictures } = data?.workout ?? {};
   const others = peopleWhoCompletedRandomPictures ?? [];
   if (!count) return null;
-  // By design, there are pictures only if five others fill the row, and if more than ten members have done the workout.
+  // Five others fill the row even if the member has no picture. With more than ten members, the badge beside it says at least "+7".
   const hasPictures = others.length > 4 && count > 10;
   return (
     <View style={styles.proof}>
@@ -37,7 +37,7 @@ export function SocialProof({ workoutId, shareMode }: Props) {
           counterElement={
             <View style={styles.badge}>
               <Text look="badge" size={11}>
-                {/* By design always 4 less than all, also if five others are shown because the member has no picture. */}
+                {/* All members but four of the pictured ones. `count` includes the member herself: 12 are shown as "+8". */}
                 {`+${formatCounter(count - 4)}`}
               </Text>
               <Stars color={colors.white} style={styles.stars} />

@@ -29,6 +29,7 @@ export function useWorkoutSurveyCompletion() {
   }, [workoutHistoryId]);
 
   const openSurvey = useWorkoutSurveyModal();
+  /** Opens the survey as a popup, after the member has closed the page with its cross without touching the survey in it. */
   const openWorkoutSurveyModal = () =>
     openSurvey({
       influencerImage: workoutAuthorPictureUri,

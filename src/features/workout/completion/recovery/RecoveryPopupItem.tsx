@@ -26,7 +26,9 @@ export function RecoveryPopupItem({ workout }: Props) {
   const navigation = useNavigation();
   const { closeModal } = useModal();
   const { level, translations } = workout;
-  const duration = getFormattedDuration(getPlannedMinutes(workout) * 60, true).trim();
+  const hideSeconds = true;
+  // Such as "30′", without the space that follows each part. Empty if the workout has no planned duration.
+  const duration = getFormattedDuration(getPlannedMinutes(workout) * 60, hideSeconds).trim();
   const levelName = LEVELS[(level ?? 0) - 1];
 
   const open = () => {

@@ -46,8 +46,6 @@ export function WorkoutHistoryModal({ currentCircuitExercise, currentExercise, t
   const { type } = currentCircuitExercise;
   const days = newestFirst(summary?.workouts ?? []);
   const { maxWeight, maxScored } = summary?.records ?? {};
-  // By design, records alone would enlarge the dialog, too. But the backend finds them among the sets of these days, so it never
-  // sends records without a day.
   const hasContent = status === 'loaded' && Boolean(days.length || maxWeight || maxScored);
 
   return (

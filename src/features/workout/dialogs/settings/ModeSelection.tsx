@@ -35,13 +35,14 @@ export function ModeSelection({ title, selectedMode, onToggle }: Props) {
 }
 
 /**
- * Returns the hint at the immersive mode. "Try this!" shows only while these settings are open for the first time, and not at all
- * if the member has seen the mode's tutorial before. Then follows "Brand new!" until she has tried the mode.
+ * Returns the hint at the immersive mode: "Try this!" while these settings are open for the first time, then "Brand new!" until the
+ * member has tried the mode.
  */
 function useImmersiveHint(): string | undefined {
   const isTutorialSeen = useSettingsStore((settings) => settings.immersiveWorkoutTutorialSeen);
   const isTried = useSettingsStore((settings) => settings.triedWorkoutModes.immersive);
-  // Ends "Try this!" when the settings close. By design, the mode's tutorial depends on the same flag and won't open any more, either.
+  // The tutorial shows the member that these settings offer the immersive mode. Once she has opened them, she needs neither the
+  // tutorial nor "Try this!".
   useEffect(() => () => useSettingsStore.getState().setImmersiveWorkoutTutorialSeen(true), []);
   if (!isTutorialSeen) return I18n.t('global.tryThis');
   return isTried ? undefined : I18n.t('global.brandNew');

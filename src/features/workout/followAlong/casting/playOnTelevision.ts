@@ -8,6 +8,7 @@ interface Class {
   startPosition: number;
   onBegin: (status: CastStatus) => void;
   onProgress: (position: number) => void;
+  /** Called when the class is over. The caller then removes the remote, which stops all callbacks, `onFailure` included. */
   onEnd: () => void;
   onFailure: (error: unknown) => void;
 }
