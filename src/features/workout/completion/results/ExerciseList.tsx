@@ -20,7 +20,7 @@ export function ExerciseList({ exercises, onExerciseChangeSetValues }: Props) {
   if (exercises.length === 0) return null;
   return (
     <View style={styles.place}>
-      {/* By design, this decoration belongs only to a panel with more than three exercises. */}
+      {/* For looks only: a short panel goes without this circle. */}
       {exercises.length > 3 ? <View style={styles.circle} /> : null}
       <View style={styles.panel}>
         <Text look="cardTitle" role="heading" align="center" style={styles.title}>

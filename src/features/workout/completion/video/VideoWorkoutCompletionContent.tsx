@@ -24,7 +24,7 @@ import completionStyles, { VIOLET_GLASS } from '../page/completionStyles';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
 import { VideoCompletionModalProgression } from './VideoCompletionModalProgression';
 
-/** By design, the same for all video classes until the app restarts. The page and the picture that is shared of it must match. */
+/** Picked outside the component, which is rendered twice: as the page, and as the picture that is shared of it. Both must match. */
 const Emoji = pickWorkoutCompletionIcon();
 
 const entrance = {

@@ -37,7 +37,6 @@ export function ModalExerciseSet({ exerciseType, weight, scored, setWeight, setS
   return (
     <View style={[styles.row, style]}>
       {exerciseType === CircuitExerciseType.Time ? (
-        // By design, times are read-only in this form, unlike repetitions and weights.
         <TimeTextInput
           accessibilityLabel={I18n.t('workout.typeTime')}
           readOnly
@@ -79,8 +78,7 @@ export function ModalExerciseSet({ exerciseType, weight, scored, setWeight, setS
             onBlur={() => {
               buttons.toggleCompleteButton(false);
               buttons.toggleHideKeyboardButton(false);
-              // Marks the form as changed even if nothing was typed. By design, closing the form asks whether to save it as soon
-              // as the member has been in a weight field.
+              // Marks the form as changed even if nothing was typed: when the member closes it, she is asked whether to save it.
               setWeight(weight);
             }}
           />

@@ -35,7 +35,7 @@ export const exerciseSetStyles = StyleSheet.create({
     borderColor: withAlpha(colors.v2.black2, 0.16),
     fontFamily: baseFont.bold,
     fontSize: 17,
-    // By design, only Android has a fixed line height.
+    // For looks only: on Android, the line is only as high as the font.
     lineHeight: isAndroid ? 17 : undefined,
     textAlign: 'center',
     color: colors.v2.black2,

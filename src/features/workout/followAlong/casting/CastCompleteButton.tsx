@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
   /** Whether the class is more than half over. The button then lights up and stands out from the remote. */
   isCompletable: boolean;
-  /** Whether the class is nearly over. Despite the name, the button is always there: only its face turns from hollow to arched. */
+  /** Whether the class is nearly over. The button's face then turns from hollow to arched. */
   isCompletionButtonDisplayed: boolean;
 }
 

@@ -18,7 +18,7 @@ const COMPLETE_BUTTON_HEIGHT = 56;
 
 const appear = scaleIntoView();
 
-/** By design, calls `onPress` as soon as the button is touched, not when the finger is lifted. */
+/** Calls `onPress` as soon as the button is touched, before the finger is lifted. */
 export function VideoWorkoutCompleteButton({ onPress }: { onPress: () => void }) {
   const { triggerHaptic } = useHaptics();
   const isFirstTouch = useFirstOfBurst(1000);

@@ -27,8 +27,8 @@ export const initialProgress: ClassProgress = {
 const LONG_CLASS = 600;
 
 /**
- * True in the last minute of a class, or in the last half minute if the class takes up to ten minutes. By design, the previous
- * result stays exactly at the limit.
+ * True in the last minute of a class, or in the last half minute if the class takes up to ten minutes. Exactly at the limit,
+ * returns `before`, the previous result.
  */
 export function isNearEnd(duration: number, secondsLeft: number, before: boolean): boolean {
   const limit = duration > LONG_CLASS ? 60 : 30;
@@ -50,7 +50,7 @@ export function updateProgress(before: ClassProgress, status: VideoStatus): { pr
       percentage,
       furthest: Math.max(before.furthest, positionMillis / 1000),
       hasPlayed: before.hasPlayed || !isAtEnd,
-      // By design, the previous value stays exactly at the half.
+      // Exactly at the half, the previous value stays.
       canComplete: percentage === 50 ? before.canComplete : percentage > 50,
       isNearEnd: isNearEnd(durationMillis / 1000, secondsLeft, before.isNearEnd),
     },

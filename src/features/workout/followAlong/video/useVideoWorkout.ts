@@ -95,7 +95,7 @@ export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions 
       captureException(error, 'complete-video-workout');
     }
     closeLoader();
-    // Without a start date, the reminder's date is reckoned from now, the end of the class.
+    // With `null`, the time of day at which the class ends decides whether the reminder comes in four or in five days.
     const startDate = null;
     postponeInactivityReminder(startDate);
     const pageParams = {

@@ -11,8 +11,8 @@ const STAGGER_MS = 70;
 const DISTANCE = 150;
 const TITLE_SPRING = bouncySpring(12, 7);
 const SPRING = bouncySpring(12, 8);
-/** Duration of a slide-in. By design, it has time for a fourth part, which the panel doesn't show, with a spring of 450 ms. */
-const SLIDE_IN_MS = 3 * STAGGER_MS + 450;
+/** Time until all parts of a new set stand still. The set's clock starts only then (`useSetTransition`). */
+const SLIDE_IN_MS = 660;
 
 /**
  * `animateOut` slides a set out to one side, `animateIn` the next one in. Both return their duration in milliseconds. With the
@@ -31,8 +31,8 @@ export function useAnimations() {
     return FADE_MS;
   };
 
-  const animateIn = (direction: Direction, { withDelay: waitsForRestSheet = false } = {}) => {
-    const wait = waitsForRestSheet ? OUT_TRANSITION_DURATION : 0;
+  const animateIn = (direction: Direction, options: { withDelay?: boolean } = {}) => {
+    const wait = options.withDelay ? OUT_TRANSITION_DURATION : 0;
     const side = direction === 'forward' ? 1 : -1;
     for (const part of [video, title, info]) part.set(side);
     opacity.set(0);

@@ -45,12 +45,10 @@ export function WorkoutMagicMenu({ open, close }: Props) {
     iconTransformInterpolation: iconTurn,
   } = useAnimations({ opened: open });
 
+  // On Android, the banner's button stands above the navigation bar. The layer ends there, too, so that both buttons are level.
+  const aboveNavigationBar = isAndroid && { bottom: insets.bottom };
   return (
-    <Animated.View
-      testID="magic-menu"
-      {...(!open && OUT_OF_REACH)}
-      style={[styles.layer, isAndroid && { bottom: insets.bottom }, fade]}
-    >
+    <Animated.View testID="magic-menu" {...(!open && OUT_OF_REACH)} style={[styles.layer, aboveNavigationBar, fade]}>
       <Backdrop onPress={close}>
         <BlurWrapper type="vibrancy" blurType="dark" blurAmount={12} style={styles.backdrop} />
       </Backdrop>

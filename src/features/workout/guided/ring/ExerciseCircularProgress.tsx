@@ -60,19 +60,20 @@ function PreviousButton({ color }: { color: string }) {
 function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
-  // The next set takes almost a second to slide in, and a press in that time must not complete it. By design, such a press still
-  // gives a haptic. Only the quick second press of a double tap gives none.
-  const isFirstCompletion = useFirstOfBurst(1500);
+  // The next set takes almost a second to slide in. A press in that time must not complete it.
+  const isNextSetInPlace = useFirstOfBurst(1500);
   const goOn = () => {
     if (!isFirstPress()) return;
     const { areEverySetsCompleted, completeCurrentSet, completeWorkout } = useWorkoutStore.getState();
+    // After the last open set, the session itself asks whether to finish the workout. If the member has declined, this button asks
+    // again.
     if (!hasNext && areEverySetsCompleted()) {
       triggerHaptic('notificationSuccess');
       void completeWorkout({ everySetCompleted: true, manuallyCompleted: true });
       return;
     }
     triggerHaptic('impactLight');
-    if (isFirstCompletion()) completeCurrentSet();
+    if (isNextSetInPlace()) completeCurrentSet();
   };
   return (
     <TouchableScale

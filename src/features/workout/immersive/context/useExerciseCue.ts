@@ -37,7 +37,7 @@ export function useExerciseCue(): () => void {
   useEffect(() => void cancelCue(), [isResting, currentExercise?.id]);
 
   const isPaused = useWorkoutStore((state) => state.isPaused);
-  /** Pauses and resumes only a cue that is already playing. A cue whose delay still runs isn't stopped by a pause. */
+  /** Pauses and resumes a cue that is already playing. A pause doesn't stop the delay before a cue. */
   const pauseOrResumeCue = useEffectEvent(() => {
     if (useWorkoutStore.getState().isExerciseAudioCueActive) void (isPaused ? cue.pause() : cue.resume());
   });
@@ -65,6 +65,7 @@ export function useExerciseCue(): () => void {
       }
       announcedIds.current.add(id);
       setExerciseAudioCueActive(true);
+      // During the delay, another voice can have raised the music when it ended.
       void setMusicDimmed?.(true);
       void cue.play();
     }, DELAY);

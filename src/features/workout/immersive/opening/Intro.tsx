@@ -23,11 +23,14 @@ interface Props {
   workoutTitle: string;
 }
 
+/** A white layer over the player, on which two groups of texts pass: first "get ready", then the workout's name and facts. */
 export function Intro({ animatedStyles, textInfoData, workoutAuthorPicture, workoutTitle }: Props) {
+  // When the intro ends, its texts have already left. The empty layer stays a little longer, while the countdown opens over it.
+  const fadeOutDelay = SLIDE_ANIMATION_SPEED;
   return (
     <Animated.View
       entering={FadeIn.delay(300)}
-      exiting={FadeOut.delay(SLIDE_ANIMATION_SPEED)}
+      exiting={FadeOut.delay(fadeOutDelay)}
       style={[commonStyles.absoluteFill, styles.layer]}
     >
       <View style={[commonStyles.absoluteFill, commonStyles.centerContent]}>

@@ -25,7 +25,7 @@ interface Props {
 const HEADER_ROOM = workoutPlanHeaderHeight + spacerHeight;
 /**
  * Points that the list scrolls for each row before the current one. Slightly less than a row's height, so that a little more of
- * the completed rows stays visible above the current one as the workout goes on.
+ * the completed rows stays visible above the current one as the workout goes on. That's why the list doesn't scroll to `getTop`.
  */
 const SCROLL_STEP = 72;
 /** Points that the list scrolls past the title above the first row. */
@@ -44,6 +44,7 @@ export function WorkoutPlan({ translateValue, closeMenu }: Props) {
   const currentSet = useWorkoutStore((state) => state.getCurrentSetIndexes());
   const isResting = useWorkoutStore((state) => state.isResting);
   const currentIndex = findCurrentRow(items, currentSet, isResting);
+  // For the progress of the current row. The clocks stand still while the plan is open.
   const timers = useObservableValue(workoutTimersAtTimeOfOpening$);
   const isVisible = useObservableValue(isWorkoutPlanVisible$) ?? false;
 
