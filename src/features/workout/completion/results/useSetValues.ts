@@ -66,7 +66,7 @@ export function useSetValues(exercise: CompletedExercise, onChangeSetValues: (hi
       // `underLoader` calls this function afterwards, unless the member has dismissed the loader to go on typing.
       return closeForm;
     };
-    // `isChange`: she is told about a failure even if she has dismissed the loader.
+    // `isChange`: the member is told about a failure even if she has dismissed the loader.
     await underLoader(() => inTurn(saveCorrections), { isChange: true, failure: { duration: 5000 } });
   };
   return { setValues, handleChangeSetValues };
