@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * The header over a guided or advanced workout, with its clock, progress and menu. A tap pauses or resumes the workout. By design,
- * the header is empty before the workout has started, though the workout screen shows it only from then on.
+ * The header over a guided or advanced workout, with its clock, progress and menu. A tap pauses or resumes the workout. Without a
+ * started workout, only the coloured bar is left.
  */
 export function WorkoutHeader({ timeTrial = false, timeTrialDuration = 0 }: Props) {
   const { triggerHaptic } = useHaptics();

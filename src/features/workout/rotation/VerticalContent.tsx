@@ -58,8 +58,9 @@ function TurningPhone() {
   );
 }
 
-const WIDTH = isTablet ? 204 : 170;
-const HEIGHT = (WIDTH * 186) / 85;
+/** Size of the trainer's picture before it is turned on its side. */
+const TRAINER_WIDTH = isTablet ? 204 : 170;
+const TRAINER_HEIGHT = (TRAINER_WIDTH * 186) / 85;
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTAINER_SIZES.L, paddingHorizontal: 40, paddingBottom: 130 },
@@ -78,13 +79,14 @@ const styles = StyleSheet.create({
   skipPlace: { marginTop: 36 },
   skip: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   skipText: { letterSpacing: 1 },
-  trainerPlace: { position: 'absolute', bottom: isTablet ? 16 : -20, left: 0, width: HEIGHT, height: WIDTH },
+  trainerPlace: { position: 'absolute', bottom: isTablet ? 16 : -20, left: 0, width: TRAINER_HEIGHT, height: TRAINER_WIDTH },
+  /** The picture turns about its centre, so it is first centred in its place, and juts out above and below. */
   trainer: {
     position: 'absolute',
-    top: (WIDTH - HEIGHT) / 2,
-    left: (HEIGHT - WIDTH) / 2,
-    width: WIDTH,
-    height: HEIGHT,
+    top: (TRAINER_WIDTH - TRAINER_HEIGHT) / 2,
+    left: (TRAINER_HEIGHT - TRAINER_WIDTH) / 2,
+    width: TRAINER_WIDTH,
+    height: TRAINER_HEIGHT,
     transform: [{ rotate: '-90deg' }],
   },
 });

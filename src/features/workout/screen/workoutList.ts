@@ -44,7 +44,7 @@ function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: bo
     firstOfCircuit: index === 0,
     lastOfCircuit: index === played.length - 1,
     lastOfSection: false,
-    // By design, the bar also depends on exercises without sets, which aren't listed. The circuit's title counts only listed ones.
+    // Unlike the circuit's title below, also counts exercises without sets, which aren't listed.
     renderIndicator: circuit.circuitExercises.length > 1,
     withCircuitHeader: played.length > 1 && index === 0,
     circuitType: getCircuitType(played.length),
@@ -61,8 +61,8 @@ export function buildWorkoutList({ workout, withWarmup, isResumable }: Session):
     const section = exercises.filter((item) => item.warmup === warmup);
     return section.map((item) => ({ ...item, lastOfSection: item === section.at(-1) }));
   };
-  // By design, only a resumed session leaves out the header of a warm-up that is off. In a new session the header stays in the
-  // list, but the player doesn't show it: `WorkoutSectionHeader` then renders nothing.
+  // While the warm-up is off, its header stays in the list of a new session, but no screen shows it: the overview doesn't draw this
+  // list, and in the player `WorkoutSectionHeader` then renders nothing.
   const hasWarmupHeader = hasWarmup(workout) && (withWarmup || !isResumable);
   return [
     ...(hasWarmupHeader ? [{ type: 'sectionHeader', warmup: true } as const] : []),

@@ -70,6 +70,7 @@ export async function openWorkout(fullWorkout: FullWorkout, { mode = 'guided', .
 export async function play(fullWorkout: FullWorkout, opening?: Opening) {
   await openWorkout(fullWorkout, opening);
   await session().startWorkout();
+  // The start delay: 6 seconds, or 9 in the immersive player, which has an intro before the countdown.
   await seconds(opening?.mode === 'immersive' ? 9 : 6);
 }
 

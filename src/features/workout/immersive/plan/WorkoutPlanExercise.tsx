@@ -32,8 +32,8 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const outline = warmup ? purpleGradient : pastelGradient;
   const progressGradient = warmup ? pastelGradient : purpleGradient;
 
-  // By design, a timed set has the same formula, though its `reps` are seconds: with repetitions of three seconds, its bar fills
-  // only to a third.
+  // A simplification that only this bar shows: a timed set is counted in repetitions, too, though its `reps` are seconds. With
+  // repetitions of three seconds, the bar of a 30-second set stands at a third when the set ends.
   const progress = getRowProgress(row, () => {
     const repetitionsDone = Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise));
     return reps ? (repetitionsDone * 100) / reps : 0;

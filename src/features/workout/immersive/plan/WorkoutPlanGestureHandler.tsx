@@ -15,7 +15,7 @@ import { WorkoutPlan } from './WorkoutPlan';
 
 const slide = (duration: number) => ({ duration, easing: Easing.bezier(0.33, 1, 0.32, 0.95) });
 
-/** Slides the plan in from the right, over a darkened player. Despite the component's name, no swipe opens or closes it. */
+/** Slides the plan in from the right, over a darkened player. It opens and closes with taps; there is no swipe. */
 export function WorkoutPlanGestureHandler() {
   const { right: rightInset } = useSideInsets();
   const panelWidth = 26 + itemWidth + rightInset;
@@ -26,19 +26,18 @@ export function WorkoutPlanGestureHandler() {
   const { togglePauseOverlay } = useImmersiveWorkout();
 
   const show = (isShown: boolean) => {
-    // `ImmersiveWorkoutEffects` pauses the session while this value is true. On opening, the clocks' values are first stored for
-    // the plan.
+    // Also pauses the workout while the plan is open (`ImmersiveWorkoutEffects`).
     isWorkoutPlanVisible$.next(isShown);
     offset.set(isShown ? withTiming(0, slide(800)) : withTiming(hiddenOffset, slide(400)));
   };
   useObservableEffect(requireWorkoutPlanOpening$, show);
 
   /**
-   * Closes the plan, which ends its own pause. If the member has opened it from the pause overlay, that overlay is still there and
-   * keeps the workout paused. With `shouldResume`, after a tap on a row, the overlay closes, too.
+   * Closes the plan. If the member has opened it from the pause overlay, she returns to that overlay, and the workout stays paused.
+   * After a tap on a row, the overlay closes, too, so that the workout goes on with the chosen set.
    */
-  const closeMenu = (shouldResume = false) => {
-    if (shouldResume) togglePauseOverlay(false);
+  const closeMenu = (closesPauseOverlay = false) => {
+    if (closesPauseOverlay) togglePauseOverlay(false);
     show(false);
   };
 

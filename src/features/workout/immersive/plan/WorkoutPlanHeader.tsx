@@ -24,8 +24,8 @@ export function WorkoutPlanHeader({ close }: Props) {
   const insets = useSafeAreaInsets();
   const { triggerHaptic } = useHaptics();
   const progression = useWorkoutStore((state) => state.progression);
-  // By design, the header begins lower on Android, by half of the status bar's height. The padding at its right keeps the phone's
-  // camera or system bar free.
+  // On Android, the header's content begins lower by half of the status bar's height, for looks only. The padding on the right
+  // keeps the phone's camera or system bar free.
   const androidPadding = isAndroid ? { paddingTop: spacerHeight + insets.top / 2, paddingRight: insets.right } : null;
 
   return (

@@ -49,7 +49,9 @@ export function QuitOverlay() {
 function QuitTooltip() {
   const { setIsQuitMenuOpen } = useImmersiveWorkout();
   const { right } = useSideInsets();
+  /** Disables the button once the member has confirmed. It stays disabled: this menu closes even if the completion fails. */
   const [isBeingCompleted, setIsBeingCompleted] = useState(false);
+  /** For each button, ignores the second press of a double tap, which would open a second confirmation dialog. */
   const [isFirst] = useState(() => ({ quit: firstOfBurst(500), complete: firstOfBurst(500) }));
 
   const complete = () => {

@@ -48,6 +48,7 @@ function logPress(name: 'workout_immersive_skip_rest' | 'workout_immersive_add_r
   const { workout, getCurrentExercise, getExerciseOfNextSet } = useWorkoutStore.getState();
   void logEvent(name, {
     workoutId: workout?.id ?? '',
+    // The analytics expect this spelling.
     previousexerciseid: getCurrentExercise()?.id,
     exerciseId: getExerciseOfNextSet()?.id,
   });
@@ -64,6 +65,7 @@ function Rest() {
     useWorkoutStore.getState().skipRest();
   };
   const redoSet = () => {
+    // A double tap must open only one countdown. `skipRest` needs no such guard: a second call changes nothing.
     if (!isFirstRedo()) return;
     useWorkoutStore.getState().discardRest();
     startCountdown();

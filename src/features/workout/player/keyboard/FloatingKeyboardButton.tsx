@@ -13,8 +13,8 @@ import { isIOS } from '@/utils/os';
 
 export const BUTTON_SIZE = 52;
 /**
- * Space that, by design, is always free below the buttons. On iOS the keyboard covers it. On Android the buttons' container already
- * ends above the keyboard, so there the space is visible as a gap.
+ * Gap between the keyboard and the buttons on Android, for looks only. The buttons' container ends at the keyboard there. On iOS it
+ * reaches behind the keyboard, so the keyboard's height counts in place of this gap.
  */
 export const MINIMUM_BOTTOM_OFFSET = 50;
 export const BUTTON_GAP = 10;
@@ -64,12 +64,13 @@ export function FloatingKeyboardButton({ visible, accessibilityLabel, onPress, b
     transform: [{ translateY: keyboardHeight * (1 - slide.get()) }],
   }));
 
+  const spaceBelow = Math.max(MINIMUM_BOTTOM_OFFSET, keyboardHeight);
   return (
     <Animated.View
       {...keepsKeyboard}
       aria-hidden={!visible}
       pointerEvents={visible ? 'box-none' : 'none'}
-      style={[styles.place, { bottom: bottom + Math.max(MINIMUM_BOTTOM_OFFSET, keyboardHeight) }, animatedStyle]}
+      style={[styles.place, { bottom: bottom + spaceBelow }, animatedStyle]}
     >
       <TouchableScale
         accessibilityLabel={accessibilityLabel}
