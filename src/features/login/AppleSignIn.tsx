@@ -42,7 +42,7 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
   const showAppleDataMissing = () => showToast('error', I18n.t('app.appleSignInError'));
 
   async function signIn() {
-    // By design, the loader opens only after Apple's sheet has closed. If the member closes the sheet herself, no message appears.
+    // The loader opens only after Apple's sheet has closed. If the member closes the sheet herself, no message appears.
     const credential = await appleSignIn.signIn().catch(showFetchError);
     if (!credential) return;
     rememberName(credential);
@@ -55,7 +55,7 @@ export function AppleSignIn({ mode, chosenProgramId }: Props) {
     });
   }
 
-  /** By design, the loader already opens before Apple's sheet here, and closing the sheet shows an error message. */
+  /** Unlike `signIn`, opens the loader before Apple's sheet, and shows an error message if the member closes the sheet. */
   const signUp = () =>
     tryUnderLoader(async () => {
       const { registerWithApple, loginWithApple } = useAuthStore.getState();

@@ -101,7 +101,6 @@ export function Graph({ data, timeFrame, showPoints = false, withGradient = fals
   );
 }
 
-/** By design, fewer points have no trend line. */
 const MIN_POINTS_FOR_TREND = 4;
 const DATE_WIDTH = 28;
 const { canvasWidth, canvasHeight, horizontalPadding } = graphSize;

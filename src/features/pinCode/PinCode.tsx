@@ -36,7 +36,7 @@ const getSubtitles = ({ mode, subtitleEnter }: PinCodeRouteParams) => ({
 export function PinCode() {
   const { params = {} } = useRoute<RouteProp<RootStackParamList, 'PinCode'>>();
   const { navigation, status, load, onFinish, skip } = usePinCodeVisit(params);
-  /** By design, a lock-out hides the links under the pad. They stay hidden after its end, until the screen is opened again. */
+  /** A lock-out hides the links under the pad. They stay hidden after its end, until the screen is opened again. */
   const [hasBeenLocked, setHasBeenLocked] = useState(false);
 
   return (

@@ -105,15 +105,19 @@ export function getExerciseSetInitialValues(input: SetInput) {
   };
 }
 
-/** Returns the text that the input for repetitions or seconds shows at first. */
+/**
+ * Returns the text that the input for repetitions or seconds shows at first:
+ * - a number that the member has entered, also 0
+ * - nothing if she has cleared the input (NaN), because it is recorded as 0
+ * - otherwise the planned number, or "-" for a set to failure, which has none
+ */
 function getInitialScore(set: ExerciseSet | undefined, history: SetInput['history']): string {
-  // Until the member enters a score, the history contains the planned one.
+  // Until the member enters a number, the history contains the planned one.
   const { scored = set?.reps, isScoreEntered } = history ?? {};
   if (set && isOpenEnded(set) && !isScoreEntered) return '-';
-  // A field that the member has cleared (NaN) stays empty: it is recorded as 0, so the planned score must not be shown.
   if (!isNumber(scored)) return '';
-  // For the same reason, a 0 that she has entered stays 0. Any other 0 gives way to the planned score.
   if (isScoreEntered) return String(scored);
+  // A damaged record of a resumed workout has 0 in place of the planned number.
   return String(scored || set?.reps);
 }
 
@@ -125,13 +129,15 @@ export function getTrainingModeSelectionButtons(): { key: WorkoutMode; text: str
   ];
 }
 
+/** More sets than any exercise has. */
+const NO_SET = 999;
+
 /**
- * Returns the set number from which on the advanced mode scrolls to the current set's row. The sets before it are visible together
- * with the top of their exercise's card, more of them on a higher screen. By design, small phones scroll only to cards: no set has
- * the number 999.
+ * Returns the number of the first set to whose row the advanced mode scrolls. For the sets before it, the list stays at the top of
+ * the exercise's card, where they are visible, too: on a high screen the first six. On small phones it always stays there.
  */
 export function getMinimumScrollIndex(): number {
   if (isXXLHeight) return 7;
   if (isXLHeight) return 5;
-  return isMHeight ? 3 : 999;
+  return isMHeight ? 3 : NO_SET;
 }

@@ -27,7 +27,7 @@ const MiniWorkoutSurvey = () => (
       {I18n.t('workoutSurvey.aboutYourExperience')}
     </Text>
     <Prompt>{I18n.t('workoutSurvey.tapEmojiToRate')}</Prompt>
-    {/* Room for the five answers, which lie over the survey. By design, it is lower in Chinese. */}
+    {/* Room for the five answers, which lie over the survey. For looks only, it is lower in Chinese. */}
     <View style={{ height: isChinese(I18n) ? 65 : 70 }} />
     <Prompt>{I18n.t('workoutSurvey.rateThisWorkout')}</Prompt>
     <View style={styles.stars}>

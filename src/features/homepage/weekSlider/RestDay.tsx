@@ -33,7 +33,7 @@ export function RestDay({ current, completed, portrait, completeRestDay }: Props
   const { triggerHaptic } = useHaptics();
 
   const confirm = () => {
-    // By design, iPhones from model number 6 on play a light tick, all other devices a stronger impact.
+    // iPhones from model number 6 on play a light tick, all other devices a stronger impact.
     triggerHaptic(isIPhoneModelMin(6) ? 'clockTick' : 'impactMedium');
     completeRestDay();
   };

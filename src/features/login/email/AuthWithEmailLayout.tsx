@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     width: '100%',
-    // By design, a small phone leaves as much space here as its home indicator takes at the bottom, or 60 if it has none.
+    // For looks only: a small phone leaves as much space here as its home indicator takes at the bottom, or 60 if it has none.
     marginTop: getValueByHeightBreakPoints({ M: iosHomeIndicatorOffset || 60, L: 60, XL: 143, XXL: 155, XXXL: 205 }),
     paddingHorizontal: 30,
   },

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%', borderRadius: RADIUS, overflow: 'hidden' },
   words: {
     alignItems: 'center',
-    // By design, the quote is a little wider than the page's column on phones, and narrower on tablets.
+    // For looks only: the quote is a little wider than the page's column on phones, and narrower on tablets.
     width: COLUMN_WIDTH + (isTablet ? -15 : 10),
     marginTop: 40,
   },

@@ -22,10 +22,7 @@ import { welcomeStyles } from './welcomeStyles';
 
 const enterAfter = (delay: number) => slideIntoView({ delay, translation: 25, spring: { damping: 15 } });
 
-/**
- * Explains why the app asks for consent to tracking, before the questions begin. The design has this screen, but no way to it: at
- * present, nothing opens it.
- */
+/** Explains why the app asks for consent to tracking, before the questions begin. At present, nothing opens this screen. */
 export function AppTrackingTransparency() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const bottomOffset = getBottomOffsetForSafeArea(useSafeAreaInsets().bottom);
@@ -35,7 +32,7 @@ export function AppTrackingTransparency() {
       <LightPinkBackground />
       <View style={[welcomeStyles.column, !isLHeight && styles.lowColumn]}>
         <Animated.View style={[welcomeStyles.speech, !isLHeight && styles.wideSpeech, scaleIntoView({ delay: 300 })]}>
-          {/* By design, only the first paragraph is italic in Chinese. */}
+          {/* For looks only: in Chinese, just this first paragraph is italic. */}
           <QuoteText chinese="italic">{I18n.t('onboarding.att.text1')}</QuoteText>
           <QuoteText>
             {`${I18n.t('onboarding.att.text2')} `}

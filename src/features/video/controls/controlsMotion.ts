@@ -13,8 +13,8 @@ const lightSpring = { ...spring, mass: 0.09 };
 
 /**
  * Animates the controls: the three middle buttons rise one after another, the others slide in from their edge. When the middle
- * buttons hide, they fade out where they are. Only then, unseen, do they jump down to where they will rise from. All times are
- * the design's, also where they differ slightly from button to button.
+ * buttons hide, they fade out where they are. Only then, unseen, do they jump down to where they will rise from. That the
+ * times differ slightly from button to button is for looks only.
  */
 export function useAnimations(areShown: boolean) {
   const isExpanded = useInterfaceStore((state) => state.videoWorkoutTabletExpanded);
@@ -31,7 +31,7 @@ export function useAnimations(areShown: boolean) {
       {
         translateY: areShown
           ? withDelay(STAGGER_DELAY, withSpring(0, spring))
-          : // By design, the pause button jumps a little later than the other two. Nobody sees this.
+          : // The pause button jumps a little later than the other two. Nobody sees this.
             withDelay(STAGGER_DELAY + FADE_TIME, withTiming(DISTANCE, { duration: 0 })),
       },
     ],

@@ -156,7 +156,10 @@ export interface WorkoutSessionState extends ProgramContext {
 
   /** True while the app is in the background. The clocks stand still then, and catch up when the app returns. */
   goingBackground: boolean;
-  /** True from the moment the app returns from the background until it goes there again. Despite its name, not a request. */
+  /**
+   * True from the moment at which the app returns from the background until it goes there again. When it becomes true,
+   * `useWorkoutFeedbackNotifications` cancels its notifications.
+   */
   shouldResumeFromBackground: boolean;
   /** When the app went to the background. A pause that ends there moves this time on. */
   lastRegisteredTime?: Date;

@@ -32,6 +32,7 @@ export function useExerciseAudioCue(sounds: ExerciseSounds | null | undefined, o
     isLoaded: player.isLoaded,
     play: player.replay,
     pause,
+    /** The cue is still paused during the fade. It goes on about a second later, at full volume. */
     async resume() {
       await player.fadeInVolume();
       await player.play();
@@ -39,6 +40,7 @@ export function useExerciseAudioCue(sounds: ExerciseSounds | null | undefined, o
     async stop() {
       await pause();
       player.stop();
+      // A stopped sound doesn't report its end, but the caller must raise the music again.
       options.onFinish?.();
     },
   };

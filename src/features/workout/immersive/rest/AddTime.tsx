@@ -22,7 +22,7 @@ export function AddTime({ onPress }: { onPress: () => void }) {
 
   const addTime = () => {
     const { restingTimer, increaseRestingTime } = useWorkoutStore.getState();
-    // The clock already reads 0:00. By design, the rest can't be lengthened any more.
+    // The clock already reads 0:00: for the member, the rest is over and can't be lengthened any more.
     if (restingTimer < 1000) return;
     triggerHaptic('clockTick');
     increaseRestingTime(10_000);

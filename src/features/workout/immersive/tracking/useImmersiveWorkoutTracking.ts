@@ -42,7 +42,7 @@ export function useImmersiveWorkoutTracking() {
     scoreUnitText: I18n.t(isTimed ? 'workout.sec' : repetitions),
     weightUnit,
     onChange,
-    /** Called for both fields: despite its name, the event also stands for an edited number of repetitions. */
+    /** Called for both fields: the analytics have one event for an edited weight and an edited number of repetitions. */
     onEndEditing: () => void logEvent('immersive_edit_weight', getPlayedIds()),
     onPressResume: () => setIsWorkoutTrackingOverlayVisible(false),
   };

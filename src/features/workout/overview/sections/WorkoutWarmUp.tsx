@@ -15,7 +15,7 @@ import { WorkoutCircuit } from './WorkoutCircuit';
 import { WorkoutSection } from './WorkoutSection';
 
 const entrance = sectionEntrance(360);
-/** By design, the warm-up opens smoothly on iOS only. In a browser, `layoutTransition` is undefined. */
+/** For looks only: the warm-up opens smoothly on iOS, and at once on Android. In a browser, `layoutTransition` is undefined. */
 const smoothOpening = isIOS ? layoutTransition?.duration(120) : undefined;
 const TRACK = { true: colors.v2.black3, false: colors.v2.gray };
 const THUMB = { true: colors.white, false: colors.white };
