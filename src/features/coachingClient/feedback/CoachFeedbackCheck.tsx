@@ -20,14 +20,12 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
   const openPictures = useOpenPictures();
   const title = I18n.t('coachingClient.feedback.imageTitle');
   const pictures = feedback.pictures ?? [];
-  // In both languages, the day is written as in the Chinese "2024/03/05 12:30".
-  const [day] = convertTimeDisplay(new Date(feedback.updatedAt), 'zh-TW').split(' ');
   return (
     <View style={styles.block}>
       <View style={styles.line}>
         <IconButton icon={<CheckMark width={12} height={9} />} containerSize={20} gradientColors={CHECKED_COLORS} />
         <Text look="body" weight="semibold" style={styles.lineText}>
-          {`${I18n.t('coachingClient.feedback.checkedText')} ${day}`}
+          {`${I18n.t('coachingClient.feedback.checkedText')} ${formatDay(new Date(feedback.updatedAt))}`}
         </Text>
       </View>
       <FeedbackNote feedback={feedback} />
@@ -42,6 +40,12 @@ export function CoachFeedbackCheck({ feedback }: { feedback: Feedback }) {
       />
     </View>
   );
+}
+
+/** Returns the day as "2024/03/05", the same in all languages. */
+function formatDay(date: Date): string {
+  const [day] = convertTimeDisplay(date, 'zh-TW').split(' ');
+  return day;
 }
 
 export const FeedbackNote = ({ feedback: { note } }: { feedback: Pick<Feedback, 'note'> }) =>
