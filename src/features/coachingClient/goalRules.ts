@@ -89,20 +89,29 @@ export interface StepsAndGoalForRender {
   goal: number;
 }
 
-/** Adds to each day its goal for steps. A day without a goal of its own gets the last goal before it. */
+/** Adds to each day its goal for steps. */
 export function prepareStepsAndGoalsForRender(
   days: { date: Date; steps: number }[],
   goals: WeeklyUserHealthGoalsQuery['weeklyUserHealthGoals'],
 ): StepsAndGoalForRender[] {
-  const sorted = goals
+  const oldestFirst = goals
     .map(({ steps, date }) => ({ steps, date: convertUTCToLocal(new Date(date)) }))
     .sort((a, b) => a.date.getTime() - b.date.getTime());
-  return days.map(({ date, steps }) => {
-    const goal =
-      sorted.find((candidate) => isSameDay(candidate.date, date)) ??
-      sorted.findLast((candidate) => candidate.date < date) ??
-      // All goals are later than this day. It gets the newest one: with a goal of 0, any number of steps would reach it.
-      sorted.at(-1);
-    return { date, steps, goal: goal?.steps ?? 0 };
-  });
+  return days.map(({ date, steps }) => ({ date, steps, goal: findGoal(date, oldestFirst)?.steps ?? 0 }));
+}
+
+interface StepGoal {
+  date: Date;
+  steps?: number | null;
+}
+
+function findGoal(day: Date, oldestFirst: StepGoal[]): StepGoal | undefined {
+  const goalOfDay = oldestFirst.find(({ date }) => isSameDay(date, day));
+  if (goalOfDay) return goalOfDay;
+
+  const lastGoalBefore = oldestFirst.findLast(({ date }) => date < day);
+  if (lastGoalBefore) return lastGoalBefore;
+
+  // The coach hadn't set a goal yet. The day is compared with the newest one.
+  return oldestFirst.at(-1);
 }

@@ -11,7 +11,7 @@ import {
 } from '@/definitions/graphql/generated';
 import { convertArrayDatesFromUTCToLocal } from '@/features/measurementTracker/measurementEntries';
 import { useProfileStore } from '@/store/modules/userProfile';
-import { convertToUTC, endOfDayUTC, startOfDayUTC } from '@/utils/date';
+import { endOfDayUTC, startOfDayUTC } from '@/utils/date';
 
 export const FOOD_JOURNAL_LIST_BATCH_LIMIT = isTablet ? 10 : 6;
 
@@ -41,7 +41,8 @@ export function useFoodJournalListLoader(date: Date) {
         offset + limit < total ? { query: { ...firstPage, limit, offset: offset + limit } } : undefined,
     },
   );
-  const monday = convertToUTC(startOfWeek(date, { weekStartsOn: 1 })).toISOString();
+
+  const monday = startOfDayUTC(startOfWeek(date, { weekStartsOn: 1 })).toISOString();
   const week = useGetFoodJournalNotificationsForWeekQuery({ date: monday }, { select: selectDays });
 
   return {
