@@ -45,14 +45,12 @@ export function useExploreBadges(): void {
     syncExploreBadges(data?.closestTimeLimitedProgram).catch(() => undefined);
   });
   useEffect(() => {
-    // Runs even if there is no challenge, to remove the badges of the last one. The backend then answers with an error. Any other
-    // failed request counts as no challenge, too: a badge that the member has already seen can then appear once more.
+    // Also after an error, which is the backend's response if there is no challenge. The badges of the last one are then removed.
     if (!isLoading) sync();
   }, [isLoading]);
   const challengeId = data?.closestTimeLimitedProgram?.id;
   useEffect(() => {
-    // Updates the badges when another challenge is loaded while the app stays open. `isLoading` doesn't change then. After the
-    // first load, both effects run, and the second one changes nothing.
+    // For a challenge that is loaded later, while the app stays open: `isLoading` doesn't change then.
     if (challengeId) sync();
   }, [challengeId]);
 }
