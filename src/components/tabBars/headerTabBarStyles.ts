@@ -4,17 +4,15 @@ import { withAlpha } from '../theme/colorMath';
 import colors from '../theme/colors';
 import { hasNotch, isTablet, statusBarOffset, viewportWidth } from '../theme/metrics';
 import { dropShadow } from '../theme/shadows';
-// The height of any row of tabs, also at the top of a page.
 import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT } from '../theme/styles/headerTabsStyles';
 
-/**
- * Space above the pill, and the same below it, because the pill stands in the middle of the bar. It keeps the tabs clear of the
- * status bar when the bar sticks to the top. With a notch, half is enough, because the bar sticks a little lower there.
- */
-const SPACE_ABOVE_PILL = hasNotch ? statusBarOffset / 2 : statusBarOffset;
+/** Space above and below the pill. While the bar sticks to the top of the screen, it keeps the pill clear of the status bar. */
+const SPACE_AROUND_PILL = hasNotch ? statusBarOffset / 2 : statusBarOffset;
+const PADDING_TOP = isTablet ? 10 : 0;
+const PADDING_BOTTOM = isTablet ? 30 : 0;
 
-/** Height of the floating tab bar with the space around its pill. On home and profile, the content starts below it. */
-export const TAB_BAR_HEIGHT = TAB_ROW_HEIGHT + 2 * SPACE_ABOVE_PILL + (isTablet ? 40 : 0);
+/** Height of the whole bar. On home and profile, the content starts below it. */
+export const TAB_BAR_HEIGHT = TAB_ROW_HEIGHT + 2 * SPACE_AROUND_PILL + (PADDING_TOP + PADDING_BOTTOM);
 
 export const HEADER_TAB_BAR_HORIZONTAL_PADDING = 20;
 
@@ -32,9 +30,8 @@ const pill = {
 export const headerTabBarStyles = StyleSheet.create({
   container: {
     height: TAB_BAR_HEIGHT,
-    // On tablets 40 points together, which `TAB_BAR_HEIGHT` includes.
-    paddingTop: isTablet ? 10 : 0,
-    paddingBottom: isTablet ? 30 : 0,
+    paddingTop: PADDING_TOP,
+    paddingBottom: PADDING_BOTTOM,
   },
   inner: { flex: 1, justifyContent: 'center', paddingHorizontal: HEADER_TAB_BAR_HORIZONTAL_PADDING },
   whitePill: {

@@ -81,29 +81,24 @@ export class VerticalTitle extends Component<Props> {
     const { style, styleHorizontal, innerStyle, innerStyleHorizontal } = this.props;
     const { width = TITLE_CONTAINER_WIDTH, height = Math.round(viewportHeight / 2) } = this.props;
     const isClockwise = rotateDirection === 'clockwise';
-    const distanceToCentre = (height - width) / 2;
-    /** The end of the turned row that lies at the strip's top. */
-    const topEnd = isClockwise ? 'flex-start' : 'flex-end';
+    // The title stands at the top of the strip. If it reads downwards, its row starts there. If it reads upwards, its row ends there.
+    const topOfStrip = isClockwise ? 'flex-start' : 'flex-end';
+    // For example, a strip is 40 wide and 140 high. Its title is laid out in a lying box, 140 wide and 40 high, in the strip's upper
+    // left corner. The box moves until both have the same centre, 50 to the left and 50 down, and then turns about this centre.
+    const distance = (height - width) / 2;
+    const standUp = [{ translateX: -distance }, { translateY: distance }, { rotate: this.rotationDegrees }];
     return (
       <View style={[style, styleHorizontal, { width, height }]}>
         <View
           style={[
             styles.inner,
-            isClockwise ? { right: 0 } : { left: 0 },
-            IconComponent ? { flexDirection: 'row', alignItems: 'center', justifyContent: topEnd } : { alignItems: topEnd },
+            styles.lyingBox,
+            IconComponent
+              ? { flexDirection: 'row', alignItems: 'center', justifyContent: topOfStrip }
+              : { alignItems: topOfStrip },
             innerStyle,
             innerStyleHorizontal,
-            {
-              width: height,
-              height: width,
-              // The box is as long as the strip, but lies across its top. It turns about its own centre, which then has to move to
-              // the strip's centre. The shifts follow the turned axes: `translateY` moves it sideways, `translateX` down.
-              transform: [
-                { rotate: this.rotationDegrees },
-                { translateY: -distanceToCentre },
-                { translateX: isClockwise ? distanceToCentre : -distanceToCentre },
-              ],
-            },
+            { width: height, height: width, transform: standUp },
           ]}
         >
           {IconComponent}
@@ -123,6 +118,7 @@ export class VerticalTitle extends Component<Props> {
 const styles = StyleSheet.create({
   inner: { position: 'absolute', top: 0, justifyContent: 'center' },
   asLongAsText: { position: 'relative' },
+  lyingBox: { left: 0 },
   text: {
     paddingVertical: 5,
     fontFamily: titleFont.bold,
