@@ -61,7 +61,7 @@ export function useDebugSettingsEntries(): DebugSettingsEntry[] {
   const { applicationId, versionName, systemVersion, brand, model } = deviceInformation;
   const isStagingApi = getEnvironmentVariable('API_DOMAIN').includes('staging');
   const { t } = I18n;
-  return [
+  const entries: DebugSettingsEntry[] = [
     { key: 'email', label: t('settings.debug.userEmail'), value: email ?? '', clipboard: true },
     { key: 'bundle_id', label: t('settings.debug.bundleID'), value: applicationId() },
     { key: 'app_version', label: t('settings.debug.appVersion'), value: versionName ?? '' },
@@ -72,11 +72,17 @@ export function useDebugSettingsEntries(): DebugSettingsEntry[] {
     { key: 'device_info', label: t('settings.debug.deviceInfo'), value: `${brand} ${model} (${deviceId})` },
     { key: 'device_memory', label: t('settings.debug.deviceMemory'), value: memory },
     { key: 'notifications', label: t('settings.debug.notifications'), value: notifications },
-    // The label reads "Push token". The value is the id by which CleverTap knows this installation.
-    ...(cleverTapUserId
-      ? [{ key: 'clevertap_user_id', label: t('settings.debug.oneSignalPlayerId'), value: cleverTapUserId, clipboard: true }]
-      : []),
-    // For looks only: administrators see a divider under the last row, too.
-    { key: 'ui_dimensions', label: t('settings.debug.uiDimensions'), value: interfaceSize, last: !hasAdminAccess },
   ];
+  if (cleverTapUserId) {
+    // The id by which the CleverTap service knows this installation. It is shown under the label "Push token".
+    entries.push({
+      key: 'clevertap_user_id',
+      label: t('settings.debug.oneSignalPlayerId'),
+      value: cleverTapUserId,
+      clipboard: true,
+    });
+  }
+  // For looks only: administrators see a divider under the last row, too.
+  entries.push({ key: 'ui_dimensions', label: t('settings.debug.uiDimensions'), value: interfaceSize, last: !hasAdminAccess });
+  return entries;
 }
