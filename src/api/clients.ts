@@ -60,7 +60,7 @@ export const responseInterceptor = {
   },
 };
 
-/** False for a guest's request, which has no token, and for a sign-in, which may begin in one session and end in the next. */
+/** False for a guest's request, which has no token, and for requests such as a sign-in, which may outlive the session. */
 function belongsToSession(config: InternalAxiosRequestConfig | undefined): config is InternalAxiosRequestConfig {
   if (!config || config.withoutTokenRefresh) return false;
   return config.headers.has('authorization');

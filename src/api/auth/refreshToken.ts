@@ -27,10 +27,11 @@ export async function loginWithRefreshToken(refreshToken: string | null): Promis
 
 const declined = (message: string) => new GraphQLErrorResponse([{ message }]);
 
+/** Returns a `GraphQLErrorResponse` for a refusal, and a plain `Error` for an internal error of the backend, such as status 500. */
 function toError(errors: GraphQLErrorRecord[]): Error {
-  const refusal = new GraphQLErrorResponse(errors);
-  const isInternalError = isOutcomeUnknown(refusal);
-  return isInternalError ? new Error(refusal.message) : refusal;
+  const response = new GraphQLErrorResponse(errors);
+  const isInternalError = isOutcomeUnknown(response);
+  return isInternalError ? new Error(response.message) : response;
 }
 
 /** Resolves to the response, even if the backend has sent it with an HTTP error status. Rejects after a gateway's error. */

@@ -57,15 +57,15 @@ export function dailyCheckInDeeplinkHandler(link: DeepLink): void {
 
 export function foodJournalDeeplinkHandler(link: DeepLink): void {
   const [id] = link.args;
-  const opensForm = link.query.get('form') === 'true';
+  const withForm = link.query.get('form') === 'true';
   const linkDate = readDate(link);
   if (linkDate === null) return;
-  // A link to the form has a time, such as `date=2026-03-04T12:00:00.000Z`. Any other has only a day, such as `date=2026-03-04`.
-  const date = opensForm ? linkDate : toLocalMidnight(linkDate);
+  // With `form=true`, a link has a time, such as `date=2026-03-04T12:00:00.000Z`. Without it, only a day, such as `date=2026-03-04`.
+  const date = withForm ? linkDate : toLocalMidnight(linkDate);
 
   const routes: RouteEntry[] = [tabs('Homepage'), { name: 'FoodJournal', params: { date } }];
   if (id) routes.push({ name: 'FoodJournalForm', params: { id } });
-  else if (opensForm) routes.push({ name: 'FoodJournalForm', params: { date } });
+  else if (withForm) routes.push({ name: 'FoodJournalForm', params: { date } });
   reset(routes);
 }
 

@@ -44,12 +44,10 @@ export async function addMeasurementEntryDeeplinkHandler(): Promise<void> {
   const params = { isOpenFromProfile: true };
   await underLoader(async () => {
     const hasEntries = await checkIfAnyMeasurementEntryAlreadyExist();
+    // `underLoader` calls the returned function after it has closed the loader.
     if (!hasEntries) return () => reset([tabs('Profile'), { name, params }]);
     // Entries are private, so the member may have to enter her PIN first.
-    const request = {
-      protectedRouteName: name,
-      params: { protectedRouteNavigationParams: params, headerMode: 'back' },
-    } as const;
-    return () => reset([tabs('Profile'), protectedRoute(request)]);
+    const privateParams = { protectedRouteNavigationParams: params, headerMode: 'back' } as const;
+    return () => reset([tabs('Profile'), protectedRoute({ protectedRouteName: name, params: privateParams })]);
   });
 }
