@@ -8,18 +8,16 @@ import { commonStyles } from '../theme/styles/commonStyles';
 
 export const SWITCH_WIDTH = 80;
 export const THUMB_SIZE = 34;
-export const THUMB_PADDING = 5;
-
 const BORDER_WIDTH = 1;
-/** Width of the track inside its border. */
-const INNER_WIDTH = SWITCH_WIDTH - 2 * BORDER_WIDTH;
-/** Space between the thumb and the track's border, at either end: 3 points. `THUMB_PADDING` includes the border of both ends. */
-const THUMB_GAP = THUMB_PADDING - 2 * BORDER_WIDTH;
+/** Space between the thumb and the track's border, at either end. */
+const THUMB_GAP = 3;
+/** The gap and the borders of both ends. */
+export const THUMB_PADDING = THUMB_GAP + 2 * BORDER_WIDTH;
 
-/**
- * A colour for each state of the switch. `defaultProps` replace only a missing record. If a caller passes a record with one
- * colour, the methods below choose blue or white for the other state.
- */
+/** Distance of the thumb from the track's left border. When on: border 1, distance 41, thumb 34, gap 3, border 1. */
+const THUMB_OFFSET = { off: THUMB_GAP, on: SWITCH_WIDTH - THUMB_SIZE - THUMB_PADDING };
+
+/** A colour for each state of the switch. */
 interface StateColors {
   true?: string;
   false?: string;
@@ -55,7 +53,7 @@ export class Switch extends PureComponent<Props> {
   private readonly position = new Animated.Value(this.props.value ? 1 : 0);
   private readonly thumbOffset = this.position.interpolate({
     inputRange: [0, 1],
-    outputRange: [THUMB_GAP, INNER_WIDTH - THUMB_GAP - THUMB_SIZE],
+    outputRange: [THUMB_OFFSET.off, THUMB_OFFSET.on],
   });
 
   private readonly onPressAndroid = () => this.props.onChange(!this.props.value);
@@ -68,8 +66,11 @@ export class Switch extends PureComponent<Props> {
     Animated.timing(this.position, { toValue: this.props.value ? 1 : 0, duration: 300, ...nativeDriver }).start();
   }
 
+  // The four colours of the drawn switch. Each has a substitute, because a caller may give a colour for one state only.
+
   private borderColor() {
-    return this.props.borderColor[`${this.props.value}`] || colors.blue;
+    const { value, borderColor } = this.props;
+    return (value ? borderColor.true : borderColor.false) || colors.blue;
   }
 
   private falseBackgroundColor() {
@@ -78,7 +79,7 @@ export class Switch extends PureComponent<Props> {
 
   private thumbColor() {
     const { value, thumbColor } = this.props;
-    return thumbColor[`${value}`] ?? (value ? '#FFFFFF' : colors.blue);
+    return value ? (thumbColor.true ?? '#FFFFFF') : (thumbColor.false ?? colors.blue);
   }
 
   private trueBackgroundColor() {
@@ -86,24 +87,32 @@ export class Switch extends PureComponent<Props> {
   }
 
   override render() {
-    const { accessibilityLabel, value, onChange, disabled, thumbColor, trackColor, style, testID } = this.props;
-    if (isIOS) {
-      return (
-        <View style={style} testID={testID}>
-          <SystemSwitch
-            accessibilityLabel={accessibilityLabel}
-            value={value}
-            onValueChange={onChange}
-            disabled={disabled}
-            trackColor={trackColor}
-            ios_backgroundColor={trackColor[`${value}`]}
-            // In both states: only the drawn switch uses `thumbColor.false`.
-            thumbColor={thumbColor.true}
-            style={styles.systemSwitch}
-          />
-        </View>
-      );
-    }
+    return (
+      <View style={this.props.style} testID={this.props.testID}>
+        {isIOS ? this.systemSwitch() : this.drawnSwitch()}
+      </View>
+    );
+  }
+
+  private systemSwitch() {
+    const { accessibilityLabel, value, onChange, disabled, thumbColor, trackColor } = this.props;
+    return (
+      <SystemSwitch
+        accessibilityLabel={accessibilityLabel}
+        value={value}
+        onValueChange={onChange}
+        disabled={disabled}
+        trackColor={trackColor}
+        ios_backgroundColor={value ? trackColor.true : trackColor.false}
+        // The thumb of iOS has the same colour in both states.
+        thumbColor={thumbColor.true}
+        style={styles.systemSwitch}
+      />
+    );
+  }
+
+  private drawnSwitch() {
+    const { accessibilityLabel, value, disabled } = this.props;
     const onFill = {
       backgroundColor: this.trueBackgroundColor(),
       opacity: this.position,
@@ -111,20 +120,18 @@ export class Switch extends PureComponent<Props> {
     };
     const thumb = { backgroundColor: this.thumbColor(), transform: [{ translateX: this.thumbOffset }] };
     return (
-      <View style={style} testID={testID}>
-        <Pressable
-          role="switch"
-          accessibilityLabel={accessibilityLabel}
-          aria-checked={value}
-          disabled={disabled}
-          onPress={this.onPressAndroid}
-          style={[styles.track, { borderColor: this.borderColor() }]}
-        >
-          <View style={[commonStyles.absoluteFill, styles.fill, { backgroundColor: this.falseBackgroundColor() }]} />
-          <Animated.View style={[commonStyles.absoluteFill, styles.fill, onFill]} />
-          <Animated.View style={[styles.thumb, thumb]} />
-        </Pressable>
-      </View>
+      <Pressable
+        role="switch"
+        accessibilityLabel={accessibilityLabel}
+        aria-checked={value}
+        disabled={disabled}
+        onPress={this.onPressAndroid}
+        style={[styles.track, { borderColor: this.borderColor() }]}
+      >
+        <View style={[commonStyles.absoluteFill, styles.fill, { backgroundColor: this.falseBackgroundColor() }]} />
+        <Animated.View style={[commonStyles.absoluteFill, styles.fill, onFill]} />
+        <Animated.View style={[styles.thumb, thumb]} />
+      </Pressable>
     );
   }
 }

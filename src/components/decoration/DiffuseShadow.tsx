@@ -19,32 +19,35 @@ interface Props {
 export class DiffuseShadow extends Component<Props> {
   override render() {
     if (!isIOS) return null;
-    const { color = colors.pureBlack, shadowOpacity = 0.35, horizontalOffset = 20 } = this.props;
-    const { verticalOffset = 18, borderRadius = 12, style } = this.props;
+    const {
+      color = colors.pureBlack,
+      shadowOpacity = 0.35,
+      horizontalOffset = 20,
+      verticalOffset = 18,
+      borderRadius = 12,
+      style,
+    } = this.props;
 
-    const layer = (depth: number, opacity: number): ViewStyle => ({
-      ...styles.layer,
-      right: horizontalOffset,
-      left: horizontalOffset,
-      borderRadius,
-      backgroundColor: color,
-      shadowColor: color,
-      shadowOffset: { width: 0, height: depth },
-      shadowRadius: depth,
-      shadowOpacity: opacity,
-    });
+    const box = { right: horizontalOffset, left: horizontalOffset, borderRadius, backgroundColor: color, shadowColor: color };
+    const wideShadow = { shadowOffset: { width: 0, height: verticalOffset }, shadowRadius: verticalOffset, shadowOpacity };
+    const halfOffset = Math.round(verticalOffset / 2);
+    const narrowShadow = {
+      shadowOffset: { width: 0, height: halfOffset },
+      shadowRadius: halfOffset,
+      shadowOpacity: shadowOpacity / 3,
+    };
     return (
-      <View pointerEvents="none" style={[styles.container, { borderRadius }, style]}>
-        <View style={layer(verticalOffset, shadowOpacity)} />
-        <View style={layer(Math.round(verticalOffset / 2), shadowOpacity / 3)} />
+      <View pointerEvents="none" style={[styles.lowerHalf, { borderRadius }, style]}>
+        <View style={[styles.box, box, wideShadow]} />
+        <View style={[styles.box, box, narrowShadow]} />
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  // The coloured layers lie behind the lower half of the card, which hides them: only their shadows are visible. They end 1 point
-  // above the card's lower edge, so that no coloured line shows there.
-  container: { position: 'absolute', top: '50%', right: 0, bottom: 1, left: 0 },
-  layer: { position: 'absolute', top: 0, bottom: 0 },
+  // The card hides the two boxes behind its lower half, and only their shadows are visible. The boxes end 1 point above the card's
+  // lower edge: otherwise a coloured line could show there.
+  lowerHalf: { position: 'absolute', top: '50%', right: 0, bottom: 1, left: 0 },
+  box: { position: 'absolute', top: 0, bottom: 0 },
 });

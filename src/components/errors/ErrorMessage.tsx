@@ -25,25 +25,34 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const COLOR = colors.error;
 /** A darker shade of `colors.purple`. */
 const DARK_PURPLE = '#3839A9';
+
+/** Colour of the box, and its opacity with and without the blur. */
+const BACKGROUNDS = {
+  light: { color: colors.background, opacityOnBlur: 0.35, opacityWithoutBlur: 0.85 },
+  dark: { color: DARK_PURPLE, opacityOnBlur: 0.5, opacityWithoutBlur: 0.75 },
+};
 
 /** A translucent box that reports a failure, with or without a retry. */
 export class ErrorMessage extends Component<Props> {
   private readonly theme = this.props.theme ?? 'light';
-  private readonly color = this.props.color ?? COLOR;
+  private readonly color = this.props.color ?? colors.error;
   private readonly opacity = new Animated.Value(0);
   private readonly appearance = new Animated.Value(0);
   private readonly turns = new Animated.Value(0);
 
-  /** Calls `retry` and turns the icon until the screen removes this message, as a rule for a loader or the loaded content. */
   private readonly retry = () => {
+    this.startTurningIcon();
+    this.props.retry?.();
+  };
+
+  /** The icon turns until the screen replaces this message by a loader or the loaded content. */
+  private startTurningIcon() {
     this.turns.setValue(0);
     const turn = Animated.timing(this.turns, { toValue: 1, duration: 1500, easing: Easing.linear, ...nativeDriver });
     Animated.loop(turn).start();
-    this.props.retry?.();
-  };
+  }
 
   private animate() {
     Animated.parallel([
@@ -60,42 +69,6 @@ export class ErrorMessage extends Component<Props> {
     this.turns.stopAnimation();
   }
 
-  private box() {
-    const { retry, containerInnerStyle, textStyle } = this.props;
-    const message = this.props.message ?? I18n.t(retry ? 'app.fetchErrorRetry' : 'app.fetchError');
-    const rotate = this.turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-    const isDark = this.theme === 'dark';
-    return (
-      <View style={[styles.box, { borderColor: withAlpha(this.color, 0.75) }, containerInnerStyle]}>
-        <BlurWrapper
-          type="vibrancy"
-          blurType={this.theme}
-          blurAmount={8}
-          style={[styles.background, isDark && styles.backgroundDark]}
-          blurStyle={{ backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.5) : withAlpha(colors.background, 0.35) }}
-          fallbackStyle={{
-            backgroundColor: isDark ? withAlpha(DARK_PURPLE, 0.75) : withAlpha(colors.background, 0.85),
-          }}
-        />
-        <View style={styles.content}>
-          {retry ? (
-            <Animated.View style={[styles.icon, { transform: [{ rotate }] }]}>
-              <Icon name="refresh" size={30} color={this.color} strokeWidth={1.25} />
-            </Animated.View>
-          ) : null}
-          <Text
-            look="overline"
-            size={isLWidth ? 14 : 13}
-            weight="bold"
-            style={[styles.message, { color: this.color, textAlign: retry ? 'left' : 'center' }, textStyle]}
-          >
-            {message}
-          </Text>
-        </View>
-      </View>
-    );
-  }
-
   override render() {
     const scale = this.appearance.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
     const translateY = this.appearance.interpolate({ inputRange: [0, 1], outputRange: [35, 0] });
@@ -110,6 +83,56 @@ export class ErrorMessage extends Component<Props> {
           <View pointerEvents="none">{this.box()}</View>
         )}
       </Animated.View>
+    );
+  }
+
+  private box() {
+    return (
+      <View style={[styles.box, { borderColor: withAlpha(this.color, 0.75) }, this.props.containerInnerStyle]}>
+        {this.background()}
+        <View style={styles.content}>
+          {this.props.retry ? this.retryIcon() : null}
+          {this.message()}
+        </View>
+      </View>
+    );
+  }
+
+  private background() {
+    const { color, opacityOnBlur, opacityWithoutBlur } = BACKGROUNDS[this.theme];
+    return (
+      <BlurWrapper
+        type="vibrancy"
+        blurType={this.theme}
+        blurAmount={8}
+        style={[styles.background, this.theme === 'dark' && styles.backgroundDark]}
+        blurStyle={{ backgroundColor: withAlpha(color, opacityOnBlur) }}
+        fallbackStyle={{ backgroundColor: withAlpha(color, opacityWithoutBlur) }}
+      />
+    );
+  }
+
+  private retryIcon() {
+    const rotate = this.turns.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+    return (
+      <Animated.View style={[styles.icon, { transform: [{ rotate }] }]}>
+        <Icon name="refresh" size={30} color={this.color} strokeWidth={1.25} />
+      </Animated.View>
+    );
+  }
+
+  private message() {
+    const { retry, textStyle } = this.props;
+    const message = this.props.message ?? I18n.t(retry ? 'app.fetchErrorRetry' : 'app.fetchError');
+    return (
+      <Text
+        look="overline"
+        size={isLWidth ? 14 : 13}
+        weight="bold"
+        style={[styles.message, { color: this.color, textAlign: retry ? 'left' : 'center' }, textStyle]}
+      >
+        {message}
+      </Text>
     );
   }
 }
