@@ -67,15 +67,8 @@ export class Loader extends Component<Props> {
   }
 
   private spinner() {
-    const { color = withAlpha(colors.black, 0.85), type = isIOS ? 'Arc' : 'FadingCircleAlt', style } = this.props;
     const { showDot, text } = this.props;
-    const size = this.getSpinnerSize();
-    const spinner = type ? (
-      <Spinner type={type} size={size} color={color} style={style} />
-    ) : (
-      <ActivityIndicator animating color={color} size={size < LARGE ? 'small' : 'large'} style={style} />
-    );
-    if (!showDot && !text) return spinner;
+    if (!showDot && !text) return this.wheel();
     return (
       <View style={styles.row}>
         {text ? (
@@ -84,28 +77,45 @@ export class Loader extends Component<Props> {
           </Text>
         ) : null}
         <View style={styles.centred}>
-          {showDot ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
-          {spinner}
+          {showDot ? <View style={[styles.dot, { backgroundColor: this.color() }]} /> : null}
+          {this.wheel()}
         </View>
       </View>
     );
   }
 
   override render() {
-    const { withContainer, containerType = 'absolute', containerStyle, pointerEvents = 'auto', fadeIn } = this.props;
-    const fading = { opacity: this.opacity };
-    if (!withContainer) return fadeIn ? <Animated.View style={fading}>{this.spinner()}</Animated.View> : this.spinner();
+    const { withContainer, fadeIn } = this.props;
+    if (withContainer) return this.container();
+    if (fadeIn) return <Animated.View style={{ opacity: this.opacity }}>{this.spinner()}</Animated.View>;
+    return this.spinner();
+  }
+
+  private container() {
+    const { containerType = 'absolute', containerStyle, containerBlur, containerBlurProps } = this.props;
+    const { pointerEvents = 'auto', fadeIn } = this.props;
     return (
       <Animated.View
         pointerEvents={pointerEvents}
-        style={[styles.centred, styles[containerType], containerStyle, fadeIn && fading]}
+        style={[styles.centred, styles[containerType], containerStyle, fadeIn && { opacity: this.opacity }]}
       >
-        {this.props.containerBlur && isIOS ? (
-          <BlurWrapper blurAmount={15} {...this.props.containerBlurProps} style={styles.absolute} />
-        ) : null}
+        {containerBlur && isIOS ? <BlurWrapper blurAmount={15} {...containerBlurProps} style={styles.absolute} /> : null}
         {this.spinner()}
       </Animated.View>
     );
+  }
+
+  /** The turning part. */
+  private wheel() {
+    const { type = isIOS ? 'Arc' : 'FadingCircleAlt', style } = this.props;
+    const size = this.getSpinnerSize();
+    if (type) return <Spinner type={type} size={size} color={this.color()} style={style} />;
+    return <ActivityIndicator animating color={this.color()} size={size < LARGE ? 'small' : 'large'} style={style} />;
+  }
+
+  private color() {
+    const { color = withAlpha(colors.black, 0.85) } = this.props;
+    return color;
   }
 }
 

@@ -69,15 +69,12 @@ export function SortMenu<Attributes>(props: Props<Attributes>) {
   );
 }
 
-/** Returns the item with this key. It is kept until the key changes: a new list of items alone doesn't change the pill's text. */
+/** Returns the item with this key. Looks it up only when the key changes: new titles in `menuItems` don't change the pill's text. */
 function useItemOfKey<Attributes>(menuItems: SortMenuItem<Attributes>[], key?: string) {
-  const find = () => menuItems.find((item) => item.actionKey === key);
-  const [current, setCurrent] = useState(() => ({ key, item: find() }));
-  if (current.key === key) return current.item;
-  // The key has changed. React renders again at once after a state change during rendering.
-  const item = find();
-  setCurrent({ key, item });
-  return item;
+  const findItem = () => ({ key, item: menuItems.find(({ actionKey }) => actionKey === key) });
+  const [found, setFound] = useState(findItem);
+  if (found.key !== key) setFound(findItem());
+  return found.item;
 }
 
 const styles = StyleSheet.create({

@@ -33,14 +33,6 @@ interface Props extends Pick<
   isNavigationGestureHandler?: boolean;
 }
 
-/**
- * For this time after the modal has opened, taps beside its content do nothing. Otherwise the second tap of the double tap that
- * has opened the modal would close it.
- */
-const OPENING_MS = 400;
-/** Taps beside the content that follow each other within this time close the modal only once. */
-const CLOSING_BURST_MS = 1000;
-
 /** Places a modal's content over a dimmed screen, moves it in and out, and lets it be dragged away. */
 export function Modal({
   position,
@@ -57,19 +49,7 @@ export function Modal({
   isNavigationGestureHandler: isRoute,
 }: Props) {
   const dialogProps = useDialogFocus();
-  const isFirstTap = useFirstOfBurst(CLOSING_BURST_MS);
-  const isOpening = useRef(true);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      isOpening.current = false;
-    }, OPENING_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
-  const closeByTap = () => {
-    if (!isOpening.current && isFirstTap()) onClose();
-  };
-
+  const closeByTap = useCloseByTap(onClose);
   const { contentStyle, overlayStyle, dragToClose, measureContent } = useModalAnimation({
     position,
     disableAnimations,
@@ -106,6 +86,26 @@ export function Modal({
       ) : null}
     </Animated.View>
   );
+}
+
+/** After a modal has opened, taps beside its content do nothing for this time. */
+const OPENING_MS = 400;
+/** Taps that follow each other within this time close the modal only once. */
+const CLOSING_BURST_MS = 1000;
+
+/** Returns the callback for taps beside the content. The second tap of the double tap that has opened the modal doesn't close it. */
+function useCloseByTap(onClose: () => void) {
+  const isFirstTap = useFirstOfBurst(CLOSING_BURST_MS);
+  const isOpening = useRef(true);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      isOpening.current = false;
+    }, OPENING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return () => {
+    if (!isOpening.current && isFirstTap()) onClose();
+  };
 }
 
 const placements = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
