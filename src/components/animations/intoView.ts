@@ -41,8 +41,8 @@ export function springIntoView({ delay = 0, spring }: Entrance, transformAt: Tra
 const knownKeyframes = new Map<string, ReturnType<typeof css.keyframes>>();
 
 function getKeyframes(spring: Spring, seconds: number, transformAt: TransformAt) {
-  // These two identify an entrance, because every element ends in its own place and at its own size.
-  const key = JSON.stringify([spring, transformAt(0)]);
+  // An entrance is identified by its spring, its start and its end.
+  const key = JSON.stringify([spring, transformAt(0), transformAt(1)]);
   const known = knownKeyframes.get(key);
   if (known) return known;
   const created = css.keyframes(makeFrames(spring, seconds, transformAt));
