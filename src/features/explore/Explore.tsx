@@ -70,7 +70,7 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
     const isScreenCovered = layout.width === 0;
     if (isScreenCovered || layout.height === measuredHeight) return;
     setMeasuredHeight(layout.height);
-    // The screen then begins anew, with the default tab.
+    // A card that appears later, when the member returns to the screen, brings back the default tab.
     const hasCardAppeared = measuredHeight === 0;
     if (hasCardAppeared) selectTab(defaultIndex);
   };

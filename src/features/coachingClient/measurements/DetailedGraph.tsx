@@ -20,7 +20,7 @@ export function DetailedGraph({ type }: { type: MeasurementType }) {
   const { start, end } = getTimeFrameDates(graph.filters);
   const isLoaded = !graph.isGraphDataLoading && !graph.isGraphDataError;
   const isNothingInTimeFrame = isLoaded && graph.hasAnyEntry && graph.isGraphDataEmpty;
-  // `MeasurementGraph` then shows a message of its own: menstruation may have changed the figures.
+  // With such an entry, `MeasurementGraph` can show a message of its own: menstruation may have changed the figures.
   const hasMenstruationEntry = graph.graphData.measurementHistories.data.some(({ period }) => period);
   const hasMessage = isNothingInTimeFrame || hasMenstruationEntry;
   // Below the graph there is space for one message. While the member looks at the screen, the space stays as it is, even without

@@ -95,7 +95,7 @@ export async function changeProgram(programId: string): Promise<void> {
   const queryKey = useGetUserActiveProgramIdQuery.getKey();
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData<GetUserActiveProgramIdQuery>(queryKey, { selfUser: { activeProgramId: programId } });
-  // Any other choice is logged by `followProgramChanges`, as soon as the last line has changed the store.
+  // Only a first programme is logged here. `followProgramChanges` logs any other, as soon as the last line has changed the store.
   const isFirstProgram = !getActiveProgramId();
   if (isFirstProgram) logProgramChoice(programId);
   useProfileStore.getState().setActiveProgramId(programId);
