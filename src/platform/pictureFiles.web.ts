@@ -1,53 +1,58 @@
 import { shrinkPicture } from './pictureEditor';
 import type { PictureFiles } from './pictureFiles';
 
-/**
- * Addresses of downloaded files, and of kept files that `find` has read, by the file's name. An address is valid until it is revoked
- * or the page closes.
- */
-const files = new Map<string, string>();
+/** Addresses by the file's name. An address is valid until it is revoked or the page closes. */
+const addresses = new Map<string, string>();
+
+function revokeAddress(name: string): void {
+  const address = addresses.get(name);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(name);
+}
 
 /**
- * Opens the storage for kept pictures, which outlasts the page. Browsers offer it only on secure pages (HTTPS or localhost). On
+ * Opens the browser's cache, in which kept pictures outlast the page. It exists only on secure pages (HTTPS or localhost). On
  * others, `keep` and `find` reject, which their callers expect.
  */
-const openFolder = () => caches.open('kept-pictures');
-
-async function remove(name: string) {
-  URL.revokeObjectURL(files.get(name) ?? '');
-  files.delete(name);
-  // Does nothing more on insecure pages, which have no `caches`: `download` calls `remove`, too, and must work there.
-  if ('caches' in globalThis) await (await openFolder()).delete(`/${name}`);
-}
+const openCache = () => caches.open('kept-pictures');
 
 export const pictureFiles: PictureFiles = {
   async download(address, name, headers) {
     const response = await fetch(address, { headers });
     if (!response.ok) throw new Error(`The download was answered with status ${response.status}.`);
     const path = URL.createObjectURL(await response.blob());
-    await remove(name);
-    files.set(name, path);
+    await pictureFiles.remove(name);
+    addresses.set(name, path);
     return path;
   },
-  // Callers keep each file under a new name. So `find` can't return the address of an older file.
   async keep(path, name) {
-    await (await openFolder()).put(`/${name}`, await fetch(path));
+    const cache = await openCache();
+    await cache.put(`/${name}`, await fetch(path));
     return path;
   },
   async find(name) {
-    const kept = await (await openFolder()).match(`/${name}`);
-    if (kept && !files.has(name)) files.set(name, URL.createObjectURL(await kept.blob()));
-    return kept && files.get(name);
+    const cache = await openCache();
+    const kept = await cache.match(`/${name}`);
+    if (!kept) return undefined;
+    // A known address is still right: callers keep each file under a new name.
+    if (!addresses.has(name)) addresses.set(name, URL.createObjectURL(await kept.blob()));
+    return addresses.get(name);
   },
-  remove,
-  // Gets only copies that the picker and the cropper have made, which aren't in `files`.
+  async remove(name) {
+    revokeAddress(name);
+    const isSecurePage = 'caches' in globalThis;
+    if (!isSecurePage) return;
+    const cache = await openCache();
+    await cache.delete(`/${name}`);
+  },
+  // The paths are addresses that the picker and the cropper have created, and aren't in `addresses`.
   async discard(paths) {
     paths.forEach((path) => URL.revokeObjectURL(path));
   },
   async discardAll() {
-    files.forEach((path) => URL.revokeObjectURL(path));
-    files.clear();
-    // Kept pictures stay in their storage until `remove` deletes them.
+    // Only the addresses: kept pictures stay in the cache until `remove` deletes them.
+    addresses.forEach((address) => URL.revokeObjectURL(address));
+    addresses.clear();
   },
   async saveToLibrary(path, album = 'picture') {
     const picture = await (await fetch(path)).blob();
