@@ -1,5 +1,4 @@
 import { addDays } from 'date-fns/addDays';
-import { addWeeks } from 'date-fns/addWeeks';
 import { format } from 'date-fns/format';
 import { isFuture } from 'date-fns/isFuture';
 import { isValid } from 'date-fns/isValid';
@@ -113,14 +112,14 @@ export const toClockTime = (time: Date | string): string => format(new Date(time
 /** Returns the date, moved ahead by whole days or weeks until it is in the future. Null if it is missing or invalid. */
 export function getFutureDate(date: Date | string | null | undefined, period: ReminderPeriod | null): Date | null {
   if (!date) return null;
-  let next = new Date(date);
-  if (!isValid(next)) return null;
+  const start = new Date(date);
+  if (!isValid(start)) return null;
   const daysInPeriod = period === 'day' ? 1 : 7;
-  const daysSince = Math.floor((Date.now() - next.getTime()) / (24 * 60 * 60 * 1000));
-  // The loop below would be enough, but slow for a damaged date, which can lie in the year 1000. So most periods are added at
-  // once. The last ones are left to the loop, because the number of days isn't exact: a day on which the clocks change has 23 or
-  // 25 hours.
-  if (daysSince > daysInPeriod) next = addDays(next, (Math.floor(daysSince / daysInPeriod) - 1) * daysInPeriod);
-  while (!isFuture(next)) next = period === 'day' ? addDays(next, 1) : addWeeks(next, 1);
+  // Skips most of the past at once: a damaged date can lie in the year 1000, too far back for the loop alone. The last periods are
+  // left to the loop, because a day on which the clocks change has 23 or 25 hours.
+  const daysSinceStart = Math.floor((Date.now() - start.getTime()) / (24 * 60 * 60 * 1000));
+  const pastPeriods = Math.floor(daysSinceStart / daysInPeriod);
+  let next = pastPeriods > 1 ? addDays(start, (pastPeriods - 1) * daysInPeriod) : start;
+  while (!isFuture(next)) next = addDays(next, daysInPeriod);
   return next;
 }
