@@ -82,20 +82,21 @@ function CompletedDay({ challenge, completedIndex, workoutId }: Props) {
   );
 }
 
-/** With only so few people, the popup doesn't mention who else has completed the workout. */
-const FEW_PEOPLE = 2;
+/** With fewer pictures, the popup shows nothing about the people who have completed the workout. */
+const MIN_PICTURES = 3;
+/** With fewer people, the popup leaves out the sentence with their number. */
+const MIN_PEOPLE = 3;
 
 function SocialProof({ workoutId }: { workoutId: string }) {
   const { data } = useGetWorkoutCompletionSocialProofQuery({ workoutId });
   const pictures = data?.workout?.peopleWhoCompletedRandomPictures ?? [];
+  if (pictures.length < MIN_PICTURES) return null;
   // Includes the member herself.
   const count = data?.workout?.numberOfUsersWhoCompleted ?? 0;
-  if (pictures.length <= FEW_PEOPLE) return null;
   return (
     <View style={styles.proof}>
       <PeopleWhoCompleted count={count} pictures={pictures} />
-      {/* Checked on its own, because the backend counts people and pictures separately. */}
-      {count > FEW_PEOPLE ? (
+      {count >= MIN_PEOPLE ? (
         <Text look="body" align="center" style={styles.sentence}>
           {I18n.t('challenge.dayCompletedModal.socialProof1')}
           <Text look="inherit" weight="bold" color={colors.red}>
