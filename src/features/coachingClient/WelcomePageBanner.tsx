@@ -64,17 +64,24 @@ function Banner({ daysLeft }: { daysLeft: number }) {
   );
 }
 
-/** Shows the component only to a coaching client whose programme hasn't started yet, with the number of days until then. */
+/** Returns when the member's coaching starts or has started. Null if she isn't a coaching client, or has no date yet. */
+function useCoachingStart(): Date | null {
+  const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
+  const programStartDate = useProfileStore((profile) => profile.programStartDate);
+  return isCoachingClient && programStartDate ? parseSavedDay(programStartDate) : null;
+}
+
+/** Shows the component only until the member's coaching starts, with the number of days that are left. */
 function withWelcomePageBanner(Component: ComponentType<{ daysLeft: number }>) {
   return function BeforeTheStart() {
-    const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
-    const programStartDate = useProfileStore((profile) => profile.programStartDate);
-    const time = useNow(isCoachingClient && programStartDate ? 60_000 : null);
-    const start = isCoachingClient && programStartDate ? parseSavedDay(programStartDate) : null;
+    const start = useCoachingStart();
+    const time = useNow(start ? 60_000 : null);
+    const isStartAhead = start !== null && start.getTime() > time;
     // The banner stands above the week's workouts on the home screen. If it appeared or disappeared once they are shown, today's
     // workout would move under the member's finger.
-    const isShown = useFrozenAboveWeek(start !== null && start.getTime() > time);
-    return start && isShown ? <Component daysLeft={differenceInCalendarDays(start, time)} /> : null;
+    const isShown = useFrozenAboveWeek(isStartAhead);
+    if (!start || !isShown) return null;
+    return <Component daysLeft={differenceInCalendarDays(start, time)} />;
   };
 }
 
