@@ -25,6 +25,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
+const COLOR = colors.error;
 /** A darker shade of `colors.purple`. */
 const DARK_PURPLE = '#3839A9';
 
@@ -37,7 +38,7 @@ const BACKGROUNDS = {
 /** A translucent box that reports a failure, with or without a retry. */
 export class ErrorMessage extends Component<Props> {
   private readonly theme = this.props.theme ?? 'light';
-  private readonly color = this.props.color ?? colors.error;
+  private readonly color = this.props.color ?? COLOR;
   private readonly opacity = new Animated.Value(0);
   private readonly appearance = new Animated.Value(0);
   private readonly turns = new Animated.Value(0);
