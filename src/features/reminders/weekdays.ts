@@ -42,17 +42,16 @@ export function getMeasurementSummary({ period, days, time }: MeasurementReminde
   return I18n.t('measurementTracker.reminder.summary', { text });
 }
 
-const HOURS_BETWEEN = 3;
-
 /**
- * Shortens or extends a list of times. The new times are suggestions, which the member can change: 09:00 becomes 09:00, 12:00 and
- * 18:00.
+ * Shortens or extends a list of times. Extended to three, 09:00 becomes 09:00, 12:00 and 18:00. The new times are only suggestions:
+ * the member sees them in the dialog, and can change them.
  */
 export function resizeTimes(times: readonly TimeOfDay[], count: number): TimeOfDay[] {
-  return Array.from({ length: count }, (_, slot) => {
-    if (slot < times.length) return times[slot];
-    const isFirstNew = slot === times.length && slot > 0;
-    // Further new times are 18:00, even if that is earlier than the one before.
-    return { hour: isFirstNew ? (times[slot - 1].hour + HOURS_BETWEEN) % 24 : 18, minute: 0 };
-  });
+  const resized = times.slice(0, count);
+  const latest = times.at(-1);
+  if (latest && resized.length < count) resized.push(threeHoursAfter(latest));
+  while (resized.length < count) resized.push({ hour: 18, minute: 0 });
+  return resized;
 }
+
+const threeHoursAfter = ({ hour }: TimeOfDay): TimeOfDay => ({ hour: (hour + 3) % 24, minute: 0 });
