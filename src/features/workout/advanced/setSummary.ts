@@ -6,7 +6,6 @@ import { type CircuitExercise, isOpenEnded } from '../workoutSession';
 import {
   checkIfDisplayInMinutes,
   formatRange,
-  // Formats a range of times, such as "30-45".
   overlyComplexFunctionToDisplayTimeExerciseDurations as formatTimeRange,
 } from './timeTargets';
 
@@ -29,27 +28,32 @@ export function getTarget(
   { type, sets }: Sets,
   counts = sets.map(({ reps }) => reps || 0),
 ): { figure: string; unit?: string } | null {
-  const counted = counts.filter((_, index) => !isOpenEnded(sets[index]));
-  const hasOpenEnded = counted.length < counts.length;
+  if (counts.length === 0) return null;
   const toFailureLabel = I18n.t('workoutV2.toFailureLabel');
-  if (hasOpenEnded && counted.length === 0) return { figure: toFailureLabel };
+  const limitedCounts = counts.filter((_, index) => !isOpenEnded(sets[index]));
+  if (limitedCounts.length === 0) return { figure: toFailureLabel };
 
-  // The first set that isn't open-ended decides for all: no target is shown if its number is 0 or `NaN`, or if there is no set. It
-  // also decides on the unit below: "1-3 rep", but "2-3 reps".
-  const [first] = counted;
-  if (!first) return null;
+  // While the first set has no number, the exercise shows no target.
+  const firstCount = limitedCounts[0];
+  if (!firstCount) return null;
 
-  const known = counted.filter(isNumber);
-  const [targetMin, targetMax] = [Math.min(...known), Math.max(...known)];
-  if (hasOpenEnded) return { figure: `${targetMin}-${toFailureLabel}` };
-  if (type !== CircuitExerciseType.Time) {
-    return { figure: formatRange(targetMin, targetMax), unit: I18n.t(first > 1 ? 'workout.reps2' : 'workout.rep') };
+  const enteredCounts = limitedCounts.filter(isNumber);
+  const targetMin = Math.min(...enteredCounts);
+  const targetMax = Math.max(...enteredCounts);
+
+  const hasOpenEndedSets = limitedCounts.length < counts.length;
+  if (hasOpenEndedSets) return { figure: `${targetMin}-${toFailureLabel}` };
+
+  if (type === CircuitExerciseType.Time) {
+    const isInMinutes = checkIfDisplayInMinutes(targetMin);
+    return {
+      figure: formatTimeRange({ targetMin, targetMax }),
+      unit: I18n.t(isInMinutes ? 'global.duration.minuteAbbreviated' : 'global.duration.secondAbbreviated'),
+    };
   }
-  const isInMinutes = checkIfDisplayInMinutes(targetMin);
-  return {
-    figure: formatTimeRange({ targetMin, targetMax }),
-    unit: I18n.t(isInMinutes ? 'global.duration.minuteAbbreviated' : 'global.duration.secondAbbreviated'),
-  };
+  // The unit belongs to the first set's number: sets of 1 and 3 give "1-3 rep".
+  const unit = I18n.t(firstCount > 1 ? 'workout.reps2' : 'workout.rep');
+  return { figure: formatRange(targetMin, targetMax), unit };
 }
 
 function summariseScores(exercise: Sets, values: SetInitialValues[]) {

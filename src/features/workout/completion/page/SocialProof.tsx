@@ -25,20 +25,22 @@ export function SocialProof({ workoutId, shareMode }: Props) {
   const { numberOfUsersWhoCompleted: count = 0, peopleWhoCompletedRandomPictures } = data?.workout ?? {};
   const others = peopleWhoCompletedRandomPictures ?? [];
   if (!count) return null;
-  // Five others fill the row even if the member has no picture. With more than ten members, the badge beside it says at least "+7".
-  const hasPictures = others.length > 4 && count > 10;
+  // Five others fill the row even if the member has no picture of her own.
+  const hasPictures = others.length >= 5 && count > 10;
+  const pictures = ownPicture ? [ownPicture, ...others.slice(0, 4)] : others.slice(0, 5);
+  // A rough number is enough for the badge: of 12 members, five are pictured, and it says "+8".
+  const badgeCount = count - 4;
   return (
     <View style={styles.proof}>
       {hasPictures ? (
         <ProfilePicturesList
-          pictures={ownPicture ? [ownPicture, ...others.slice(0, 4)] : others.slice(0, 5)}
+          pictures={pictures}
           highlightedIndex={ownPicture ? 0 : undefined}
           highlightIcon={<HighlightArrow color={colors.yellow2} />}
           counterElement={
             <View style={styles.badge}>
               <Text look="badge" size={11}>
-                {/* All members but four of the pictured ones. `count` includes the member herself: 12 are shown as "+8". */}
-                {`+${formatCounter(count - 4)}`}
+                {`+${formatCounter(badgeCount)}`}
               </Text>
               <Stars color={colors.white} style={styles.stars} />
             </View>

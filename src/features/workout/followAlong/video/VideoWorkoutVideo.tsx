@@ -46,7 +46,7 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
   const [areControlsShown, setAreControlsShown] = useState(false);
   const video = workout.videos[0]?.video;
 
-  // All tablets show the class in a box that the member can expand. For looks only, the box has a frame on large tablets.
+  // On tablets, the film plays in a box that the member can expand. Large tablets draw a frame around the box.
   const isFramed = isXLWidth && !tabletExpanded;
   const makesRoom = areControlsShown && !isTablet;
   const { width } = useWindowDimensions();
@@ -62,17 +62,17 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
     transform: [{ translateY: withSpring(makesRoom ? -ROOM.forProgressBar : 0, defaultSpringParameters) }],
   }));
 
-  // Android's navigation bar can lie at the right, where it must not cover the film. On iOS the film fills the whole screen.
-  const filmRight = isAndroid ? insets.right : 0;
+  // Android's navigation bar can lie at the right, and must not cover anything. iPhones have only a notch at the sides: the film
+  // continues beneath it, and `COMPLETE_BUTTON_MARGIN` already leaves room for it.
+  const navigationBarWidth = isAndroid ? insets.right : 0;
   const timerRight = 25 + insets.right;
-  const completeButtonRight = COMPLETE_BUTTON_MARGIN + filmRight;
-  const controlsStyle = isXLWidth ? styles.tabletControls : isAndroid && { marginLeft: insets.left };
+  const completeButtonRight = COMPLETE_BUTTON_MARGIN + navigationBarWidth;
   return (
     <View style={[styles.screen, commonStyles.centerContent]}>
       <FollowAlongBackground />
       <View style={[commonStyles.absoluteFill, styles.veil]} />
       <Animated.View style={[videoContainerAnimatedStyle, isFramed && styles.frame]}>
-        <View style={[styles.clip, isFramed && styles.rounded, { paddingRight: filmRight }]}>
+        <View style={[styles.clip, isFramed && styles.rounded, { paddingRight: navigationBarWidth }]}>
           <View style={styles.screen}>
             <FullscreenPlayer
               source={{ uri: video?.url ?? '' }}
@@ -85,7 +85,7 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
               onResume={onResume}
               onControlsDisplayed={setAreControlsShown}
               isExpandHidden={isTablet}
-              controlsContainerStyles={controlsStyle}
+              controlsContainerStyles={getControlsMargins(insets.left)}
               overlayGradientColors={NO_SHADE}
               overlayComponent={
                 <View pointerEvents="none" style={styles.topShade}>
@@ -116,6 +116,14 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
       </View>
     </View>
   );
+}
+
+/** Adds margins to those that the player gives its controls. */
+function getControlsMargins(leftInset: number) {
+  if (isXLWidth) return styles.tabletControls;
+  // Android's navigation bar can also lie at the left. At the right, the whole film ends before the bar.
+  if (isAndroid) return { marginLeft: leftInset };
+  return undefined;
 }
 
 /** Room for the notch, which lies at the side in landscape. Without a notch, as much as the status bar's height. */
