@@ -62,10 +62,10 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
     transform: [{ translateY: withSpring(makesRoom ? -ROOM.forProgressBar : 0, defaultSpringParameters) }],
   }));
 
-  // Android's navigation bar can lie at the right, and must not cover anything. iPhones have only a notch at the sides: the film
-  // continues beneath it, and `COMPLETE_BUTTON_MARGIN` already leaves room for it.
+  // At the right can lie Android's navigation bar or an iPhone's notch. The film ends before the bar, but continues beneath the notch.
   const navigationBarWidth = isAndroid ? insets.right : 0;
   const timerRight = 25 + insets.right;
+  // This margin already contains room for a notch.
   const completeButtonRight = COMPLETE_BUTTON_MARGIN + navigationBarWidth;
   return (
     <View style={[styles.screen, commonStyles.centerContent]}>
