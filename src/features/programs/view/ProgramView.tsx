@@ -34,8 +34,7 @@ export function ProgramView() {
     return (
       <ProgramContent
         programs={programs}
-        // False by now: until the programme has arrived, the loader below is shown instead.
-        loading={query.isLoading}
+        loading={false}
         selectedProgramId={programId}
         onSelectProgram={params?.onSelectProgram}
         header={header}
