@@ -118,7 +118,10 @@ async function refreshToken(request: InternalAxiosRequestConfig, session: Member
   }
 }
 
-/** Calls `onRenewed`, which fetches the profile, after the repeated requests: one of them may change the profile. */
+/**
+ * Calls `onRenewed`, which fetches the profile, after the repeated requests: one of them may change the profile, and an older
+ * response would undo that on the phone.
+ */
 async function reportAfterRepeats(session: MemberSession): Promise<void> {
   await Promise.allSettled(renewalOf(session).repeats);
   if (session.isCurrent) authCallbacks.onRenewed();

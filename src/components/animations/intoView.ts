@@ -41,7 +41,7 @@ export function springIntoView({ delay = 0, spring }: Entrance, transformAt: Tra
 const knownKeyframes = new Map<string, ReturnType<typeof css.keyframes>>();
 
 function getKeyframes(spring: Spring, seconds: number, transformAt: TransformAt) {
-  // An entrance is identified by its spring, its start and its end.
+  // Its spring, start and end identify an entrance, because all transforms change evenly with the progress.
   const key = JSON.stringify([spring, transformAt(0), transformAt(1)]);
   const known = knownKeyframes.get(key);
   if (known) return known;
