@@ -44,7 +44,7 @@ function listCircuit({ circuit }: CircuitEntry, circuitIndex: number, warmup: bo
     firstOfCircuit: index === 0,
     lastOfCircuit: index === played.length - 1,
     lastOfSection: false,
-    // Unlike the circuit's title below, also counts exercises without sets, which aren't listed.
+    // Also true for the only listed exercise of a circuit whose others have no sets. For looks only.
     renderIndicator: circuit.circuitExercises.length > 1,
     withCircuitHeader: played.length > 1 && index === 0,
     circuitType: getCircuitType(played.length),
@@ -61,13 +61,9 @@ export function buildWorkoutList({ workout, withWarmup, isResumable }: Session):
     const section = exercises.filter((item) => item.warmup === warmup);
     return section.map((item) => ({ ...item, lastOfSection: item === section.at(-1) }));
   };
-  // While the warm-up is off, its header stays in the list of a new session, but no screen shows it: the overview doesn't draw this
-  // list, and in the player `WorkoutSectionHeader` then renders nothing.
-  const hasWarmupHeader = hasWarmup(workout) && (withWarmup || !isResumable);
-  return [
-    ...(hasWarmupHeader ? [{ type: 'sectionHeader', warmup: true } as const] : []),
-    ...listSection(true),
-    { type: 'sectionHeader', warmup: false },
-    ...listSection(false),
-  ];
+  const mainSection: WorkoutListItem[] = [{ type: 'sectionHeader', warmup: false }, ...listSection(false)];
+  if (!hasWarmup(workout)) return mainSection;
+  // In a new session, the list keeps the header of a warm-up that is switched off. `WorkoutSectionHeader` then renders nothing.
+  if (!withWarmup && isResumable) return mainSection;
+  return [{ type: 'sectionHeader', warmup: true }, ...listSection(true), ...mainSection];
 }

@@ -60,27 +60,30 @@ function PreviousButton({ color }: { color: string }) {
 function NextButton({ color, hasNext }: { color: string; hasNext: boolean }) {
   const { triggerHaptic } = useHaptics();
   const isFirstPress = useFirstOfBurst();
-  // The next set takes almost a second to slide in. A press in that time must not complete it.
-  const isNextSetInPlace = useFirstOfBurst(1500);
-  const goOn = () => {
-    if (!isFirstPress()) return;
-    const { areEverySetsCompleted, completeCurrentSet, completeWorkout } = useWorkoutStore.getState();
-    // After the last open set, the session itself asks whether to finish the workout. If the member has declined, this button asks
-    // again.
-    if (!hasNext && areEverySetsCompleted()) {
-      triggerHaptic('notificationSuccess');
-      void completeWorkout({ everySetCompleted: true, manuallyCompleted: true });
-      return;
-    }
+  const isFirstPressForSet = useFirstOfBurst(1500);
+
+  const completeSet = () => {
+    // Each press can be felt, but one that comes while the next set still slides in must not complete that set.
     triggerHaptic('impactLight');
-    if (isNextSetInPlace()) completeCurrentSet();
+    if (isFirstPressForSet()) useWorkoutStore.getState().completeCurrentSet();
+  };
+  /** The session asks this by itself after the last open set. The button asks again if the member has declined. */
+  const askToFinishWorkout = () => {
+    triggerHaptic('notificationSuccess');
+    void useWorkoutStore.getState().completeWorkout({ everySetCompleted: true, manuallyCompleted: true });
+  };
+  const onPress = () => {
+    if (!isFirstPress()) return;
+    const isEverythingDone = !hasNext && useWorkoutStore.getState().areEverySetsCompleted();
+    if (isEverythingDone) askToFinishWorkout();
+    else completeSet();
   };
   return (
     <TouchableScale
       testID="complete-set"
       accessibilityLabel={I18n.t('global.complete')}
       style={[styles.next, { backgroundColor: color }, !hasNext && styles.nextAtLastSet]}
-      onPress={goOn}
+      onPress={onPress}
     >
       {hasNext ? (
         <Icon name="arrow-right" color={colors.white} />

@@ -32,11 +32,12 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const outline = warmup ? purpleGradient : pastelGradient;
   const progressGradient = warmup ? pastelGradient : purpleGradient;
 
-  // A simplification that only this bar shows: a timed set is counted in repetitions, too, though its `reps` are seconds. With
-  // repetitions of three seconds, the bar of a 30-second set stands at a third when the set ends.
+  // Exact only for sets that are counted in repetitions. The bar of a timed set, whose `reps` are seconds, grows too slowly.
   const progress = getRowProgress(row, () => {
-    const repetitionsDone = Math.floor((row.timers?.currentSetTimer ?? 0) / getRepetitionTime(exercise));
-    return reps ? (repetitionsDone * 100) / reps : 0;
+    if (!reps) return 0;
+    const elapsedMs = row.timers?.currentSetTimer ?? 0;
+    const repetitionsDone = Math.floor(elapsedMs / getRepetitionTime(exercise));
+    return (repetitionsDone * 100) / reps;
   });
 
   const jumpToRow = () =>
