@@ -105,20 +105,16 @@ export function getExerciseSetInitialValues(input: SetInput) {
   };
 }
 
-/**
- * Returns the text that the input for repetitions or seconds shows at first:
- * - a number that the member has entered, also 0
- * - nothing if she has cleared the input (NaN), because it is recorded as 0
- * - otherwise the planned number, or "-" for a set to failure, which has none
- */
+/** Returns the text that the input for repetitions or seconds shows at first. */
 function getInitialScore(set: ExerciseSet | undefined, history: SetInput['history']): string {
-  // Until the member enters a number, the history contains the planned one.
   const { scored = set?.reps, isScoreEntered } = history ?? {};
-  if (set && isOpenEnded(set) && !isScoreEntered) return '-';
-  if (!isNumber(scored)) return '';
-  if (isScoreEntered) return String(scored);
-  // A damaged record of a resumed workout has 0 in place of the planned number.
-  return String(scored || set?.reps);
+  // `scored` is NaN after the member has cleared the input.
+  const scoredText = isNumber(scored) ? String(scored) : '';
+  if (isScoreEntered) return scoredText;
+  // A set to failure has no planned number.
+  if (set && isOpenEnded(set)) return '-';
+  // Until the member enters a number, `scored` is the planned one, but 0 in a damaged record.
+  return scored === 0 ? String(set?.reps) : scoredText;
 }
 
 export function getTrainingModeSelectionButtons(): { key: WorkoutMode; text: string; icon: IconName }[] {
@@ -130,14 +126,15 @@ export function getTrainingModeSelectionButtons(): { key: WorkoutMode; text: str
 }
 
 /** More sets than any exercise has. */
-const NO_SET = 999;
+const NEVER = 999;
 
 /**
- * Returns the number of the first set to whose row the advanced mode scrolls. For the sets before it, the list stays at the top of
- * the exercise's card, where they are visible, too: on a high screen the first six. On small phones it always stays there.
+ * Returns from which set on, counted from 1, the advanced mode scrolls to the row of the current set. The rows before it are visible
+ * while the list stays at the top of the exercise's card: six rows on the highest screens. Small phones always stay there.
  */
 export function getMinimumScrollIndex(): number {
   if (isXXLHeight) return 7;
   if (isXLHeight) return 5;
-  return isMHeight ? 3 : NO_SET;
+  if (isMHeight) return 3;
+  return NEVER;
 }
