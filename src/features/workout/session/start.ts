@@ -115,7 +115,8 @@ function onStartDelayOver(set: SetState, get: GetState): void {
   const { completeWorkout, startSetTimerIfAllowed } = get();
   // `Infinity` for a workout that isn't a time trial.
   const trialTimeLeft = getTrialTimeLeft(get());
-  if (trialTimeLeft > 0 && trialTimeLeft < Infinity) {
+  const isTrialAhead = trialTimeLeft > 0 && trialTimeLeft < Infinity;
+  if (isTrialAhead) {
     waitForGo(set, get, trialTimeLeft);
     return;
   }
