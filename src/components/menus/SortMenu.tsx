@@ -69,7 +69,10 @@ export function SortMenu<Attributes>(props: Props<Attributes>) {
   );
 }
 
-/** Returns the item with this key. Looks it up only when the key changes: new titles in `menuItems` don't change the pill's text. */
+/**
+ * Returns the item with this key. Looks it up only when the key changes. Otherwise the pill would become empty when the member's
+ * choice is missing from a new list of items.
+ */
 function useItemOfKey<Attributes>(menuItems: SortMenuItem<Attributes>[], key?: string) {
   const findItem = () => ({ key, item: menuItems.find(({ actionKey }) => actionKey === key) });
   const [found, setFound] = useState(findItem);
