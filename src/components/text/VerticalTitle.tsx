@@ -47,26 +47,27 @@ export class VerticalTitle extends Component<Props> {
   }
 
   private getTextStyle(isUpright: boolean): StyleProp<TextStyle> {
-    const { fontSize, textStyle, textStyleHorizontal, textStyleVertical } = this.props;
+    const { fontSize, textStyle, textStyleHorizontal: turnedStyle, textStyleVertical: uprightStyle } = this.props;
     const size = StyleSheet.flatten(textStyle)?.fontSize ?? fontSize;
     return [
       styles.text,
       isUpright ? styles.uprightText : styles.turnedText,
       size ? { lineHeight: getLineHeight(size, isUpright) } : null,
       textStyle,
-      isUpright ? textStyleVertical : textStyleHorizontal,
+      isUpright ? uprightStyle : turnedStyle,
     ];
   }
 
   private renderUpright() {
-    const { title, width, height, IconComponent, style, styleVertical, innerStyleVertical } = this.props;
+    const { title, width, height, IconComponent, style } = this.props;
+    const { styleVertical: uprightStyle, innerStyleVertical: innerUprightStyle } = this.props;
     return (
       <View
         accessible
         accessibilityLabel={title}
-        style={[style, styleVertical, { width: width ?? TITLE_CONTAINER_WIDTH }, height ? { height, overflow: 'hidden' } : null]}
+        style={[style, uprightStyle, { width: width ?? TITLE_CONTAINER_WIDTH }, height ? { height, overflow: 'hidden' } : null]}
       >
-        <View style={[styles.inner, height ? null : styles.asLongAsText, innerStyleVertical, { width, alignItems: 'center' }]}>
+        <View style={[styles.inner, height ? null : styles.asLongAsText, innerUprightStyle, { width, alignItems: 'center' }]}>
           {IconComponent}
           <Text look="inherit" style={this.getTextStyle(true)}>
             {[...title].join('\n')}
@@ -78,26 +79,28 @@ export class VerticalTitle extends Component<Props> {
 
   private renderTurned() {
     const { title, IconComponent, rotateDirection, numberOfLines = 1 } = this.props;
-    const { style, styleHorizontal, innerStyle, innerStyleHorizontal } = this.props;
+    const { style, styleHorizontal: turnedStyle, innerStyle, innerStyleHorizontal: innerTurnedStyle } = this.props;
     const { width = TITLE_CONTAINER_WIDTH, height = Math.round(viewportHeight / 2) } = this.props;
     const isClockwise = rotateDirection === 'clockwise';
-    // The title stands at the top of the strip. If it reads downwards, its row starts there. If it reads upwards, its row ends there.
+    // The title stands at the top of the strip. If it reads downwards, its line starts there. If it reads upwards, its line ends there.
     const topOfStrip = isClockwise ? 'flex-start' : 'flex-end';
+    // An icon and the title form a row, whose start or end is set with `justifyContent`. For a title alone, `alignItems` does it.
+    const placeInLyingBox: ViewStyle = IconComponent
+      ? { flexDirection: 'row', alignItems: 'center', justifyContent: topOfStrip }
+      : { alignItems: topOfStrip };
     // For example, a strip is 40 wide and 140 high. Its title is laid out in a lying box, 140 wide and 40 high, in the strip's upper
     // left corner. The box moves until both have the same centre, 50 to the left and 50 down, and then turns about this centre.
     const distance = (height - width) / 2;
     const standUp = [{ translateX: -distance }, { translateY: distance }, { rotate: this.rotationDegrees }];
     return (
-      <View style={[style, styleHorizontal, { width, height }]}>
+      <View style={[style, turnedStyle, { width, height }]}>
         <View
           style={[
             styles.inner,
             styles.lyingBox,
-            IconComponent
-              ? { flexDirection: 'row', alignItems: 'center', justifyContent: topOfStrip }
-              : { alignItems: topOfStrip },
+            placeInLyingBox,
             innerStyle,
-            innerStyleHorizontal,
+            innerTurnedStyle,
             { width: height, height: width, transform: standUp },
           ]}
         >

@@ -22,8 +22,9 @@ export function getReminderTime(startDate: string, now: Date): Date {
 }
 
 /**
- * Changes a time by the clock of its own day to the same time by today's clock. The two differ only if daylight-saving time begins
- * or ends in between: 7:00 by today's clock is then 8:00 or 6:00 on that day.
+ * Moves the reminder by an hour if daylight-saving time begins or ends before that day. So it comes when it would have been 7:00
+ * without the change of the clocks, which is the hour that the member is used to: at 8:00 after the clocks were put forward, and at
+ * 6:00 after they were put back.
  */
 function toTodaysClock(time: Date, now: Date): Date {
   const clockChangeInMinutes = now.getTimezoneOffset() - time.getTimezoneOffset();
