@@ -70,7 +70,8 @@ function ExploreContent({ card }: Pick<ReturnType<typeof useChallengeCard>, 'car
     const isScreenCovered = layout.width === 0;
     if (isScreenCovered || layout.height === measuredHeight) return;
     setMeasuredHeight(layout.height);
-    // A card that appears later, when the member returns to the screen, brings back the default tab.
+    // A card that appears later, when the member returns to the screen, moves the whole page. So the page starts anew with its
+    // default tab. At the first layout, this tab is already open.
     const hasCardAppeared = measuredHeight === 0;
     if (hasCardAppeared) selectTab(defaultIndex);
   };
