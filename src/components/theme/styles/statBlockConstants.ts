@@ -18,7 +18,6 @@ export const statBlockStyles = StyleSheet.create({
     ...frame,
     paddingHorizontal: 25,
     paddingVertical: 20,
-    // For looks only, the page's background shines through on iOS.
     backgroundColor: isAndroid ? colors.white : withAlpha(colors.white, 0.65),
     boxShadow: shadows.card,
   },
