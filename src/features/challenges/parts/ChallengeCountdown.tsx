@@ -42,7 +42,7 @@ export function ChallengeCountdown({ to, hideDays, ...appearance }: Props) {
               width={isIOS ? 30 : undefined}
               fontFamily={titleFont.bold}
               fontSize={24}
-              // Space between the two digits, in points.
+              // Letter spacing, in points. The default of 1 would set the two digits too far apart.
               wordSpacing={0.05}
               textColor={color}
               stroke={borderColor}

@@ -28,8 +28,7 @@ export function Calories() {
         <View style={styles.bar}>
           <DashboardProgressBar
             unit={I18n.t('coachingClient.general.caloriesShort')}
-            // While the day loads, `DashboardProgressBar` shows "--" instead of the current value and the goal.
-            current={isHealthAppConnected ? calories : 0}
+            current={calories}
             goal={goals.calories}
             // Without the third colour, which only closes the gradient of a ring.
             gradientColors={[gradientColors[0], gradientColors[1]]}

@@ -100,7 +100,7 @@ export function FollowAlongWorkoutOverview() {
 
 function Sections({ workout }: { workout: FollowAlongWorkout }) {
   const { lastWorkoutSurvey } = workout;
-  // A survey without a rating isn't shown, but delays the sections below it all the same.
+  // A survey without a rating isn't shown, but counts, too: the 70 milliseconds are too short to be noticed.
   const afterSurvey = (lastWorkoutSurvey ? 4 : 3) * SECTION_STEP;
   return (
     <>

@@ -45,6 +45,10 @@ export const answers: Parameters<typeof startTestServer>[0] = {
   CreateWorkoutHistory: () => ({ data: { createWorkoutHistory: { id: 'history-1' } } }),
 };
 
+/**
+ * The session's event handlers. In the app, each opens a dialog. The function that it receives does what the member confirms there,
+ * so a test calls it to answer "yes".
+ */
 export const questions = {
   allSetCompleted: jest.fn<void, [() => void]>(),
   manualCompleteAllSetDone: jest.fn<void, [() => void]>(),

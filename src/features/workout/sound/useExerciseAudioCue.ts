@@ -32,7 +32,7 @@ export function useExerciseAudioCue(sounds: ExerciseSounds | null | undefined, o
     isLoaded: player.isLoaded,
     play: player.replay,
     pause,
-    /** The cue is still paused during the fade. It goes on about a second later, at full volume. */
+    /** The fade-in only delays the cue by about a second: it is still paused meanwhile, and then plays on at full volume. */
     async resume() {
       await player.fadeInVolume();
       await player.play();

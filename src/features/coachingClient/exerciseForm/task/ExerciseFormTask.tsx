@@ -62,9 +62,8 @@ export function ExerciseFormTask() {
 }
 
 /**
- * Space that keeps the end of the content clear of the submit button. The button appears with the first change. Without this
- * fixed space, `Screen` would lengthen the content at that moment. Android needs more room, because the phone's own bar below the
- * button can be 48 points high.
+ * Space for the submit button below the content. It is there from the start, so that the page keeps its length when the button
+ * appears with the first change. On Android, it includes the phone's navigation bar of up to 48 points.
  */
 const SUBMIT_BUTTON_ROOM = isAndroid ? 150 : 100;
 
