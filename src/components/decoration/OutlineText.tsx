@@ -66,7 +66,8 @@ export function OutlineText({
         letterSpacing={letterSpacing}
       >
         {lines.map((line, index) => (
-          <TSpan key={`line-${index}`} x={0} dy={`${lineHeight}em`}>
+          // Without ligatures, each letter has its own outline.
+          <TSpan key={`line-${index}`} x={0} dy={`${lineHeight}em`} fontVariantLigatures="none">
             {line}
           </TSpan>
         ))}
