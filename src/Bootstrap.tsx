@@ -42,8 +42,8 @@ export function Bootstrap() {
   useSavePushToken();
   useInitialReminderSync();
   useLaunchActions();
-  // A failed upload is repeated only from the toast that reports it. This toast is lost on unmount, as when Android closes the app's
-  // window. The reset makes the app upload these pictures by itself after the next mount.
+  // A failed upload is repeated only from the toast that reports it. This toast is lost on unmount, as when Android closes the
+  // app's window. The reset makes the app upload these pictures by itself after the next mount.
   useEffect(() => () => resetUploadingPictures(), []);
 
   const isSignedIn = useAuthStore((state) => state.connected);

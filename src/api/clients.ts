@@ -70,8 +70,8 @@ function belongsToSession(config: InternalAxiosRequestConfig | undefined): confi
 const renewAndRepeat = (config: InternalAxiosRequestConfig) => handle401({ config, originalRequest: config });
 
 /**
- * For nearly all requests: sends the token, if there is one. Resolves to the response's body, or rejects with its errors. Each call
- * passes its full address and its timeout.
+ * For nearly all requests: sends the token, if there is one. Resolves to the response's body, or rejects with its errors. Each
+ * call passes its full address and its timeout.
  */
 export const apiInstance = axios.create();
 apiInstance.interceptors.request.use(requestInterceptor.onFulfilled, requestInterceptor.onRejected);

@@ -51,10 +51,10 @@ function returnFocusTo(control: HTMLElement, framesLeft = FRAMES_FOR_RETURN): vo
 
 /**
  * Control that gets the focus later, because it is still covered. Example: the button "Edit" has opened a form on a screen of its
- * own. The member presses "Close" there, and an alert asks whether to discard her changes. Its button "Discard" closes the form and
- * the alert:
- * 1. The form begins to close. "Edit" should get the focus back, but the alert still covers it. So "Edit" waits here. From now on the
- *    form counts as covered, and `remember` is called for it: the focus is on "Discard".
+ * own. The member presses "Close" there, and an alert asks whether to discard her changes. Its button "Discard" closes the form
+ * and the alert:
+ * 1. The form begins to close. "Edit" should get the focus back, but the alert still covers it. So "Edit" waits here. From now on
+ *    the form counts as covered, and `remember` is called for it: the focus is on "Discard".
  * 2. The alert closes. "Close" should get the focus back, but it belongs to the closing form. "Edit" remains the one that waits.
  * 3. The form is removed. "Discard", remembered in step 1, should get the focus back. It no longer exists, so "Edit" gets it.
  */

@@ -53,8 +53,8 @@ export function useHistoryWithQueued<Entry extends WeekEntry>(history: Entry[] |
 /**
  * Returns the last result again unless the history is new or a workout has joined the queue. Example:
  * 1. The member finishes a workout. It joins the queue, and counts as done.
- * 2. The backend has saved the workout, so it leaves the queue. The history on the phone doesn't contain it yet. The workout still
- *    counts, or its day would briefly look undone.
+ * 2. The backend has saved the workout, so it leaves the queue. The history on the phone doesn't contain it yet. The workout
+ *    still counts, or its day would briefly look undone.
  * 3. The new history arrives, and contains the workout. From now on, only the queue is added.
  */
 function getNextResult<Entry extends WeekEntry>(

@@ -53,8 +53,8 @@ function toServiceValue(value: unknown): string | number {
 }
 
 /**
- * Sends an event to the analytics services; never rejects. Afterwards, the caller can read in `properties` what was sent: the object
- * itself is changed, for example from `true` to the text "true".
+ * Sends an event to the analytics services; never rejects. Afterwards, the caller can read in `properties` what was sent: the
+ * object itself is changed, for example from `true` to the text "true".
  */
 export async function logEvent(name: string, properties: EventProperties = {}): Promise<void> {
   properties.easBundleId = getUpdateText();

@@ -115,8 +115,8 @@ export function getFutureDate(date: Date | string | null | undefined, period: Re
   const start = new Date(date);
   if (!isValid(start)) return null;
   const daysInPeriod = period === 'day' ? 1 : 7;
-  // Skips most of the past at once: a damaged date can lie in the year 1000, too far back for the loop alone. The last periods are
-  // left to the loop, because a day on which the clocks change has 23 or 25 hours.
+  // Skips most of the past at once: a damaged date can lie in the year 1000, too far back for the loop alone. The last periods
+  // are left to the loop, because a day on which the clocks change has 23 or 25 hours.
   const daysSinceStart = Math.floor((Date.now() - start.getTime()) / (24 * 60 * 60 * 1000));
   const pastPeriods = Math.floor(daysSinceStart / daysInPeriod);
   let next = pastPeriods > 1 ? addDays(start, (pastPeriods - 1) * daysInPeriod) : start;

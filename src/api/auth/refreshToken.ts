@@ -10,8 +10,9 @@ import type { AuthTokens } from '../authCallbacks';
 type Answer = Partial<Envelope<LoginWithRefreshTokenMutation>> | undefined;
 
 /**
- * Gets new tokens. A `GraphQLErrorResponse` signs the member out, so it is thrown only if there is no refresh token, or if the backend
- * itself refuses or sends only one of the two new tokens. After all other errors she stays signed in, and a later attempt may succeed.
+ * Gets new tokens. A `GraphQLErrorResponse` signs the member out, so it is thrown only if there is no refresh token, or if the
+ * backend itself refuses or sends only one of the two new tokens. After all other errors she stays signed in, and a later attempt
+ * may succeed.
  */
 export async function loginWithRefreshToken(refreshToken: string | null): Promise<AuthTokens> {
   if (!refreshToken) throw declined('There is no refresh token.');
@@ -27,7 +28,9 @@ export async function loginWithRefreshToken(refreshToken: string | null): Promis
 
 const declined = (message: string) => new GraphQLErrorResponse([{ message }]);
 
-/** Returns a `GraphQLErrorResponse` for a refusal, and a plain `Error` for a temporary failure, such as status 500 or an overload. */
+/**
+ * Returns a `GraphQLErrorResponse` for a refusal, and a plain `Error` for a temporary failure, such as status 500 or an overload.
+ */
 function toError(errors: GraphQLErrorRecord[]): Error {
   const response = new GraphQLErrorResponse(errors);
   const isTemporary = isOutcomeUnknown(response);

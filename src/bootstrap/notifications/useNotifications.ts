@@ -96,8 +96,8 @@ export async function promptPermission(onGranted?: () => void): Promise<void> {
 }
 
 /**
- * Whether notifications can be scheduled. Android needs only the permission for exact alarms, and schedules even notifications that
- * it won't show. iOS needs the permission for notifications; with `prompt`, it asks the member if that is missing.
+ * Whether notifications can be scheduled. Android needs only the permission for exact alarms, and schedules even notifications
+ * that it won't show. iOS needs the permission for notifications; with `prompt`, it asks the member if that is missing.
  */
 async function canSchedule(prompt = false): Promise<boolean> {
   if (isAndroid) return checkAndroidAlarmPermission();

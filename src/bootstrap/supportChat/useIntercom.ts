@@ -36,7 +36,8 @@ export function useIntercom(): void {
     await supportChat.logOut();
     if (!connected) return logInGuest();
     if (token) return logInMember(token, entries);
-    // The member's token is missing. Until a profile fetch brings one and the effect below runs again, she can chat without her name.
+    // The member's token is missing. Until a profile fetch brings one and the effect below runs again, she can chat without her
+    // name.
     return supportChat.logInUnidentified();
   });
 

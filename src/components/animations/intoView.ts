@@ -63,7 +63,10 @@ function makeFrames(spring: Spring, seconds: number, transformAt: TransformAt) {
   return frames;
 }
 
-/** Returns the position of a spring on its way from 0 to 1, `seconds` after its start: the damped harmonic oscillator, with mass 1. */
+/**
+ * Returns the position of a spring on its way from 0 to 1, `seconds` after its start: the damped harmonic oscillator, with mass
+ * 1.
+ */
 export function springAt(seconds: number, { damping, stiffness }: Spring): number {
   'worklet';
   const decay = damping / 2;

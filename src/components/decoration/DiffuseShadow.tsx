@@ -46,8 +46,8 @@ export class DiffuseShadow extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  // The card hides the two boxes behind its lower half, and only their shadows are visible. The boxes end 1 point above the card's
-  // lower edge: otherwise a coloured line could show there.
+  // The card hides the two boxes behind its lower half, and only their shadows are visible. The boxes end 1 point above the
+  // card's lower edge: otherwise a coloured line could show there.
   lowerHalf: { position: 'absolute', top: '50%', right: 0, bottom: 1, left: 0 },
   box: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -65,8 +65,8 @@ function collapseText(text: string, isAfterBlank: boolean): string {
   const collapsed = text.replace(/[ \t\r\n\f]+/g, ' ');
   // Pasted text is often full of no-break spaces. They become normal ones, so that it can wrap.
   if (!isAfterBlank) return collapsed.replace(/\u00a0/g, ' ');
-  // No-break spaces before the first word can be an indentation, and stay. With "~" for a no-break space, "~~Breathe~slowly" becomes
-  // "~~Breathe slowly".
+  // No-break spaces before the first word can be an indentation, and stay. With "~" for a no-break space, "~~Breathe~slowly"
+  // becomes "~~Breathe slowly".
   const indented = collapsed.replace(/(?<=\S\s*)\u00a0/g, ' ');
   return indented.replace(/^ /, '');
 }

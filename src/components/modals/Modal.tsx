@@ -93,7 +93,9 @@ const OPENING_MS = 400;
 /** Taps that follow each other within this time close the modal only once. */
 const CLOSING_BURST_MS = 1000;
 
-/** Returns the callback for taps beside the content. The second tap of the double tap that has opened the modal doesn't close it. */
+/**
+ * Returns the callback for taps beside the content. The second tap of the double tap that has opened the modal doesn't close it.
+ */
 function useCloseByTap(onClose: () => void) {
   const isFirstTap = useFirstOfBurst(CLOSING_BURST_MS);
   const isOpening = useRef(true);

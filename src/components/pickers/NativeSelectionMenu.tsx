@@ -59,8 +59,8 @@ export function NativeSelectionMenu({
   const pressAction = (index: number) => onPress(actions[index], index);
 
   const open = () => {
-    // The action sheet belongs to iOS, the drop-down menu to the app. Just after a permission dialog, for example, a press can come
-    // before iOS has reported the app as active again. The drop-down menu doesn't depend on that.
+    // The action sheet belongs to iOS, the drop-down menu to the app. Just after a permission dialog, for example, a press can
+    // come before iOS has reported the app as active again. The drop-down menu doesn't depend on that.
     const canOpenActionSheet = isIOS && appState.current() === 'active';
     if (canOpenActionSheet) openActionSheet();
     else openDropDownMenu();

@@ -41,8 +41,8 @@ export async function findSlots(): Promise<boolean> {
       assignSlot(picture, slot);
       continue;
     }
-    // There is nothing to upload now: the picture is already in its slot, or no slot was found for it. Only a late save could change
-    // that. Once this is impossible, the phone no longer needs the picture.
+    // There is nothing to upload now: the picture is already in its slot, or no slot was found for it. Only a late save could
+    // change that. Once this is impossible, the phone no longer needs the picture.
     const canLateSaveArrive = canStillArrive(picture.sought.savedAt);
     if (!canLateSaveArrive) await dropWaitingPictures((other) => other === picture);
   }
@@ -94,8 +94,8 @@ function chooseSlot(entry: StoredEntry, { arrivedIn, sought }: UncertainPicture)
   // `uploaded`: nothing has to be sent as long as the picture's own slot is there.
   const hasOwnSlot = slotsOf(entry).some(({ upload }) => upload?.id === arrivedIn);
   if (hasOwnSlot) return undefined;
-  // A late save has removed that slot. If it has reserved a new one in its place, this still waits for the file: the picture is sent
-  // once more.
+  // A late save has removed that slot. If it has reserved a new one in its place, this still waits for the file: the picture is
+  // sent once more.
   const hasOtherSlot = slotsOf(entry).some(isAtPosition);
   if (hasOtherSlot) return findFreeSlot(entry, isAtPosition);
   return 'lost';

@@ -26,8 +26,8 @@ export function useScaledStageStyle(): ViewStyle | undefined {
   const pageHeight = viewportWidth;
   const scale = Math.min(width / pageWidth, height / pageHeight);
 
-  // A phone in landscape isn't scaled: its window differs from the page only by the system's bars. A scaled page would leave a border
-  // there, while an unscaled one fills the window. Only two kinds of windows are too different:
+  // A phone in landscape isn't scaled: its window differs from the page only by the system's bars. A scaled page would leave a
+  // border there, while an unscaled one fills the window. Only two kinds of windows are too different:
   // - Upright windows, in a browser or on a phone that hasn't turned yet.
   const isWindowUpright = width < height;
   // - Windows that have grown. Some tablets start the upright app between two dark bars, which disappear when the app turns.

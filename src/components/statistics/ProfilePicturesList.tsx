@@ -33,7 +33,8 @@ export function ProfilePicturesList(props: Props) {
         <ProfilePicture key={`profile-picture-${index}`} {...profilePictureProps} source={picture} />
       ))}
       {counterElement}
-      {/* One empty slot over each picture. The mark lies in a slot and not in its picture, where the next picture could cover it. */}
+      {/* One empty slot over each picture. The mark lies in a slot and not in its picture, where the next picture could cover it.
+       */}
       <View pointerEvents="none" style={[commonStyles.absoluteFill, styles.row]}>
         {pictures.map((_, index) => (
           <View key={`picture-${index}`} style={styles.slot}>

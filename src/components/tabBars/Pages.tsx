@@ -9,8 +9,8 @@ import { viewportWidth } from '../theme/metrics';
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
 
 /**
- * Keeps the index of the visible page of `Pages`. `offset` is 0 at the first page and grows by `viewportWidth` for each further one,
- * even if the pages are narrower. A tab bar takes it as its `horizontalAnimatedValue`.
+ * Keeps the index of the visible page of `Pages`. `offset` is 0 at the first page and grows by `viewportWidth` for each further
+ * one, even if the pages are narrower. A tab bar takes it as its `horizontalAnimatedValue`.
  */
 export function usePages(defaultIndex = 0) {
   const [index, setIndex] = useState(defaultIndex);
@@ -23,8 +23,8 @@ export function usePages(defaultIndex = 0) {
 }
 
 /**
- * Returns the style that slides a row of pages to the visible one. `rowWidthInPages` is 1 for a row that is as wide as one page: the
- * other pages then overflow it.
+ * Returns the style that slides a row of pages to the visible one. `rowWidthInPages` is 1 for a row that is as wide as one page:
+ * the other pages then overflow it.
  */
 export function usePageSlide(offset: SharedValue<number>, rowWidthInPages = 1) {
   return useAnimatedStyle(() => {

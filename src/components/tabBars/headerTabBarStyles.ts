@@ -8,8 +8,8 @@ import { dropShadow } from '../theme/shadows';
 import { TAB_BAR_HEIGHT_AT_BOTTOM as TAB_ROW_HEIGHT } from '../theme/styles/headerTabsStyles';
 
 /**
- * Space above and below the pill. While the bar sticks to the top of the screen, it keeps the pill clear of the status bar. With a
- * notch, the bar sticks a little lower, so half the space is enough.
+ * Space above and below the pill. While the bar sticks to the top of the screen, it keeps the pill clear of the status bar. With
+ * a notch, the bar sticks a little lower, so half the space is enough.
  */
 const SPACE_AROUND_PILL = hasNotch ? statusBarOffset / 2 : statusBarOffset;
 const PADDING_TOP = isTablet ? 10 : 0;

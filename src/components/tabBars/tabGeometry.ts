@@ -17,8 +17,8 @@ export function getTabWidth({ numberOfTabs, tabBarWidth }: Omit<TabRow, 'frameWi
 }
 
 /**
- * Returns the active pill's distance from the row's left edge while the pager is at that offset. On the first tab, the pill lies one
- * margin from the left edge, on the last tab one and a half margins from the right edge.
+ * Returns the active pill's distance from the row's left edge while the pager is at that offset. On the first tab, the pill lies
+ * one margin from the left edge, on the last tab one and a half margins from the right edge.
  */
 export function getPillOffset(pagerOffset: number, row: TabRow): number {
   'worklet';

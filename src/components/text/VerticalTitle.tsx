@@ -82,14 +82,16 @@ export class VerticalTitle extends Component<Props> {
     const { style, styleHorizontal: turnedStyle, innerStyle, innerStyleHorizontal: innerTurnedStyle } = this.props;
     const { width = TITLE_CONTAINER_WIDTH, height = Math.round(viewportHeight / 2) } = this.props;
     const isClockwise = rotateDirection === 'clockwise';
-    // The title stands at the top of the strip. If it reads downwards, its line starts there. If it reads upwards, its line ends there.
+    // The title stands at the top of the strip. If it reads downwards, its line starts there. If it reads upwards, its line ends
+    // there.
     const topOfStrip = isClockwise ? 'flex-start' : 'flex-end';
     // An icon and the title form a row, whose start or end is set with `justifyContent`. For a title alone, `alignItems` does it.
     const placeInLyingBox: ViewStyle = IconComponent
       ? { flexDirection: 'row', alignItems: 'center', justifyContent: topOfStrip }
       : { alignItems: topOfStrip };
-    // For example, a strip is 40 wide and 140 high. Its title is laid out in a lying box, 140 wide and 40 high, in the strip's upper
-    // left corner. The box moves until both have the same centre, 50 to the left and 50 down, and then turns about this centre.
+    // For example, a strip is 40 wide and 140 high. Its title is laid out in a lying box, 140 wide and 40 high, in the strip's
+    // upper left corner. The box moves until both have the same centre, 50 to the left and 50 down, and then turns about this
+    // centre.
     const distance = (height - width) / 2;
     const standUp = [{ translateX: -distance }, { translateY: distance }, { rotate: this.rotationDegrees }];
     return (

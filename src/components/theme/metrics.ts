@@ -62,8 +62,8 @@ function getNotchOffset(): number {
   return deviceFacts.hasDynamicIsland ? 50 : 33;
 }
 /**
- * Height that headers keep free for a notch or Dynamic Island, if they have some space of their own below it. Without a notch, it is
- * 0 and these headers keep `statusBarOffset` free: `hasNotch ? notchOffset : statusBarOffset`.
+ * Height that headers keep free for a notch or Dynamic Island, if they have some space of their own below it. Without a notch, it
+ * is 0 and these headers keep `statusBarOffset` free: `hasNotch ? notchOffset : statusBarOffset`.
  */
 export const notchOffset = getNotchOffset();
 
@@ -89,8 +89,8 @@ export interface BreakpointValues {
   XXXL?: number;
 }
 
-// Both functions return the value for this screen's size. A value that is left out is the same as the next larger one. Without any
-// larger one, the result is undefined, which leaves a style unset.
+// Both functions return the value for this screen's size. A value that is left out is the same as the next larger one. Without
+// any larger one, the result is undefined, which leaves a style unset.
 
 export function getValueByHeightBreakPoints({ M, L, XL, XXL, XXXL }: BreakpointValues): number | undefined {
   if (isXXXLHeight) return XXXL;

@@ -44,8 +44,8 @@ const laterFonts = {
 };
 
 /**
- * Loads the app's fonts. Returns true once texts can be drawn. The system's font replaces one that fails to load. In browsers, the
- * `laterFonts` wait until `isStarting` is false.
+ * Loads the app's fonts. Returns true once texts can be drawn. The system's font replaces one that fails to load. In browsers,
+ * the `laterFonts` wait until `isStarting` is false.
  */
 export function useThemeFonts({ isStarting = false } = {}): boolean {
   const [loaded, error] = useFonts(firstFonts);
@@ -65,7 +65,8 @@ export function useThemeFonts({ isStarting = false } = {}): boolean {
     ]);
     loadAsync(laterFonts)
       .catch(() => {})
-      // Makes sure that browsers have requested the files of all fonts: later, the connection may be lost. Does nothing on phones.
+      // Makes sure that browsers have requested the files of all fonts: later, the connection may be lost. Does nothing on
+      // phones.
       .then(() => fetchFontFiles(Object.keys({ ...firstFonts, ...laterFonts })));
   }, [ready, isStarting]);
   return ready || !textsNeedFontFiles;

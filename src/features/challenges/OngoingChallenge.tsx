@@ -108,7 +108,10 @@ const RestDay = ({ isLastWorkout: hasNoWorkoutLeft, nextWorkoutDate }: OngoingCh
   </Animated.View>
 );
 
-/** Where the picture ends on tall tablets, from the top of the card: the sum of its `top` and `height` in `ChallengeHeaderPicture`. */
+/**
+ * Where the picture ends on tall tablets, from the top of the card: the sum of its `top` and `height` in
+ * `ChallengeHeaderPicture`.
+ */
 const TABLET_PICTURE_BOTTOM = isXXLWidth ? 110 + 579 : 110 + 510;
 
 const styles = StyleSheet.create({

@@ -53,11 +53,12 @@ export function LayoutHeader(props: LayoutHeaderProps) {
 export { LayoutHeader as DashboardLayoutHeader };
 
 /**
- * Makes the status bar's text light above a dark header, also if the header isn't in a `Screen`. A `Screen` sets the status bar by
- * itself, and does so after the header. So it needs `statusBar="light"`, or it would make the text dark again.
+ * Makes the status bar's text light above a dark header, also if the header isn't in a `Screen`. A `Screen` sets the status bar
+ * by itself, and does so after the header. So it needs `statusBar="light"`, or it would make the text dark again.
  */
 function useStatusBarOf(theme: Theme) {
-  // Only the first theme counts, because `Screen` reads its `statusBar` only once, too. Otherwise the two could contradict each other.
+  // Only the first theme counts, because `Screen` reads its `statusBar` only once, too. Otherwise the two could contradict each
+  // other.
   const [isDark] = useState(theme === 'dark');
   useFocusEffect(
     useCallback(() => {

@@ -51,12 +51,14 @@ export const fillMissingGoals = (goals: UserHealthGoalsFieldsFragment): HealthMe
 });
 
 /**
- * On Android, an app can read health data back to exactly 30 days before the permission was granted. So the oldest readable day is
- * incomplete: if the member grants the permission on 31 March at 15:00, the data of 1 March begins at 15:00.
+ * On Android, an app can read health data back to exactly 30 days before the permission was granted. So the oldest readable day
+ * is incomplete: if the member grants the permission on 31 March at 15:00, the data of 1 March begins at 15:00.
  */
 const DAYS_READABLE = 30;
 
-/** Returns the phone's health data of a day. If the day may be incomplete, the backend's figures are used where they are higher. */
+/**
+ * Returns the phone's health data of a day. If the day may be incomplete, the backend's figures are used where they are higher.
+ */
 export async function fetchCompleteHealthData(keys: readonly HealthValueKey[], date: Date): Promise<HealthValues> {
   const values = await healthManager.getValuesForDate(keys, date);
   // The app doesn't know when the permission was granted, so any older day may be the incomplete one.

@@ -43,8 +43,8 @@ const FADE_IN = {
 export function MeasurementEntriesList({ onlyPhotos = false, footerStyle, contentContainerStyle, ref, ...list }: Props) {
   const { measurementHistories, loadMoreMeasurementHistories, isSelectMode } = useMeasurementTrackerEntries();
   const entries = onlyPhotos ? measurementHistories.filter(({ pictures }) => pictures.length > 0) : measurementHistories;
-  // A list calls `onEndReached` only once for each height of its content, but with `onlyPhotos`, a new page may add no row. While the
-  // last row is visible, `useLoadAhead` therefore loads another page each time that `loadedCount` has grown.
+  // A list calls `onEndReached` only once for each height of its content, but with `onlyPhotos`, a new page may add no row. While
+  // the last row is visible, `useLoadAhead` therefore loads another page each time that `loadedCount` has grown.
   const loadedCount = measurementHistories.length;
   const onViewableItemsChanged = useLoadAhead(entries.length, loadMoreMeasurementHistories, MIN_ROWS_AHEAD, loadedCount);
   const paddingBottom = isSelectMode ? BOTTOM_SPACE_IN_SELECT_MODE : BOTTOM_SPACE;

@@ -31,11 +31,11 @@ export const createMeasurementHistory = (input: CreateMeasurementHistoryInput) =
   withNewPictures('measurement', input, () => create(input));
 
 /**
- * Saves changes to an entry. `pictures` lists only the positions that change: with a path the position gets a new picture, without a
- * path its picture is removed.
+ * Saves changes to an entry. `pictures` lists only the positions that change: with a path the position gets a new picture,
+ * without a path its picture is removed.
  *
- * Only `input` is sent. `date` is the entry's date, as the backend stores it: `withNewPictures` keeps it on the phone with the new
- * pictures, to find their entry if the response gets lost.
+ * Only `input` is sent. `date` is the entry's date, as the backend stores it: `withNewPictures` keeps it on the phone with the
+ * new pictures, to find their entry if the response gets lost.
  */
 export function updateMeasurementHistory(input: UpdateMeasurementHistoryInput, date: Date | string) {
   const entry = { id: input.measurementHistoryId, date, pictures: input.pictures };

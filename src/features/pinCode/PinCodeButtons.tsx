@@ -39,8 +39,8 @@ export function PinCodeButtons() {
     navigation.navigate('PinCode', {
       headerMode: 'back',
       mode,
-      // The screen to return to after the member has reset a forgotten PIN. Not set for a first PIN: it would also bring the link "No
-      // thanks, skip this step", although she has just asked for a PIN.
+      // The screen to return to after the member has reset a forgotten PIN. Not set for a first PIN: it would also bring the link
+      // "No thanks, skip this step", although she has just asked for a PIN.
       ...(mode !== 'enable' && { protectedRouteName: 'Settings' }),
     });
 

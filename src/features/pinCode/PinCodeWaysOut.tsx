@@ -37,14 +37,15 @@ export function PinCodeLinks({ navigation, params }: LinksProps) {
       position: 'bottom',
     });
 
-  // Opens no second PIN screen: this one gets the new params. The member enters her PIN once more, then it is removed and the screen
-  // closes.
+  // Opens no second PIN screen: this one gets the new params. The member enters her PIN once more, then it is removed and the
+  // screen closes.
   const disable = () =>
     navigation.navigate('PinCode', {
       headerMode: 'back',
       mode: 'disable',
-      // Only used by the link "Forgot PIN code?", which still opens the private screen after a reset. Without its params, that screen
-      // opens just for viewing: for example, a picture that she presses isn't passed on to the collage that had asked for one.
+      // Only used by the link "Forgot PIN code?", which still opens the private screen after a reset. Without its params, that
+      // screen opens just for viewing: for example, a picture that she presses isn't passed on to the collage that had asked for
+      // one.
       protectedRouteName,
       protectedRouteNavigationParams: {},
     });

@@ -43,8 +43,8 @@ export function getMeasurementSummary({ period, days, time }: MeasurementReminde
 }
 
 /**
- * Shortens or extends a list of times. Extended to three, 09:00 becomes 09:00, 12:00 and 18:00. The new times are only suggestions:
- * the member sees them in the dialog, and can change them.
+ * Shortens or extends a list of times. Extended to three, 09:00 becomes 09:00, 12:00 and 18:00. The new times are only
+ * suggestions: the member sees them in the dialog, and can change them.
  */
 export function resizeTimes(times: readonly TimeOfDay[], count: number): TimeOfDay[] {
   const resized = times.slice(0, count);

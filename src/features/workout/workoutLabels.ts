@@ -129,8 +129,9 @@ export function getTrainingModeSelectionButtons(): { key: WorkoutMode; text: str
 const NEVER = 999;
 
 /**
- * Returns from which set on, counted from 1, the advanced mode scrolls to the row of the current set. The rows before it are visible
- * while the list stays at the top of the exercise's card: six rows on the highest screens. Small phones always stay there.
+ * Returns from which set on, counted from 1, the advanced mode scrolls to the row of the current set. The rows before it are
+ * visible while the list stays at the top of the exercise's card: six rows on the highest screens. Small phones always stay
+ * there.
  */
 export function getMinimumScrollIndex(): number {
   if (isXXLHeight) return 7;

@@ -60,7 +60,8 @@ export function foodJournalDeeplinkHandler(link: DeepLink): void {
   const withForm = link.query.get('form') === 'true';
   const linkDate = readDate(link);
   if (linkDate === null) return;
-  // With `form=true`, a link has a time, such as `date=2026-03-04T12:00:00.000Z`. Without it, only a day, such as `date=2026-03-04`.
+  // With `form=true`, a link has a time, such as `date=2026-03-04T12:00:00.000Z`. Without it, only a day, such as
+  // `date=2026-03-04`.
   const date = withForm ? linkDate : toLocalMidnight(linkDate);
 
   const routes: RouteEntry[] = [tabs('Homepage'), { name: 'FoodJournal', params: { date } }];

@@ -43,8 +43,8 @@ const defaultReminders: Reminders = {
 };
 
 /**
- * Collects the measurement reminder from the stores that held parts of it: days and time were in `useMeasurementTrackerStorage` before
- * version 2, the switch in the settings before version 3.
+ * Collects the measurement reminder from the stores that held parts of it: days and time were in `useMeasurementTrackerStorage`
+ * before version 2, the switch in the settings before version 3.
  */
 async function migrate(saved: Partial<RemindersState>, version: number): Promise<Partial<RemindersState>> {
   let measurement = saved.reminders?.measurementTrackerReminder ?? defaultMeasurementReminderState;

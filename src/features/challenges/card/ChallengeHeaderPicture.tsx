@@ -35,8 +35,8 @@ const SHADE = [
   `${withAlpha(colors.pureBlack, 0.7)} 62%`,
 ];
 
-// On phones, the picture is seen through an ellipse: a circle that is squashed to half its height. The picture inside the circle is
-// stretched by the same factor, so that it keeps its shape. The examples are for a phone 390 points wide.
+// On phones, the picture is seen through an ellipse: a circle that is squashed to half its height. The picture inside the circle
+// is stretched by the same factor, so that it keeps its shape. The examples are for a phone 390 points wide.
 
 const CIRCLE_SIZE = 635;
 const ELLIPSE_HEIGHT = 320;

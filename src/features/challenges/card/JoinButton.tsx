@@ -39,7 +39,8 @@ export function JoinButton({ challenge, delay }: Props) {
       });
   };
 
-  // A failure shows no toast: `joinChallenge` then requests the challenge again, and the card shows whether the member has joined.
+  // A failure shows no toast: `joinChallenge` then requests the challenge again, and the card shows whether the member has
+  // joined.
   const joinUnderLoader = () => void underLoader(() => join().catch(() => undefined));
 
   return (

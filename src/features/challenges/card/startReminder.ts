@@ -23,8 +23,8 @@ export function getReminderTime(startDate: string, now: Date): Date {
 
 /**
  * Moves the reminder by an hour if daylight-saving time begins or ends before that day. So it comes when it would have been 7:00
- * without the change of the clocks, which is the hour that the member is used to: at 8:00 after the clocks were put forward, and at
- * 6:00 after they were put back.
+ * without the change of the clocks, which is the hour that the member is used to: at 8:00 after the clocks were put forward, and
+ * at 6:00 after they were put back.
  */
 function toTodaysClock(time: Date, now: Date): Date {
   const clockChangeInMinutes = now.getTimezoneOffset() - time.getTimezoneOffset();

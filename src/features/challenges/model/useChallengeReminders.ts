@@ -5,7 +5,9 @@ import { isNotificationScheduled } from '@/utils/localNotifications';
 import { useStoredText } from '@/utils/useStoredText';
 import { challengeKeys } from './challengeStorage';
 
-/** State of the two hints that point at the member's progress, and of the bell that switches the reminder of the start on and off. */
+/**
+ * State of the two hints that point at the member's progress, and of the bell that switches the reminder of the start on and off.
+ */
 export function useChallengeReminders(challengeId: string | undefined, isAllDone: boolean) {
   const counterHint = useCounterHint(challengeId);
   const startReminder = useStartReminder(challengeId);

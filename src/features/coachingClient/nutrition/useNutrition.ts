@@ -40,7 +40,8 @@ export function useNutrition() {
     setMacros({ carbs: getShown('carbs'), fats: getShown('fats'), proteins: getShown('proteins') });
     setLoadedDate(date);
 
-    // The dashboard has just sent today's data. If the member returns to today later, `date` is a new object, and it is sent again.
+    // The dashboard has just sent today's data. If the member returns to today later, `date` is a new object, and it is sent
+    // again.
     const isFirstLoad = date === openedAt;
     if (isFirstLoad) return;
     if (useSettingsStore.getState().isHealthAppConnected) await syncHealthDataWithDatabase([{ date, ...eaten }]);

@@ -110,7 +110,8 @@ export function useCategoryFilters(input: CategoryFiltersInput) {
     clearAllFilters: () => {
       // Otherwise the old count would show beside the cleared filters until the new one has loaded.
       hideCount();
-      // `useLiveCount` counts again whenever it gets a new object. If no filter was set, the count stays hidden until the next change.
+      // `useLiveCount` counts again whenever it gets a new object. If no filter was set, the count stays hidden until the next
+      // change.
       setFilters((current) => (countActiveFilters(current) > 0 ? { ...DEFAULT_FILTERS } : current));
       setSort(DEFAULT_SORT);
     },

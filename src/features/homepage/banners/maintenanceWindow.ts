@@ -54,8 +54,8 @@ export async function getScheduleMaintenanceValue(isFirstCheck: boolean) {
 async function isBannerHidden(maintenance: MaintenanceWindow, isFirstCheck: boolean): Promise<boolean> {
   const isClosed = await isSet(dismissedKey(maintenance));
   if (!isClosed) return false;
-  // A member who has chosen "remind me" was told that the banner comes back when she next opens the app. That is the first check. The
-  // later ones, when she returns from another app, don't remind her again.
+  // A member who has chosen "remind me" was told that the banner comes back when she next opens the app. That is the first check.
+  // The later ones, when she returns from another app, don't remind her again.
   if (!isFirstCheck) return true;
   const wantsNoReminder = await isSet(noReminderKey(maintenance));
   return wantsNoReminder;

@@ -86,8 +86,8 @@ export function FavoriteWorkoutsTab({ active, scrollOffset, contentStyle, ref }:
         <TrainerTips title={I18n.t('homepage.favorites.noFavoritesTitle')} text={I18n.t('homepage.favorites.noFavoritesText')} />
       );
     }
-    // The member has just removed the hearts of all workouts in the list. Whether more of her favourites match the filters is unknown
-    // until the next fetch, so "not found" could be wrong.
+    // The member has just removed the hearts of all workouts in the list. Whether more of her favourites match the filters is
+    // unknown until the next fetch, so "not found" could be wrong.
     if (fetched.length > 0) return undefined;
     return <TrainerTips title={I18n.t('explore.category.notFoundTitle')} text={I18n.t('explore.category.notFoundMessage')} />;
   };

@@ -33,7 +33,8 @@ export function Step({ stepIndex, step, state, title, duration, image, color, cu
           onPress={onPress}
           style={[styles.card, isCompleted && styles.completedCard, !onPress && styles.resting]}
         >
-          {/* For looks only: iOS blurs the page behind the card. The blur shows through the translucent card of a completed step. */}
+          {/* For looks only: iOS blurs the page behind the card. The blur shows through the translucent card of a completed step.
+           */}
           {isIOS ? <BlurWrapper blurType="light" blurAmount={6} style={[commonStyles.absoluteFill, styles.rounded]} /> : null}
           <View style={styles.texts}>
             <Text

@@ -28,7 +28,9 @@ function getStepColors({ state, current }: Pick<FirstStepItem, 'state' | 'curren
   return current ? STEP_COLORS.current : STEP_COLORS.upcoming;
 }
 
-/** The numbered dot beside a step, with lines to the dots of the steps above and below. Only an unlocked step can be `current`. */
+/**
+ * The numbered dot beside a step, with lines to the dots of the steps above and below. Only an unlocked step can be `current`.
+ */
 export function StepTimeLine({ state, current, stepIndex }: Pick<FirstStepItem, 'state' | 'current'> & { stepIndex: number }) {
   const isCompleted = state === 'completed';
   const { dot: color, lineBelow } = getStepColors({ state, current });

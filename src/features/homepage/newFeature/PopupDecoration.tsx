@@ -9,7 +9,9 @@ import { EXERTION_LEVELS, ExertionFace, Star } from '@/features/workout/surveyDr
 import { I18n } from '@/localisation/I18n';
 import { isChinese } from '@/localisation/languages';
 
-/** A miniature of the survey after a workout, with its five answers enlarged. The popup lays these out in a row over the survey. */
+/**
+ * A miniature of the survey after a workout, with its five answers enlarged. The popup lays these out in a row over the survey.
+ */
 export const PopupDecoration = () => (
   <>
     <MiniWorkoutSurvey />

@@ -21,8 +21,8 @@ import { lookUpAccount, type LookupResult, type SocialMethod } from './lookUpAcc
 import { createMagicLinkRule } from './magicLinkRule';
 
 /**
- * "email" asks for the address. "password" asks for the password, and "claim" for the first password of an account that was created
- * without one. "social" names the sign-in that the account uses: Apple's or Google's.
+ * "email" asks for the address. "password" asks for the password, and "claim" for the first password of an account that was
+ * created without one. "social" names the sign-in that the account uses: Apple's or Google's.
  */
 export type LoginStep = 'email' | 'password' | 'claim' | 'social';
 

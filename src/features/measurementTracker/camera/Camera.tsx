@@ -59,8 +59,8 @@ export function Camera() {
 
 const styles = StyleSheet.create({
   preview: { flex: 1 },
-  // The member fits herself into this outline, so its height decides how large she is in the picture. It extends slightly beyond the
-  // preview's upper and lower edges.
+  // The member fits herself into this outline, so its height decides how large she is in the picture. It extends slightly beyond
+  // the preview's upper and lower edges.
   outline: { height: '110%', aspectRatio: 3 / 4 },
   denied: { position: 'absolute', top: 40, right: 30, left: 30 },
   countdown: { position: 'absolute', bottom: '50%', left: '25%', width: '50%' },

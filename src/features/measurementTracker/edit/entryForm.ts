@@ -29,8 +29,8 @@ export function getDefaultValues(
   date = new Date(),
 ): MeasurementEntryFormValues {
   if (!entry) {
-    // Three empty slots instead of undefined: if the member opens the photos screen and saves without a change, the form gets the same
-    // three slots again. So it still counts as untouched, and the entry can move on to the new day at midnight.
+    // Three empty slots instead of undefined: if the member opens the photos screen and saves without a change, the form gets the
+    // same three slots again. So it still counts as untouched, and the entry can move on to the new day at midnight.
     return { date, weight: '', waistline: '', pictures: [null, null, null] };
   }
   return {

@@ -82,8 +82,8 @@ function useContentSlide() {
     );
   }, [offset, viewMode]);
 
-  // Moves the header back at each change of view, and when the last entry was deleted: the other view, or the empty tracker, starts at
-  // its top.
+  // Moves the header back at each change of view, and when the last entry was deleted: the other view, or the empty tracker,
+  // starts at its top.
   const moveHeaderBack = useEffectEvent(() => showHeader());
   useEffect(() => () => moveHeaderBack(), [viewMode]);
 

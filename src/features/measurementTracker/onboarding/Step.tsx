@@ -16,7 +16,8 @@ export function Step({ step, children }: { step: number; children: ReactNode }) 
   const scrollView = useAnimatedRef<Animated.ScrollView>();
   const isShown = step === currentStep;
 
-  // The next page starts at its top. This scroll also moves the constellation back, which follows all pages through `scrollHandler`.
+  // The next page starts at its top. This scroll also moves the constellation back, which follows all pages through
+  // `scrollHandler`.
   useEffect(() => {
     if (!isShown) scrollView.current?.scrollTo({ y: 0, animated: true });
   }, [isShown, scrollView]);

@@ -20,8 +20,8 @@ export function List({ list, itemHeight }: Props) {
   // On a tablet each logo is there twice. Otherwise the gaps between them would be 200 points wide.
   const logos = isXLWidth ? [...list, ...list] : list;
   const belt = { lineWidth: CONTINUOUS_LIST_WIDTH, widestLogo: Math.max(...logos.map(({ width }) => width)) };
-  // The logos go round and round, evenly spread over a closed track. Its upper half is the visible line, on which they move to the
-  // left. On its lower half they return to the right, hidden by the line's `overflow`.
+  // The logos go round and round, evenly spread over a closed track. Its upper half is the visible line, on which they move to
+  // the left. On its lower half they return to the right, hidden by the line's `overflow`.
   const trackWidth = getTrackWidth(belt);
   const widthOfAll = logos.reduce((sum, { width }) => sum + width, 0);
   const gap = (trackWidth - widthOfAll) / logos.length;

@@ -23,7 +23,8 @@ const CONTENT_WIDTH = isTablet ? CONTAINER_SIZES.L : viewportWidth;
 export function TestimonialsSwiper({ testimonials, height, imageWidth }: Props) {
   // On tablets, the loop contains each testimonial twice. `currentIndex` and the dots count both cards as one.
   const cards = isTablet ? [...testimonials, ...testimonials] : testimonials;
-  // Distance between the centres of two pictures: the width of a picture if the content is 380 points wide, and more if it is wider.
+  // Distance between the centres of two pictures: the width of a picture if the content is 380 points wide, and more if it is
+  // wider.
   const usualShift = (imageWidth / 380) * CONTENT_WIDTH;
   // Half the picture in the middle, half its neighbour, which is drawn at 80 % of its size, and 8 points between them.
   const smallestShift = ((1 + 0.8) / 2) * imageWidth + 8;

@@ -26,8 +26,8 @@ const SPRING = { stiffness: 700, damping: 50, mass: 2 };
 /** The pill-shaped spotlight around the sort menu. */
 const RECT = { height: 62, radius: 31, top: baseHeaderHeight + headerOffsetHeight - 62 };
 /**
- * Delay with which `activeStep` follows `step`, in milliseconds. `step` starts the animations; `activeStep` decides which elements
- * are mounted. Like all delays in this file, these count from the change of `step`.
+ * Delay with which `activeStep` follows `step`, in milliseconds. `step` starts the animations; `activeStep` decides which
+ * elements are mounted. Like all delays in this file, these count from the change of `step`.
  */
 const STEP_MS = {
   /** The button of step 1 begins to react when it has almost faded in. */

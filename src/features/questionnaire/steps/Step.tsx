@@ -47,8 +47,9 @@ export function Step(props: Props) {
   // reached isn't reported here.
   useEffect(() => setCurrentScreen(steps[assignedStep].screen), [assignedStep]);
 
-  // A hidden step must not take presses. On phones, `pointerEvents` of the outermost view is enough. In a browser, views further inside
-  // take presses all the same, so the content and the button are blocked as well, and the current step lies above the others.
+  // A hidden step must not take presses. On phones, `pointerEvents` of the outermost view is enough. In a browser, views further
+  // inside take presses all the same, so the content and the button are blocked as well, and the current step lies above the
+  // others.
   const stepPointerEvents = isCurrent ? 'box-none' : 'none';
   const isButtonBlocked = silentlyDisabled || !isCurrent;
 

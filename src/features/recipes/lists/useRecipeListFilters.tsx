@@ -66,8 +66,8 @@ export function useRecipeListFilters({ fetchCount, withTags = true, onOpenFilter
 }
 
 /**
- * Renders the card of a recipe. The first cards of a list slide in one after the other. For each page of `LIMIT` recipes, the delay
- * starts again from 0.
+ * Renders the card of a recipe. The first cards of a list slide in one after the other. For each page of `LIMIT` recipes, the
+ * delay starts again from 0.
  */
 export const renderRecipe = (recipe: RecipeFieldsFragment, index: number) => (
   <ArticleRecipeItem type="recipe" recipe={recipe} animationConfiguration={{ animationDelay: 100 * (index % LIMIT) }} />

@@ -20,8 +20,8 @@ export interface SetInfo {
 type Sets = Pick<CircuitExercise, 'type' | 'sets'>;
 
 /**
- * Returns an exercise's target, such as the figure "8-12" with the unit "reps". The figure is "TF" (to failure) when all sets
- * are open-ended, and "8-TF" when some are. `null` when there is no target to show. `counts` are the repetitions or seconds of each
+ * Returns an exercise's target, such as the figure "8-12" with the unit "reps". The figure is "TF" (to failure) when all sets are
+ * open-ended, and "8-TF" when some are. `null` when there is no target to show. `counts` are the repetitions or seconds of each
  * set, by default the planned ones. `NaN` stands for a set in which the member has entered nothing.
  */
 export function getTarget(

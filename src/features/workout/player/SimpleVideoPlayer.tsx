@@ -17,8 +17,8 @@ interface Props {
   isLooping?: boolean;
   isMuted?: boolean;
   /**
-   * Pauses or resumes the film from outside. A tap does so by itself, and calls `onPause` or `onResume`. The parent must then update
-   * `isPaused`, which also decides whether the film is dimmed and what its button is called.
+   * Pauses or resumes the film from outside. A tap does so by itself, and calls `onPause` or `onResume`. The parent must then
+   * update `isPaused`, which also decides whether the film is dimmed and what its button is called.
    */
   isPaused?: boolean;
   onPause?: () => void;

@@ -1,6 +1,8 @@
 import type { WorkoutSessionState } from './sessionState';
 
-/** Makes the type check fail if a field is missing below, even an optional one. A reset would keep its value of the last session. */
+/**
+ * Makes the type check fail if a field is missing below, even an optional one. A reset would keep its value of the last session.
+ */
 type WithEveryField = Required<{ [Field in keyof WorkoutSessionState]: unknown }>;
 
 export const initialSession: WithEveryField & WorkoutSessionState = {

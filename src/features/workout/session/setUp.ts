@@ -38,7 +38,8 @@ function restoreSession(fullWorkout: FullWorkout, record: Partial<OngoingWorkout
     const savedWorkout = toPlayedWorkout(record.workout, record.workoutSetIndexes);
     const withWarmup = savedWorkout.workoutSetIndexes.some(({ warmup }) => warmup);
     const todaysSession = buildSession(fullWorkout, withWarmup && Boolean(fullWorkout.warmup));
-    // The workout may have been edited since it was saved, so its indexes may have changed: both functions find sets by their ids.
+    // The workout may have been edited since it was saved, so its indexes may have changed: both functions find sets by their
+    // ids.
     const workoutSetIndexes = copyProgress([savedWorkout], todaysSession);
     const savedIndex = record.currentIndex ?? 0;
     const currentIndex = findResumeIndex(savedWorkout, savedIndex, { ...todaysSession, workoutSetIndexes });

@@ -65,7 +65,8 @@ export function createSwaps(set: SetState, get: GetState): SwapActions {
       }
       // The member has left this workout meanwhile.
       if (get().fullWorkout !== fullWorkout) return;
-      // The indexes refer to the played workout, `workout`, which has the warm-up's circuits, too. Its exercises are the planned ones.
+      // The indexes refer to the played workout, `workout`, which has the warm-up's circuits, too. Its exercises are the planned
+      // ones.
       const { exercisesAlternatives, workout } = get();
       const slot = workout?.circuits[circuitIndex]?.circuit.circuitExercises[circuitExerciseIndex];
       const { [circuitExerciseId]: _, ...otherSwaps } = exercisesAlternatives;

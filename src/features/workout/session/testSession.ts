@@ -46,8 +46,8 @@ export const answers: Parameters<typeof startTestServer>[0] = {
 };
 
 /**
- * The session's event handlers. In the app, each opens a dialog. The function that it receives does what the member confirms there,
- * so a test calls it to answer "yes".
+ * The session's event handlers. In the app, each opens a dialog. The function that it receives does what the member confirms
+ * there, so a test calls it to answer "yes".
  */
 export const questions = {
   allSetCompleted: jest.fn<void, [() => void]>(),

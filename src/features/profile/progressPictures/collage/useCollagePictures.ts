@@ -11,8 +11,8 @@ import { COLLAGE_DIMENSIONS, type PictureFile } from '@/utils/images';
 import type { CollageSlot, Side } from './collageSlot';
 
 /**
- * Thrown when the member leaves the camera, the library or the cropper without a picture. `AddCollage` recognises it by its `code`,
- * and then shows no error.
+ * Thrown when the member leaves the camera, the library or the cropper without a picture. `AddCollage` recognises it by its
+ * `code`, and then shows no error.
  */
 class Cancelled extends Error {
   readonly code = 'cancelled';

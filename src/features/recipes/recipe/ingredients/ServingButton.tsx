@@ -12,7 +12,9 @@ import { commonStyles } from '@/components/theme/styles/commonStyles';
 import { I18n } from '@/localisation/I18n';
 import { MAX_SERVINGS, MIN_SERVINGS, useRecipe } from '../RecipeProvider';
 
-/** Changes the number of servings. If a recipe begins with more than the maximum of 10, the plus button lowers the number to 10. */
+/**
+ * Changes the number of servings. If a recipe begins with more than the maximum of 10, the plus button lowers the number to 10.
+ */
 export function ServingButton() {
   const { servings, addServing, removeServing } = useRecipe();
   const { triggerHaptic } = useHaptics();

@@ -24,7 +24,9 @@ import completionStyles, { VIOLET_GLASS } from '../page/completionStyles';
 import { pickWorkoutCompletionIcon } from '../pickWorkoutCompletionIcon';
 import { VideoCompletionModalProgression } from './VideoCompletionModalProgression';
 
-/** Picked outside the component, which is rendered twice: as the page, and as the picture that is shared of it. Both must match. */
+/**
+ * Picked outside the component, which is rendered twice: as the page, and as the picture that is shared of it. Both must match.
+ */
 const Emoji = pickWorkoutCompletionIcon();
 
 const entrance = {

@@ -15,8 +15,8 @@ const STAGGER = 70;
 const SLIDE = bouncySpring(25, 4);
 
 /**
- * The pictures in the order of the buttons with which the member chooses a mode. Accordingly, the first slides in from the left and
- * the last from furthest right (`away`).
+ * The pictures in the order of the buttons with which the member chooses a mode. Accordingly, the first slides in from the left
+ * and the last from furthest right (`away`).
  */
 const getPictures = () =>
   [

@@ -35,8 +35,8 @@ export function ModeSelection({ title, selectedMode, onToggle }: Props) {
 }
 
 /**
- * Returns the hint at the immersive mode: "Try this!" until the member has seen the mode's tutorial or closed these settings once,
- * then "Brand new!" until she has tried the mode.
+ * Returns the hint at the immersive mode: "Try this!" until the member has seen the mode's tutorial or closed these settings
+ * once, then "Brand new!" until she has tried the mode.
  */
 function useImmersiveHint(): string | undefined {
   const isTutorialSeen = useSettingsStore((settings) => settings.immersiveWorkoutTutorialSeen);

@@ -9,8 +9,8 @@ interface Props {
   accessibilityLabel: string;
   onPress: () => void;
   /**
-   * For a key that switches something on and off, such as "mute": whether it is on. The key is then drawn as held down, without its
-   * border.
+   * For a key that switches something on and off, such as "mute": whether it is on. The key is then drawn as held down, without
+   * its border.
    */
   downState?: boolean;
   borderColor: string;

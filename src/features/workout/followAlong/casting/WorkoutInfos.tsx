@@ -56,8 +56,8 @@ export function WorkoutInfos({ workout, isPaused, videoDuration, videoProgress }
 }
 
 /**
- * A title wider than this scrolls. The card has room for 30 points less: a title in between stands still, and the card's edge cuts off
- * its last letters.
+ * A title wider than this scrolls. The card has room for 30 points less: a title in between stands still, and the card's edge
+ * cuts off its last letters.
  */
 const MAX_STILL_TITLE_WIDTH = WORKOUT_INFO_CONTAINER_WIDTH;
 

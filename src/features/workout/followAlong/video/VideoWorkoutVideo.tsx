@@ -62,7 +62,8 @@ export function VideoWorkoutVideo({ workout, defaultVideoTimer, isCovered, saveP
     transform: [{ translateY: withSpring(makesRoom ? -ROOM.forProgressBar : 0, defaultSpringParameters) }],
   }));
 
-  // At the right can lie Android's navigation bar or an iPhone's notch. The film ends before the bar, but continues beneath the notch.
+  // At the right can lie Android's navigation bar or an iPhone's notch. The film ends before the bar, but continues beneath the
+  // notch.
   const navigationBarWidth = isAndroid ? insets.right : 0;
   const timerRight = 25 + insets.right;
   // This margin already contains room for a notch.

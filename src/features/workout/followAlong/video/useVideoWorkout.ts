@@ -72,7 +72,8 @@ export function useVideoWorkoutActions(isCovered: boolean): VideoWorkoutActions 
       void logEvent('complete_video_workout', { mode, workoutId: workout.id, userWorkoutDuration: seconds });
       await recordWorkout(history, (recordedId) => {
         historyId = recordedId;
-        // Without a connection, the id arrives when the page is already open, or when the member has left it for another workout's.
+        // Without a connection, the id arrives when the page is already open, or when the member has left it for another
+        // workout's.
         if (isCompletionPageOpen(completionSummary)) passHistoryIdToPage();
       });
     } catch (error) {

@@ -23,8 +23,8 @@ export interface Option {
 
 const HEIGHT = 130;
 /**
- * Narrower on the smallest phones, so that the current exercise has room beside three tiles. The player is in landscape, where the
- * screen is `viewportHeight` wide.
+ * Narrower on the smallest phones, so that the current exercise has room beside three tiles. The player is in landscape, where
+ * the screen is `viewportHeight` wide.
  */
 const WIDTH = viewportHeight < 660 ? 103 : HEIGHT;
 export const TILES_GAP = 12;

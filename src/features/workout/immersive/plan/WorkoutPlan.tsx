@@ -24,8 +24,8 @@ interface Props {
 
 const HEADER_ROOM = workoutPlanHeaderHeight + spacerHeight;
 /**
- * How far the list scrolls for each part above the current row, in points. These are roughly the heights of the parts, so that the
- * row stands near the top. Nothing depends on the exact values.
+ * How far the list scrolls for each part above the current row, in points. These are roughly the heights of the parts, so that
+ * the row stands near the top. Nothing depends on the exact values.
  */
 const SCROLL_PAST = { row: 72, firstTitle: 50, workoutTitle: 65 };
 

@@ -32,8 +32,8 @@ export function WorkoutPlanExercise({ item, ...row }: Props) {
   const outline = warmup ? purpleGradient : pastelGradient;
   const progressGradient = warmup ? pastelGradient : purpleGradient;
 
-  // Exact only for sets that are counted in repetitions. The bar of a timed set, whose `reps` are seconds, grows too slowly. Nothing
-  // but the bar depends on this value.
+  // Exact only for sets that are counted in repetitions. The bar of a timed set, whose `reps` are seconds, grows too slowly.
+  // Nothing but the bar depends on this value.
   const progress = getRowProgress(row, () => {
     if (!reps) return 0;
     const elapsedMs = row.timers?.currentSetTimer ?? 0;

@@ -33,8 +33,8 @@ export function WorkoutPlanGestureHandler() {
   useObservableEffect(requireWorkoutPlanOpening$, show);
 
   /**
-   * Closes the plan. If the member has opened it from the pause overlay, she returns to that overlay, and the workout stays paused.
-   * After a tap on a row, the overlay closes, too, so that the workout goes on with the chosen set.
+   * Closes the plan. If the member has opened it from the pause overlay, she returns to that overlay, and the workout stays
+   * paused. After a tap on a row, the overlay closes, too, so that the workout goes on with the chosen set.
    */
   const closeMenu = (closesPauseOverlay = false) => {
     if (closesPauseOverlay) togglePauseOverlay(false);

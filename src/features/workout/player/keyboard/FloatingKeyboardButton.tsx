@@ -13,8 +13,8 @@ import { isIOS } from '@/utils/os';
 
 export const BUTTON_SIZE = 52;
 /**
- * Gap between the keyboard and the buttons on Android, for looks only. The buttons' container ends at the keyboard there. On iOS it
- * reaches behind the keyboard, so the keyboard's height counts in place of this gap.
+ * Gap between the keyboard and the buttons on Android, for looks only. The buttons' container ends at the keyboard there. On iOS
+ * it reaches behind the keyboard, so the keyboard's height counts in place of this gap.
  */
 export const MINIMUM_BOTTOM_OFFSET = 50;
 export const BUTTON_GAP = 10;
