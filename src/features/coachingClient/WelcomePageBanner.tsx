@@ -64,17 +64,12 @@ function Banner({ daysLeft }: { daysLeft: number }) {
   );
 }
 
-/** Returns when the member's coaching starts or has started. Null if she isn't a coaching client, or has no date yet. */
-function useCoachingStart(): Date | null {
-  const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
-  const programStartDate = useProfileStore((profile) => profile.programStartDate);
-  return isCoachingClient && programStartDate ? parseSavedDay(programStartDate) : null;
-}
-
 /** Shows the component only until the member's coaching starts, with the number of days that are left. */
 function withWelcomePageBanner(Component: ComponentType<{ daysLeft: number }>) {
   return function BeforeTheStart() {
-    const start = useCoachingStart();
+    const isCoachingClient = useProfileStore((profile) => profile.isCoachingClient);
+    const programStartDate = useProfileStore((profile) => profile.programStartDate);
+    const start = isCoachingClient && programStartDate ? parseSavedDay(programStartDate) : null;
     const time = useNow(start ? 60_000 : null);
     const isStartAhead = start !== null && start.getTime() > time;
     // The banner stands above the week's workouts on the home screen. If it appeared or disappeared once they are shown, today's

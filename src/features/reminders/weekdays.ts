@@ -54,4 +54,5 @@ export function resizeTimes(times: readonly TimeOfDay[], count: number): TimeOfD
   return resized;
 }
 
+/** Returns a full hour: 12:00 for 09:30, too. */
 const threeHoursAfter = ({ hour }: TimeOfDay): TimeOfDay => ({ hour: (hour + 3) % 24, minute: 0 });

@@ -26,7 +26,7 @@ export const getDashboardBannerContent = (today: TodaysFigures): [DashboardBanne
   getStepsRing(today),
 ];
 
-// Until the backend has answered, `day` is undefined and the goals are 0. Any value would then count as a reached goal.
+// Until the backend has answered, `day` is undefined, and all values and goals are 0. Both goals would then count as reached.
 
 function getCaloriesRing({ calories, goals, loading, day }: TodaysFigures): DashboardBannerMetric {
   const isKnown = day !== undefined;

@@ -104,7 +104,7 @@ export const CheckIn = withDateContext(function CheckInOfDay() {
   );
 });
 
-/** Returns a function for the end of a save that was started for `date`: the member can have chosen another day meanwhile. */
+/** Returns a function that tells whether `date` is still shown. At the end of a save, the member can have chosen another day. */
 function useIsDateShown(date: Date): () => boolean {
   const shownDate = useRef(date);
   useLayoutEffect(() => {

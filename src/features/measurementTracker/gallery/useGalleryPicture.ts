@@ -57,7 +57,7 @@ export function useGalleryPicture() {
       measurementHistoryId: measurementHistory.id,
       pictures: [{ measurementPosition, localDeviceTempFilePath: picture.path }],
     };
-    // Isn't sent. If the response gets lost, the phone finds the entry of the new picture by this date.
+    // This date isn't sent. If the response gets lost, the phone finds the entry of the new picture by it.
     const entryDate = convertToUTC(new Date(measurementHistory.date));
     const saved = await updateMeasurementHistory(changes, entryDate).catch((error: unknown) => {
       // The change may have been saved although its response was lost.

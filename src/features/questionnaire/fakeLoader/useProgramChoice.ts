@@ -47,8 +47,8 @@ export function useProgramChoice() {
     /** While `program` is undefined, the screen shows the loader or the error of this source. */
     expectedSource: preferredSource ?? recommendation,
     /**
-     * Changes with each step of the search: when a request starts, ends or fails, or when the member's answers change.
-     * `FakeLoader` repeats its confetti at each step, so `program` alone wouldn't do: it stays undefined when a request fails.
+     * Changes whenever a request starts, ends or fails, and with all else that `program` depends on. After its first confetti,
+     * `FakeLoader` repeats the confetti at each change, and looks again whether there is a programme to open.
      */
     choiceKey: JSON.stringify([
       webProgramId,

@@ -33,7 +33,7 @@ export function getTarget(
   const limitedCounts = counts.filter((_, index) => !isOpenEnded(sets[index]));
   if (limitedCounts.length === 0) return { figure: toFailureLabel };
 
-  // While the first set has no number, the exercise shows no target.
+  // The exercise shows no target while its first set that isn't to failure has no number.
   const firstCount = limitedCounts[0];
   if (!firstCount) return null;
 
