@@ -34,8 +34,8 @@ interface Props {
  */
 export function ForYouTab({ firstStepsRef, weekSliderRef }: Props) {
   const { withFirstSteps } = useHomepage();
-  // Decided as soon as the page is visible. If the checklist loads later, it goes below the week, so that it doesn't push it
-  // down.
+  // Decided as soon as the page is visible. Until the checklist has loaded, `useIsFirstWorkoutAhead` returns false. So a checklist
+  // that loads later goes below the week, and doesn't push it down.
   const areStepsAboveWeek = useFrozenInView(useIsFirstWorkoutAhead(), { freezeAfterMs: 0 });
   const { animatedStyles } = useAppearanceAnimation({ animationDelay: 450 });
   const hasProgram = useProfileStore((state) => Boolean(state.activeProgramId));
