@@ -35,7 +35,7 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
   const isHeading = props.accessibilityRole === 'header' || props.role === 'heading';
   const textStyle = [getLookStyle(look, { color, size, weight }), { textAlign: align }, style];
   // In a box that is lower than one line, phones would cut the text off. Without a text, there is nothing to cut off.
-  const minHeight = props.children ? reserveLineHeight(textStyle, limit) : undefined;
+  const minHeightStyle = props.children ? reserveLineHeight(textStyle, limit) : undefined;
   return (
     <PlainText
       // A caller's own `ref` is in `props` and replaces this one.
@@ -44,9 +44,10 @@ export function Text({ look, color, align, size, weight, style, ...props }: Prop
       lineBreakStrategyIOS="push-out"
       {...props}
       maxFontSizeMultiplier={limit}
+      // `minHeightStyle` comes first, so that a `minHeight` in `style` replaces it.
       // Phones enlarge the text by themselves, up to `maxFontSizeMultiplier`. In browsers, `enlargeText` does it. Without
       // `withFamilyWeight`, Android would draw the Chinese letters of a bold text in regular weight.
-      style={[minHeight, enlargeText(withFamilyWeight(textStyle), limit)]}
+      style={[minHeightStyle, enlargeText(withFamilyWeight(textStyle), limit)]}
     />
   );
 }
