@@ -1,5 +1,5 @@
 export const pictureViewer = {
-  download: 'Save to the phone',
+  download: 'Save to phone',
   downloadSuccess: 'Image downloaded successfully',
   replace: 'Replace',
   picture: 'Picture',

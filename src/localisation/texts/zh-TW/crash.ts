@@ -2,7 +2,7 @@ export const crash = {
   errorName: '錯誤名稱',
   errorMessage: '錯誤訊息',
   errorStack: '錯誤堆疊',
-  title: '發生了意外的錯誤',
+  title: '哎呀，App 出了點問題',
   messagePart1: '很抱歉造成妳的不便！這個問題可能已經修正，請看看是否',
   messageLink: '有新版本可下載',
   messagePart2: '。如果再次發生，請把下方的錯誤資訊傳給我們，我們會盡快處理。',

@@ -12,7 +12,7 @@ export const global = {
   defaultConfirmMessage: '確定要這麼做嗎？',
   defaultConfirmTitle: '請確認',
   fieldMinLength: '至少需要 %{number} 個字元',
-  fieldRequired: '這個欄位必填',
+  fieldRequired: '請填寫這個欄位',
   impossibleNumber: '請檢查這個數字，好像不太對。',
   fieldValidEmail: '請輸入有效的電子郵件',
   firstName: '名字',

@@ -1,5 +1,5 @@
 export const maintenanceMode = {
-  hi: '嗨 {{firstName}}！',
+  hi: '嗨！{{firstName}}',
   emphasis: 'Veza 正在維護中⋯',
   paragraphs:
     '我們正在幫 App 做點保養，讓妳之後練得更順。妳的進度都好好保存著，我們很快就回來。\n\n趁這段時間喝口水、動動肩膀，再深呼吸一下，好好犒賞自己！',

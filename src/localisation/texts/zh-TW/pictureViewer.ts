@@ -1,6 +1,6 @@
 export const pictureViewer = {
   download: '儲存到手機',
-  downloadSuccess: '照片已下載',
+  downloadSuccess: '照片已儲存到手機',
   replace: '更換',
   picture: '照片',
   confirm: {
