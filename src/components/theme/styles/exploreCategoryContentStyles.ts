@@ -45,7 +45,7 @@ export const exploreCategoryContentStyles = {
       backgroundColor: colors.white,
     },
     thumbnail: { width: 100, aspectRatio: 5 / 6 },
-    /** For the recovery workouts that are suggested after a workout. */
+    /** For recovery workouts. */
     thumbnailRecovery: { width: 120, aspectRatio: 1 },
     itemContent: { marginLeft: -40, borderRadius: 20, backgroundColor: colors.white },
     itemTitle: { ...getTextStyle('cardTitle'), color: colors.v2.black3 },
