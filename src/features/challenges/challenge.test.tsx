@@ -17,6 +17,7 @@ import { useOngoingChallenge } from './useOngoingChallenge';
 const mockOpened = jest.fn();
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({
     dispatch: ({ payload }: { payload: { params: { ModalComponent: { name: string }; modalProps: object } } }) =>

@@ -11,6 +11,7 @@ import { EditProfile } from './EditProfile';
 
 const mockNavigation = { dispatch: jest.fn(), goBack: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
   useRoute: () => ({ key: 'EditProfile-1', params: { showBackButton: true } }),
   useFocusEffect: jest.fn(),
