@@ -12,6 +12,10 @@ import { accounts, developmentPassword } from './content/accounts';
 import { devClient } from './devClient';
 import { startBackend, type RunningBackend } from './server';
 
+/**
+ * An error in a response. It has an `exception` if the backend has refused the request, and a `response` with status 401 if the
+ * access token is missing or has expired. The app then refreshes the token.
+ */
 type ErrorRecord = {
   message: string;
   extensions: { exception?: { status: number; response?: { knownLoginMethod: string } }; response?: { statusCode: number } };
@@ -140,8 +144,8 @@ describe('signing in', () => {
   });
 });
 
-describe('whose data', () => {
-  test('is told by the token, whatever id a request names', async () => {
+describe('private data', () => {
+  test('belongs to the owner of the token, whatever id the request names', async () => {
     const coached = await signIn('coached');
     const { id } = (await coached(api.GetSelfUserDocument)).data.selfUser;
     const lina = await signIn('lina', { 'X-User-ID': id });
@@ -161,7 +165,7 @@ describe('whose data', () => {
     expect(other.data.selfUser.email).toBe(input.email);
   });
 
-  test("a progress picture opens with its owner's token alone, and a file that is none is refused", async () => {
+  test("a progress picture opens only with its owner's token, and an upload that isn't a picture is refused", async () => {
     const { accessToken } = await tokensOf('lina');
     const answer = await upload('progressPictures', accessToken);
     const { id, url } = (await answer.json()) as { id: string; url: string };
@@ -446,7 +450,7 @@ describe('the challenge', () => {
   });
 });
 
-describe('refused', () => {
+describe('refusals', () => {
   const history = { workoutId: 'home-legs', position: 0, exerciseHistories: [], duration: 600, totalReps: 0 };
   const register = { email: 'new@veza.test', credentials: { password: 'training-2' } };
   const day = now.toISOString();
@@ -470,13 +474,13 @@ describe('refused', () => {
     ["another member's progression", api.InitializeProgressionDocument, { programId: 'made-for-you' }, 404],
     ['repetitions without end', api.CreateWorkoutHistoryDocument, { input: { ...history, totalReps: 1e300 } }, 400],
     ['a rating of 99', api.CreateWorkoutSurveyDocument, { workoutSurvey: { workoutId: 'home-legs', workoutRating: 99 } }, 400],
-    ['a day before the calendar', api.GetCoachingClientMetricsDocument, { date: '-271821-04-20T00:00:00.000Z' }, 400],
-  ])('is %s', async (_, document, variables, status) => {
+    ['a year of six digits', api.GetCoachingClientMetricsDocument, { date: '-271821-04-20T00:00:00.000Z' }, 400],
+  ])('%s is refused', async (_, document, variables, status) => {
     const { errors } = await (await signIn('lina'))(document as GraphQLDocument<unknown, unknown>, variables);
     expect(errors?.[0].extensions.exception?.status).toBe(status);
   });
 
-  test('are malformed requests, with status 400', async () => {
+  test('malformed requests are refused with status 400', async () => {
     const { accessToken } = await tokensOf('lina');
     const headers = { Authorization: `Bearer ${accessToken}`, 'Content-Type': 'application/json' };
     const post = (path: string, body: string) => fetch(`${backend.url}${path}`, { method: 'POST', headers, body });
@@ -489,7 +493,7 @@ describe('refused', () => {
     expect(answers.map(({ status }) => status)).toEqual([400, 400, 400, 400]);
   });
 
-  test('is nothing when a day is checked in twice: the second one replaces the first', async () => {
+  test('a second check-in on the same day is not refused: it replaces the first', async () => {
     const member = await signIn('coached');
     const checkIn = (dietRating: number) =>
       member(api.CreateCoachingClientDailySurveyDocument, { input: { date: day, dietRating } });

@@ -12,7 +12,7 @@ async function openSettings(page: Page) {
 const toggle = (page: Page, name: string | RegExp) => page.getByRole('switch', { name });
 const refusal = (page: Page) => page.getByText('Something went wrong, please try again later');
 
-test('a preference holds where it says and after a restart; one that the backend refuses goes back and says so', async ({
+test('a changed setting takes effect and survives a restart; one that the backend refuses switches back with a message', async ({
   page,
   backend,
 }) => {
@@ -48,21 +48,27 @@ test('a preference holds where it says and after a restart; one that the backend
   await toggle(page, 'Workout Audio cues').click();
   await toggle(page, /^Body Measurements/).click();
   await expect(toggle(page, /^Body Measurements/)).toBeEnabled();
+  // Closes the settings. The profile below now shows her body weight in pounds.
   await page.getByTestId('header-nav-button').last().click();
   await expect(page.getByText(/\d ?lbs/).first()).toBeVisible();
 
   await openSettings(page);
   await expect(toggle(page, 'Workout Audio cues')).not.toBeChecked({ timeout: 30_000 });
   await expect(toggle(page, /^Body Measurements/)).not.toBeChecked();
+  // Switched off and on again above.
   await expect(toggle(page, 'Prevent sleep mode')).toBeChecked();
 });
 
-test('a new language brings her home in it, though a link to her profile had launched the app', async ({ page, backend }) => {
+test('after a change of language the app restarts on the home screen, even if a link to the profile had launched it', async ({
+  page,
+  backend,
+}) => {
   await signIn(page, backend.url, 'lina@veza.test');
   await page.goto('/#veza://profile');
   await page.getByTestId('profile-settings-button').click({ timeout: 60_000 });
   await page.getByRole('button', { name: 'Choose your language' }).click();
   await page.getByRole('radio', { name: '繁體中文' }).click();
+  // The request that saves the language has to renew the session first.
   await devClient(backend.url).expireAccessTokens();
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.locator('html')).toHaveAttribute('lang', /zh/, { timeout: 60_000 });
@@ -100,6 +106,7 @@ test('notifications wait for the phone’s leave; a reminder rings on her days, 
   const scheduled = () => page.evaluate(() => window.device!.scheduledNotifications().map(({ notification }) => notification.id));
   await openSettings(page);
   await expect(toggle(page, 'Tracking')).toBeChecked({ timeout: 30_000 });
+  // The tracking reminders' ids begin with 9 and end with the weekday: 1 is Monday, 4 is Thursday.
   expect(await scheduled()).toEqual(expect.arrayContaining(['901', '904']));
   await toggle(page, 'Tracking').click();
   await expect(toggle(page, 'Tracking')).not.toBeChecked();

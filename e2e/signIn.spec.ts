@@ -76,7 +76,7 @@ test('an account without a password greets its owner and gets one that keeps the
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
 });
 
-test('owners of accounts without e-mail sign-in are told their way', async ({ page, backend }) => {
+test('owners of accounts without e-mail sign-in are told how to sign in', async ({ page, backend }) => {
   await openLogin(page, 'apple@veza.test');
   await expect(page.getByText('Hey Aki it looks like your Veza account is linked to Apple')).toBeVisible();
 

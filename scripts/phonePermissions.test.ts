@@ -44,6 +44,7 @@ function readPackagePermissions(): string[] {
   const folders = readdirSync('node_modules').flatMap((name) =>
     name.startsWith('@') ? readdirSync(`node_modules/${name}`).map((inner) => `${name}/${inner}`) : [name],
   );
+  // Some packages have a second manifest, AndroidManifestNew.xml, for newer versions of Gradle's Android plugin.
   return folders
     .flatMap((name) => ['', 'New'].map((kind) => `node_modules/${name}/android/src/main/AndroidManifest${kind}.xml`))
     .filter((file) => existsSync(file))
@@ -74,8 +75,9 @@ test('iOS asks with reasons of our own, in both languages', () => {
   expect(Object.keys(chinese.ios)).toEqual(Object.keys(english.ios));
 });
 
-test('a push message that brings back an app which Android had ended is heard: no package puts its start off', () => {
+test('on Android no package delays the start of the app, which would lose the push message that has opened it', () => {
   const expected = { key: 'EX_UPDATES_ANDROID_DELAY_LOAD_APP', value: 'false' };
   expect(projects.android.gradleProperties).toContainEqual(expect.objectContaining(expected));
+  // The package still reads this property.
   expect(readFileSync('node_modules/expo-updates/android/build.gradle', 'utf8')).toContain(expected.key);
 });
