@@ -113,6 +113,7 @@ test('with large texts the words of every button are whole', async ({ page, back
       document.documentElement.style.fontSize = '200%';
     }),
   );
+  // In a browser, React Native's texts are the elements with a `dir`.
   const findCutWords = () =>
     page
       .locator('[role=button] [dir], [role=tab] [dir]')

@@ -27,6 +27,7 @@ test('the token of a sign-in link stays out of the address', async ({ page, back
   );
   const [mail] = await devClient(backend.url).outbox();
   const token = (mail as { token?: string }).token!;
+  // In a browser, a link that opens the app stands behind the "#".
   await page.goto(`/#veza://login/${token}/change`);
   await expectScreen(backend.url, 'Homepage');
   expect(page.url()).not.toContain(token);
