@@ -154,6 +154,7 @@ export type WorkoutSurvey = OwnRecord & {
   programId: string | null;
   workoutRating: number | null;
   exertionRating: number | null;
+  /** Where in the app the survey was filled in, such as "quit_workout_flow". */
   from: string | null;
   updatedAt: string;
 };
@@ -203,7 +204,10 @@ export type HealthValues = {
   water: number | null;
 };
 
-/** `day` is the calendar day, such as "2025-03-09". */
+/**
+ * The member's health data of one calendar day, such as "2025-03-09". `stepsTyped` means that she typed the day's steps herself:
+ * the app then doesn't replace them with the phone's count.
+ */
 export type HealthMetrics = { accountId: string; day: string; values: HealthValues; stepsTyped: boolean };
 
 export type FoodJournal = OwnRecord & {

@@ -13,10 +13,12 @@ const NO_VALUES: HealthValues = { steps: null, calories: null, proteins: null, c
 const metricsOf = ({ data, account }: MemberContext, date: string): HealthMetrics | undefined =>
   data.healthMetrics.find(({ accountId, day }) => accountId === account.id && day === dayOf(date));
 
+/** Stores values in the metrics of that day, and returns these metrics. */
 export function writeMetrics(context: MemberContext, date: string, values: Partial<HealthValues>): HealthMetrics {
   const { account, data } = context;
   let metrics = metricsOf(context, date);
   if (!metrics) {
+    // `stepsTyped` becomes true when the member types her steps in the daily check-in.
     metrics = { accountId: account.id, day: dayOf(date), values: { ...NO_VALUES }, stepsTyped: false };
     data.healthMetrics.push(metrics);
   }

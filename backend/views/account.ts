@@ -36,6 +36,7 @@ export function accountView(context: Context, account: Account) {
   const { coaching } = account;
   const coach = coaching && context.data.accounts.find(({ id }) => id === coaching.coachAccountId);
   return {
+    // Responses contain only fields of the schema, so the password's hash is never sent.
     ...account,
     profilePicture: profilePicture(context, account),
     credentials: credentials(context, account),

@@ -41,6 +41,7 @@ export function exerciseView(context: Context, exercise: Exercise) {
     mainMuscleGroup: muscleGroup(context, exercise.mainMuscle),
     secondaryMuscleGroup: muscleGroup(context, exercise.secondaryMuscle),
     equipments: () => equipmentEntries(context, exercise.equipment),
+    // The groups to which the exercise belongs, and others whose exercises can replace it.
     alternativesGroups: [...exercise.alternatives, ...(exercise.replacedBy ?? [])].map((slug) => ({
       exerciseAlternativesGroup: alternativesGroupView(context, slug),
     })),
