@@ -2,6 +2,7 @@ type HairStyle = 'ponytail' | 'bun' | 'afro' | 'curls' | 'bob' | 'braid' | 'shor
 
 export interface Look {
   skin: string;
+  /** Colour of the hair or, with the style "scarf", of the scarf. */
   hair: string;
   style: HairStyle;
   top: string;

@@ -22,16 +22,20 @@ import { disc, fill, moved, ring, roundedBox } from './shapes';
 import { type Pose, solve } from './skeleton';
 import { woman } from './woman';
 
+/** She faces the viewer and waves with one hand. */
 const waving: Pose = {
   view: 'front',
   hip: [0, 207],
   torso: 2,
   head: -5,
+  // The angles of upper arm and forearm, in degrees: 0 hangs down, 180 points up. `open` spreads the fingers.
   arm: { angles: [62, 158], open: true },
+  // Her other wrist lies on her hip.
   farArm: { to: [-43, 226], elbow: 1, hand: 30 },
   leg: { foot: [24, 0, 6] },
 };
 
+/** Draws the trainer Yuna, standing at the y `floor`. Most pictures end above it and show only her upper body. */
 const yuna = (x: number, floor: number, size: number, arm = waving.arm) =>
   moved(woman(solve({ ...waving, arm }), cast.yuna, { mood: 'grin' }), x, floor, size);
 
@@ -40,35 +44,43 @@ const pictures: Picture[] = [
     slug: 'login/welcome-back',
     width: 600,
     height: 600,
-    draw: () =>
-      inOpening(
-        ring([300, 330], 262),
-        'M0 0V330H600V0Z',
-        wash(0, 0, 600, 600, '#d9c6fb', '#ffd3cb') + glow([210, 200], 260, '#ffffff', 0.6) + moved(plant('palm', '#9963f2'), 118, 560, 1.7),
-        yuna(275, 1130, 2.72, { angles: [34, 168], open: true }),
-      ),
+    draw: () => {
+      const opening = ring([300, 330], 262);
+      // In this area, her head and hands may reach beyond the opening.
+      const upperHalf = 'M0 0V330H600V0Z';
+      const room =
+        wash(0, 0, 600, 600, '#d9c6fb', '#ffd3cb') +
+        glow([210, 200], 260, '#ffffff', 0.6) +
+        moved(plant('palm', '#9963f2'), 118, 560, 1.7);
+      return inOpening(opening, upperHalf, room, yuna(275, 1130, 2.72, { angles: [34, 168], open: true }));
+    },
   },
   {
     slug: 'login/trainer',
     width: 945,
     height: 600,
-    draw: () =>
-      inOpening(
-        roundedBox(10, 130, 925, 460, 150),
-        'M0 0H945V360H0Z',
+    draw: () => {
+      const opening = roundedBox(10, 130, 925, 460, 150);
+      // In this area, her head and hands may reach beyond the opening.
+      const upperHalf = 'M0 0H945V360H0Z';
+      const landscape = cloud(90, 90, 0.8) + hills(230, 250, ['#b5dec2', '#9ad1b0'], 'login');
+      const room =
         wash(0, 0, 945, 600, '#e3d6fc', '#ffe3d8') +
-          moved(window(0, 0, 230, 300, 'morning', cloud(90, 90, 0.8) + hills(230, 250, ['#b5dec2', '#9ad1b0'], 'login')), 110, 180) +
-          disc([520, 380], 200, '#ffffff', 'opacity="0.45"') + fill('M0 560H945V600H0Z', '#e9b9c9') + moved(plant('rubber', '#ff974f'), 800, 580, 1.75),
-        yuna(500, 1075, 2.5),
-      ),
+        moved(window(0, 0, 230, 300, 'morning', landscape), 110, 180) +
+        disc([520, 380], 200, '#ffffff', 'opacity="0.45"') +
+        fill('M0 560H945V600H0Z', '#e9b9c9') +
+        moved(plant('rubber', '#ff974f'), 800, 580, 1.75);
+      return inOpening(opening, upperHalf, room, yuna(500, 1075, 2.5));
+    },
   },
   {
     slug: 'shared/trainer-pointing-up',
     width: 560,
     height: 1002,
-    draw: () =>
-      yuna(250, 1330, 2.9, { angles: [138, 168] }) +
-      `<path d="M515 76L524 22" stroke="${cast.yuna.skin}" stroke-width="15" stroke-linecap="round"/>`,
+    draw: () => {
+      const indexFinger = `<path d="M515 76L524 22" stroke="${cast.yuna.skin}" stroke-width="15" stroke-linecap="round"/>`;
+      return yuna(250, 1330, 2.9, { angles: [138, 168] }) + indexFinger;
+    },
   },
   ...welcomePictures,
   ...workoutModePictures,
@@ -83,10 +95,10 @@ const pictures: Picture[] = [
   ...questionnairePictures,
 ];
 
-const wanted = process.argv.slice(2);
+/** Quality of the WebP pictures, from 0 to 100. */
+const QUALITY = 88;
 const toFile = ({ slug, format = 'webp' }: Picture) => join(__dirname, '..', '..', 'src', 'static', `${slug}.${format}`);
-void inParallel(
-  pictures
-    .filter(({ slug }) => !wanted.length || wanted.some((part) => slug.includes(part)))
-    .map((picture) => () => savePicture(toFile(picture), drawing(picture), 88)),
-);
+
+const wanted = process.argv.slice(2);
+const isWanted = ({ slug }: Picture) => wanted.length === 0 || wanted.some((part) => slug.includes(part));
+void inParallel(pictures.filter(isWanted).map((picture) => () => savePicture(toFile(picture), drawing(picture), QUALITY)));
