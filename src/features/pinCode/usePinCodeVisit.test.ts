@@ -5,7 +5,16 @@ import { startTestServer } from '@/api/testServer';
 import { testMember } from '@/store/testMember';
 import { usePinCodeVisit } from './usePinCodeVisit';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+const mockNavigation = { isFocused: () => true, goBack: jest.fn() };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@/components/dialogs/useDialog', () => ({ useDialog: () => ({ openToast: jest.fn() }) }));
+
+test('who disables a PIN that is gone already is not asked for a new one', async () => {
+  startTestServer({ GetSelfUser: () => ({ data: { selfUser: testMember } }) });
+  const { result } = renderHook(() => usePinCodeVisit({ mode: 'disable' }));
+  await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalled());
+  expect(result.current.status).toBeUndefined();
+});
 
 test('a phone that refuses to tell her PIN doesn’t lock her out: the backend knows it', async () => {
   jest.mocked(SecureStore.getItemAsync).mockRejectedValue(new Error('The phone refuses.'));

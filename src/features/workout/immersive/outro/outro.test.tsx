@@ -34,14 +34,17 @@ test('the outro of the warm-up closes its last set, unless she has left', async 
   expect([currentSet(), session().isWarmupCompletedOverlayVisible]).toEqual(['A1', false]);
 });
 
-test('the workout stands still until its completion page comes, also when a menu closes meanwhile', async () => {
+test('the workout stands still until its completion page comes, which waits beneath another screen', async () => {
   await play(warmCircuits, { mode: 'immersive' });
   session().setIsPaused(true, { owner: 'quitMenu' });
   showOutro('workout');
   act(() => session().setIsPaused(false, { owner: 'quitMenu' }));
   act(() => session().setIsPaused(false));
   expect(session().isPaused).toBe(true);
+  act(() => session().setIsPaused(true, { owner: 'otherScreen' }));
+  await act(() => seconds(4));
   expect(mockDisplayCompletionModal).not.toHaveBeenCalled();
+  act(() => session().setIsPaused(false, { owner: 'otherScreen' }));
   await act(() => seconds(3));
   expect(mockDisplayCompletionModal).toHaveBeenCalledTimes(1);
 });
