@@ -53,6 +53,7 @@ test('the account screens have no critical fault, from the first one to the tabs
   await expect(page.getByRole('button', { name: 'Choose this program' })).toBeVisible({ timeout: 20_000 });
   await check('recommended programme');
   await page.getByRole('button', { name: 'Choose this program' }).click();
+  // Waits for the carousel of testimonials, which begins with the first one.
   await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', '1');
   await check('before registration');
   await page.getByRole('button', { name: 'Sign up' }).last().click();
@@ -120,6 +121,7 @@ test('with large texts the words of every button are whole', async ({ page, back
       .evaluateAll((texts) => texts.filter((text) => text.scrollWidth > text.clientWidth + 1).map((text) => text.textContent));
   await signIn(page, backend.url, 'lina@veza.test');
   await openHome(page);
+  // The greeting usually has 24 pixels. The app lets a text grow by 7 at most.
   await expect(page.getByTestId('greeting')).toHaveCSS('font-size', '31px');
   expect(await findCutWords()).toEqual([]);
   await device.openLink(page, 'veza://workouts/short-and-complete');

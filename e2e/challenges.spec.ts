@@ -19,7 +19,8 @@ test('who joins a running challenge is told where it stands, and catches up from
   await expect(page.getByText("Today's Workout!")).toBeVisible();
   await page.getByRole('button', { name: 'Workouts completed: 0/7' }).click();
   const picture = page.waitForEvent('download', { timeout: 30_000 });
-  await expect(page.getByText('Time left')).toBeVisible({ timeout: 20_000 });
+  const calendar = page.getByText('Time left');
+  await expect(calendar).toBeVisible({ timeout: 20_000 });
   await page.getByRole('button', { name: 'Share' }).click();
   expect((await picture).suggestedFilename()).toBe('Share your challenge completion.png');
 

@@ -40,6 +40,7 @@ test('two films reach the coach once, although an upload and the submission fail
   await failNext({ operation: 'signedUpload', after: 1, status: 500 });
   await pick(page, 'Upload Video', [film(''), film('-full')]);
   await page.getByText('Video upload failed').click(settled);
+  // The app shows films under names of its own.
   await expect(page.getByText(/^Video \d\.mp4$/)).toHaveText(['Video 1.mp4']);
   // The second film is added again. A deep link that arrives during its upload must not close the form without a question.
   await delayNext({ operation: 'signedUpload', ms: 2000 });
@@ -101,5 +102,6 @@ test('two films reach the coach once, although an upload and the submission fail
   // Two more, still unread, come from the example account.
   await expect(card).toContainText('3 new feedback');
   await expect(card).toContainText('2 new feedback', settled);
+  // Feedback has a notification until it is read.
   await expect.poll(async () => (await readTask()).submission.coachFeedback.notification, settled).toBeNull();
 });

@@ -8,6 +8,7 @@ const GOALS_EXPLAINED = { 'profile-overlay': 'displayed' };
 
 async function openProfile(page: Page, link: string, { hasFinishedProgram = false } = {}) {
   await openHome(page);
+  // The home screen then opens with a popup, which this closes.
   if (hasFinishedProgram) await chooseProgramLater(page);
   await device.openLink(page, link);
 }
@@ -49,6 +50,7 @@ test('her week in figures is what the backend has of it, and a past workout open
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('checkbox', { name: 'Challenge', exact: true }).last().click();
   await page.getByRole('button', { name: 'Confirm' }).click();
+  // The example account has done two workouts of a challenge.
   await expect(page.getByText('2 results')).toBeVisible();
   await page.getByRole('button', { name: /1 active filter/i }).click();
   await page

@@ -17,6 +17,7 @@ async function moveDay(page: Page, workout: string, places: number) {
   await page.mouse.up();
 }
 
+/** Returns the days of the planner, each as a word from its workout's title, or "-" for other days. */
 const plannedWeek = (page: Page) =>
   page
     .getByTestId('planned-day')

@@ -13,6 +13,7 @@ async function openWorkout(page: Page, url: string) {
 
 test('a workout that is closed in the middle goes on in the same set, with the same values', async ({ page, backend }) => {
   await openWorkout(page, backend.url);
+  // Some time must have passed, because the resumed workout is checked for it below.
   await waitForWorkoutClock(page);
   await page.getByTestId('complete-set').click();
   await page.getByRole('button', { name: 'Log last set' }).click();
@@ -51,7 +52,7 @@ test('when the display size changes during a workout, the app restarts and opens
   await page.getByText('Remind me later').click();
 });
 
-test('a workout finished without a connection is recorded once when it returns', async ({ page, context, backend }) => {
+test('a workout finished offline is recorded once when the connection is back', async ({ page, context, backend }) => {
   const accessToken = await openWorkout(page, backend.url);
   const before = await countWorkouts(backend.url, accessToken);
   await context.setOffline(true);
