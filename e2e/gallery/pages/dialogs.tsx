@@ -16,8 +16,9 @@ const TOASTS = [
 export function Dialogs() {
   const { openToast, openLoader, openAlert } = useDialog();
 
-  const load = (minDuration?: number) => {
-    setTimeout(openLoader({ message: I18n.t('progressPictures.loadingMessage'), minDuration }), 1500);
+  const showLoader = (minDuration?: number) => {
+    const closeLoader = openLoader({ message: I18n.t('progressPictures.loadingMessage'), minDuration });
+    setTimeout(closeLoader, 1500);
   };
 
   return (
@@ -48,8 +49,8 @@ export function Dialogs() {
         />
       </Section>
       <Section title="openLoader" note="Closed after 1.5 seconds.">
-        <TryButton label="with message" onPress={() => load()} />
-        <TryButton label="at least 4 seconds" onPress={() => load(4000)} />
+        <TryButton label="with message" onPress={() => showLoader()} />
+        <TryButton label="at least 4 seconds" onPress={() => showLoader(4000)} />
       </Section>
       <Section title="openAlert">
         <TryButton label="plain" onPress={() => openAlert({ title: I18n.t('app.fetchErrorTitle2') })} />
