@@ -29,9 +29,11 @@ function writeTypedMetrics(context: MemberContext, date: string, steps?: number 
   if (water != null) writeMetrics(context, date, { water });
 }
 
+/** Returns the coach's notes, the latest first. The backend stores only published ones. */
 const publishedNotes = (context: MemberContext) =>
   context.data.coachingNotes.filter(ownedBy(context)).sort((a, b) => b.date.localeCompare(a.date));
 
+/** What the schema calls a "daily survey" is the check-in that a coaching client fills in each day. */
 export const coachingOperations: Operations = {
   members: {
     latestPublishedCoachingNote(_: object, context) {

@@ -25,7 +25,10 @@ type FindFavourite<Filters> = Find<Filters, WorkoutFavoriteOrderByType>;
 const ownFavourites = ({ account, data }: MemberContext, kind: FavouriteKind) =>
   data.favourites.filter((favourite) => favourite.accountId === account.id && favourite.kind === kind);
 
-/** Returns the articles, recipes or workouts that the member marked as favourites, in the order asked for. */
+/**
+ * Returns the articles, recipes or workouts that the member marked as favourites. `order` sorts them by when she did so. Where a
+ * query also has a `recipeOrder` or `workoutOrder`, that comes first, and `order` decides between equal items.
+ */
 function favouriteItems<T extends { slug: string }>(
   context: MemberContext,
   kind: FavouriteKind,

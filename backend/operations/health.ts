@@ -51,6 +51,7 @@ export const healthOperations: Operations = {
     userHealthGoals: (_: object, context) => goalsOf(context),
     userHealthMetrics: ({ date }: { date: string }, context) => metricsView(context, date),
 
+    /** Returns the goal for each day of a week. In the schema, it consists of nothing but the steps. */
     weeklyUserHealthGoals({ date }: { date: string }, context) {
       const steps = goalsOf(context)?.steps ?? null;
       return weekOf(date).map((day) => ({ date: day, steps }));

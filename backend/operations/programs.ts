@@ -112,6 +112,7 @@ export const programOperations: Operations = {
 
     recommendedProgram({ findRecommendedProgramType: answers }: { findRecommendedProgramType: FindRecommendedProgram }, context) {
       const { programEquipment, programLevel, programWorkoutDuration } = answers;
+      // Personal programmes and challenges have no `matches`, so they are never recommended.
       const program = programs.find(({ matches }) =>
         matches.some(
           ({ equipment, levels, durations }) =>

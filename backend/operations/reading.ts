@@ -117,6 +117,7 @@ export const readingOperations: Operations = {
     recipeLists({ findRecipeListType: query }: { findRecipeListType: FindRecipeList }, context) {
       const views = recipeLists.map((list) => ({
         id: list.slug,
+        // A function, so that the recipes are looked up only if the request asks for them.
         items: () => list.recipes.map((slug) => ({ recipe: recipeView(context, find(recipes, slug, 'recipe')) })),
       }));
       return page(views, query);

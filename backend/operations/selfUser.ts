@@ -12,7 +12,7 @@ export const selfUserOperations: Operations = {
   members: {
     selfUser: (_: object, context) => accountView(context, context.account),
 
-    /** Fields that are left out stay as they are; null clears most fields. */
+    /** Fields that are left out stay as they are. Null clears a field, except the password and `shouldDisplayOnboarding`. */
     async updateSelfUser({ input }: { input: UpdateSelfUserMutationVariables }, context) {
       const { account } = context;
       const { credentials, settings, notifications, shouldDisplayOnboarding, ...changes } = input;

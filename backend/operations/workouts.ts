@@ -56,7 +56,7 @@ export const sortedWorkouts = (context: Context, list: Workout[], order: Workout
       workout.timesDone + context.data.workoutHistories.filter(({ workoutId }) => workoutId === workout.slug).length,
   });
 
-/** Returns whether the slot contains this exercise before any swap. */
+/** Returns whether the slot contains this exercise before any swap. The schema calls a slot's id `circuitExerciseId`. */
 const isOwnExercise = (wantedSlotId: string, exerciseId: string) =>
   workouts.some((workout) =>
     workout.circuits.some((circuit) =>

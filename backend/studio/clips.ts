@@ -52,7 +52,7 @@ const roomOf = (move: Move): Room =>
  */
 function placeInArea(move: Move, width: number, height: number, band: number) {
   const { left, right, top } = extent(move);
-  // In the units of a pose, as `top`. Her mat and her shadow reach a little below the floor line.
+  // Free space above and below her, in the units of a pose. Her mat and her shadow reach a little below the floor line.
   const spaceAbove = 6;
   const spaceBelow = 16;
   const neededHeight = top + (spaceAbove + spaceBelow);
@@ -105,10 +105,11 @@ function demoFrame(move: Move, time: number): string {
   const timeOnSide = move.sides ? time % 0.5 : time;
   // 0 at the start of the movement, 1 at its turning point.
   const progress = 1 - Math.abs(timeOnSide - turningPoint) / turningPoint;
+  // Many moves begin with a short rest, so she is halfway a little after half of the time.
   const stages = [0, turningPoint * 0.54, turningPoint];
   const cards = stageCards(move, stages, Math.round(progress * 2));
 
-  // The cards begin at a height of 744 pixels, so she stands in the area above.
+  // She is placed in the upper 640 pixels and then moved down a little, towards the cards, which begin at 744.
   const { size, x, floor } = placeInArea(move, width, 640, 0.8);
   const ground = floor + 30;
   const room = studio(width, height, ground, roomOf(move), 0.88);

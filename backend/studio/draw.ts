@@ -82,8 +82,10 @@ const film = (
   draw: () => draw(join(media, folder)),
 });
 
-/** Whether an exercise has the short "clip" for the players, or the "demo" in slow motion. Without a list, it has both. */
-const isFilmed = (kind: 'clip' | 'demo') => (move: Move) => move.films?.includes(kind) ?? true;
+// An exercise has a short clip for the workout player and a demonstration in slow motion, unless `films` lists only some of them.
+const hasClip = ({ films }: Move) => films?.includes('clip') ?? true;
+const hasDemo = ({ films }: Move) => films?.includes('demo') ?? true;
+
 const jobs: Job[] = [
   ...Object.entries(pictures).flatMap(([folder, group]) =>
     group.map((picture): Job => {
@@ -97,7 +99,7 @@ const jobs: Job[] = [
     }),
   ),
   ...moves
-    .filter((move) => !isFilmed('clip')(move))
+    .filter((move) => !hasClip(move))
     .map((move): Job => {
       const slug = `exercise-${move.slug}`;
       return {
@@ -107,12 +109,13 @@ const jobs: Job[] = [
       };
     }),
   ...moves
-    .filter(isFilmed('clip'))
+    .filter(hasClip)
     .map((move) => film('exercises', `exercise-${move.slug}`, CLIP, clipSeconds(move), (folder) => drawClip(folder, move))),
   film('videos', 'video-coach-welcome', WELCOME, WELCOME.seconds, drawWelcome),
   ...introductions.map((name) =>
     film('videos', `video-${name}`, WELCOME, WELCOME.seconds, (folder) => drawIntroduction(folder, name)),
   ),
+  // These films last between 2 and 6 seconds. The app plays them from fixed URLs and never reads the duration given here.
   ...weeksToCome.map((name) => film('videos', `video-${name}`, WELCOME, 5, (folder) => drawWeekToCome(folder, name))),
   ...presentations.map((name) =>
     film('videos', `video-${name}`, WELCOME, presentationSeconds(name), (folder) => drawPresentation(folder, name)),
@@ -122,7 +125,7 @@ const jobs: Job[] = [
     film('videos', `video-${name}`, CLASS, LOOP_SECONDS, (folder) => drawClass(folder, name)),
   ),
   ...moves
-    .filter(isFilmed('demo'))
+    .filter(hasDemo)
     .map((move) => film('exercises', `exercise-${move.slug}-full`, DEMO, demoSeconds(move), (folder) => drawDemo(folder, move))),
 ];
 

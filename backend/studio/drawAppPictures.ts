@@ -22,7 +22,10 @@ import { disc, fill, moved, ring, roundedBox } from './shapes';
 import { type Pose, solve } from './skeleton';
 import { woman } from './woman';
 
-/** She faces the viewer and waves with one hand. */
+/**
+ * She faces the viewer and waves with one hand. In a pose, positions are [x, height above the floor], and a standing woman is about
+ * 400 units high.
+ */
 const waving: Pose = {
   view: 'front',
   hip: [0, 207],
@@ -30,8 +33,9 @@ const waving: Pose = {
   head: -5,
   // The angles of upper arm and forearm, in degrees: 0 hangs down, 180 points up. `open` spreads the fingers.
   arm: { angles: [62, 158], open: true },
-  // Her other wrist lies on her hip.
+  // Her other wrist lies on her hip, with the elbow outwards (1). The hand points to the right and 30 degrees down.
   farArm: { to: [-43, 226], elbow: 1, hand: 30 },
+  // The position of one foot, and how far its toes point outwards. The other foot mirrors it.
   leg: { foot: [24, 0, 6] },
 };
 

@@ -92,9 +92,11 @@ function hairFromSide({ style, hair, top }: Look, angle: number, sway: number, r
   switch (style) {
     case 'ponytail':
     case 'braid': {
-      const line = hangingLine([-19, -13], style === 'braid' ? 58 : 46, angle, sway, room);
+      const line = hangingLine([-19, -13], style === 'braid' ? 58 : 46, { angle, sway, room });
       const behind = style === 'braid' ? plait(pointsOn(line, 9), hair) : ponytail(line, hair);
-      return { behind, over: solid(SIDE.combedBack, hair, 0.7) + disc([-20.5, -13], 3.6, top) };
+      // The hair tie has the colour of her top.
+      const hairTie = disc([-20.5, -13], 3.6, top);
+      return { behind, over: solid(SIDE.combedBack, hair, 0.7) + hairTie };
     }
     case 'bun':
       return {
@@ -125,12 +127,17 @@ function hairFromSide({ style, hair, top }: Look, angle: number, sway: number, r
 
 /** Returns the outline of loose hair: its upper part lies on the head, its tips hang down. */
 function longHairFromSide(angle: number, sway: number, room: number): string {
-  const down = turn([0, 30], -angle);
-  const [x, y] = [down[0] * room, down[1] * room + (1 - room) * 4];
+  const gravity = turn([0, 30], -angle);
+  // How far the tips hang away from the nape: 30 units, or 4 if the hair lies on the floor.
+  const [x, y] = [gravity[0] * room, gravity[1] * room + (1 - room) * 4];
   // prettier-ignore
   return blob([
-    [15, -13], [6, -24], [-6, -26], [-19, -20], [-25, -6], [-25 + x * 0.4, 8 + y * 0.5],
-    [-23 + x + sway * 0.4, 10 + y], [-12 + x + sway * 0.4, 12 + y], [-7 + x * 0.3, 10 + y * 0.4], [-6, 0], [1, -8],
+    // From the forehead over the head to the nape.
+    [15, -13], [6, -24], [-6, -26], [-19, -20], [-25, -6],
+    // The back edge, the two tips and the front edge.
+    [-25 + x * 0.4, 8 + y * 0.5], [-23 + x + sway * 0.4, 10 + y], [-12 + x + sway * 0.4, 12 + y], [-7 + x * 0.3, 10 + y * 0.4],
+    // Beside the face, back up to the forehead.
+    [-6, 0], [1, -8],
   ]);
 }
 
@@ -140,11 +147,15 @@ function hairFromFront({ style, hair }: Look, angle: number, sway: number) {
   const layers = { behind: '', over: parted, braid: '' };
   switch (style) {
     case 'ponytail':
-      return { ...layers, behind: ponytail(hangingLine([9, -16], 46, angle, sway, 1), hair) };
+      return { ...layers, behind: ponytail(hangingLine([9, -16], 46, { angle, sway, room: 1 }), hair) };
     case 'braid': {
-      // If she lies or bends down, the braid lies on the floor beyond the top of her head.
       const isHeadLow = Math.abs(angle) >= 50;
-      if (isHeadLow) return { ...layers, behind: moved(plait(pointsOn(hangingLine([0, 0], 44, 0, 0, 0), 9), hair), -15, -10) };
+      if (isHeadLow) {
+        // She lies or bends down, and the braid lies on the floor beyond the top of her head.
+        const line = hangingLine([0, 0], 44, { angle: 0, sway: 0, room: 0 });
+        return { ...layers, behind: moved(plait(pointsOn(line, 9), hair), -15, -10) };
+      }
+      // Otherwise it hangs over her shoulder in a gentle curve.
       const overShoulder = Array.from({ length: 8 }, (_, i): Point => [
         18 + Math.sin(i * 0.42) * 5.5 + sway * i * 0.03,
         9 + i * 6.6,
@@ -214,31 +225,48 @@ interface HangingLine {
 }
 
 /**
- * Returns the line in which hair hangs from `root` if the head is turned by `angle` degrees. It first leaves the head backwards
- * and then follows gravity.
+ * Returns the line in which hair hangs from `root`: it first leaves the head backwards and then follows gravity.
+ * `angle`, `sway` and `room` are those of `sideHead`.
  */
-function hangingLine(root: Point, size: number, angle: number, sway: number, room: number): HangingLine {
+function hangingLine(
+  root: Point,
+  hairLength: number,
+  { angle, sway, room }: { angle: number; sway: number; room: number },
+): HangingLine {
+  // The head is drawn upright and turned by `angle` afterwards, so gravity is turned the other way here.
   const gravity = turn([0, 1], -angle);
   // Without room to hang, the hair lies beyond the top of the head. Otherwise it would fall through the floor.
   const down: Point = [gravity[0] * room, gravity[1] * room - (1 - room)];
   const at = (position: number): Point => {
+    // The effect of gravity: none at the root, and all of it from 59 % of the length on.
     const pull = Math.min(1, position * 1.7);
-    const backwards = room * size * 0.42 * Math.sin(Math.min(1, position * 1.4) * 1.57);
-    const x = root[0] - backwards + down[0] * size * position * pull + sway * position * position;
-    const y = root[1] + down[1] * size * position * pull - size * 0.1 * Math.sin(position * 3.1);
+    // Distance from the head: up to 42 % of the length. With a smaller share, the hair hangs closer to the neck.
+    const backwards = room * hairLength * 0.42 * rise(Math.min(1, position * 1.4));
+    // The line arches upwards by up to a tenth of its length.
+    const lift = hairLength * 0.1 * riseAndFall(position);
+    const x = root[0] - backwards + down[0] * hairLength * position * pull + sway * position * position;
+    const y = root[1] + down[1] * hairLength * position * pull - lift;
     return [x, y];
   };
   return { at, down };
 }
 
+/** Rises smoothly from 0 to 1 while `share` goes from 0 to 1. */
+const rise = (share: number) => Math.sin(share * 1.57);
+/** Rises from 0 to 1 and falls back to 0 while `share` goes from 0 to 1. */
+const riseAndFall = (share: number) => Math.sin(share * 3.1);
+
 const pointsOn = (line: HangingLine, count: number) => Array.from({ length: count }, (_, i) => line.at(i / (count - 1)));
 
-/** Draws a ponytail, which is widest in its middle. */
+/** Draws a ponytail around its middle line. */
 function ponytail({ at, down }: HangingLine, colour: string): string {
+  // The direction from one edge to the other, across that in which the hair hangs. The 0.3 makes the ponytail fuller.
+  const across: Point = [Math.abs(down[1]) + 0.3, -down[0]];
   const edge = (position: number, side: 1 | -1): Point => {
     const [x, y] = at(position);
-    const width = side * (8.4 * Math.sin(0.45 + position * 2.35) + 1);
-    return [x + width * (Math.abs(down[1]) + 0.3), y + width * -down[0]];
+    // Units from the middle line to the edge: 5 at the root, 9 in the middle and 6 near the tips.
+    const distance = 8.4 * Math.sin(0.45 + position * 2.35) + 1;
+    return [x + side * distance * across[0], y + side * distance * across[1]];
   };
   const positions = [0, 0.2, 0.45, 0.7, 0.9];
   const oneEdge = positions.map((position) => edge(position, 1));

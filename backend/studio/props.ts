@@ -2,6 +2,7 @@
  * Draws equipment: what a woman holds, wears or trains on. The functions that take a `Skeleton` put the equipment where her
  * joints are; the others draw it with the floor at y = 0. A standing woman is about 400 units high.
  *
+ * `blob(points, roundness)` returns a closed outline through the points, which has straight sides with a roundness of 0.
  * In `solid(outline, colour, edge)`, `edge` is the width of the shape's darker side.
  * `moved(drawing, x, y, size, angle)` scales a drawing by `size` and turns it by `angle` degrees before it moves it.
  */
@@ -47,7 +48,7 @@ export function dumbbellEnd(colour = '#6f64db'): string {
 /** How a dumbbell in the hand is seen: from its end, from the side, or from the side and upright. */
 export type Grip = 'end' | 'long' | 'upright';
 
-/** Draws a dumbbell in each hand. */
+/** Draws a dumbbell in each hand. In the side view, `woman.ts` puts `farHeld` behind her and `held` in front of her. */
 export function dumbbells(s: Skeleton, grip: Grip, colour?: string) {
   const drawIn = (arm: Chain) => {
     const [x, y] = palmOf(arm);
@@ -73,21 +74,23 @@ const palmOf = (arm: Chain, distance = 10): Point =>
 export function loopBand(s: Skeleton, colour = '#ff7f8a', position = 0.78): string {
   const thigh = between(s.leg.root, s.leg.joint, position);
   const farThigh = between(s.farLeg.root, s.farLeg.joint, position);
-  // The band begins and ends at the outer edges of the thighs, 14 units from their middle.
+  // The band's centre line runs from the outer edge of one thigh to that of the other. A thigh's edge is 14 units from its middle.
   const start = add(farThigh, scale(unit(sub(farThigh, thigh)), 14));
   const end = add(thigh, scale(unit(sub(thigh, farThigh)), 14));
-
-  // Half of the band's breadth: downwards if the thighs are side by side, sideways if one is above the other.
-  const isLevel = Math.abs(end[0] - start[0]) > Math.abs(end[1] - start[1]);
-  const towardsKnee = Math.sign(unit(sub(s.leg.joint, s.leg.root))[0]) || 1;
-  const half = scale(isLevel ? [0, 1] : [towardsKnee, 0], 7);
-
-  // Both edges sag between the thighs.
   const middle = between(start, end, 0.5);
-  const sag = scale(half, 1.1);
-  const lower = `M${toText(add(start, half))}Q${toText(add(add(middle, half), sag))} ${toText(add(end, half))}`;
-  const upper = `L${toText(sub(end, half))}Q${toText(add(sub(middle, half), sag))} ${toText(sub(start, half))}`;
-  return solid(`${lower}${upper}Z`, colour, 0.5);
+
+  // The band's edges are 7 units from that line: above and below it if the thighs are side by side. If one thigh is above the other,
+  // as in a woman who lies on her side, one edge is closer to the knees and the other to the hips.
+  const isSideBySide = Math.abs(end[0] - start[0]) > Math.abs(end[1] - start[1]);
+  const isKneeOnLeft = s.leg.joint[0] < s.leg.root[0];
+  const towardsKnees: Point = isKneeOnLeft ? [-7, 0] : [7, 0];
+  const toEdge: Point = isSideBySide ? [0, 7] : towardsKnees;
+
+  // Between the thighs, both edges curve in the same direction: down or towards the knees.
+  const bulge = scale(toEdge, 1.1);
+  const firstEdge = `M${toText(add(start, toEdge))}Q${toText(add(add(middle, toEdge), bulge))} ${toText(add(end, toEdge))}`;
+  const secondEdge = `L${toText(sub(end, toEdge))}Q${toText(add(sub(middle, toEdge), bulge))} ${toText(sub(start, toEdge))}`;
+  return solid(`${firstEdge}${secondEdge}Z`, colour, 0.5);
 }
 const toText = (p: Point) => p.join(' ');
 

@@ -23,20 +23,23 @@ export const turn = (a: Point, degrees: number): Point => {
 const n = (value: number) => String(Math.round(value * 100) / 100);
 export const xy = (p: Point) => `${n(p[0])} ${n(p[1])}`;
 
-/** A closed smooth outline through all points. A higher `tension` makes it rounder; with 0 its sides are straight. */
-export function blob(points: Point[], tension = 1): string {
+/**
+ * A closed smooth outline through all points: a Catmull-Rom spline, written as Bézier curves. With a `roundness` of 0, its sides are
+ * straight.
+ */
+export function blob(points: Point[], roundness = 1): string {
   const count = points.length;
   const at = (i: number) => points[(i + count) % count];
   let d = `M${xy(at(0))}`;
   for (let i = 0; i < count; i++) {
-    const first = add(at(i), scale(sub(at(i + 1), at(i - 1)), tension / 6));
-    const second = sub(at(i + 1), scale(sub(at(i + 2), at(i)), tension / 6));
+    const first = add(at(i), scale(sub(at(i + 1), at(i - 1)), roundness / 6));
+    const second = sub(at(i + 1), scale(sub(at(i + 2), at(i)), roundness / 6));
     d += `C${xy(first)} ${xy(second)} ${xy(at(i + 1))}`;
   }
   return `${d}Z`;
 }
 
-/** An open smooth line through all points. */
+/** An open smooth line through all points, calculated as in `blob`. */
 export function curve(points: Point[]): string {
   const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))];
   let d = `M${xy(at(0))}`;

@@ -35,7 +35,7 @@ export interface Leg {
    * the toes, 180 on the instep. In the front view, the third number says how far the toes point outwards.
    */
   foot?: [number, number, number];
-  /** Angles of the thigh, the shin and the foot. */
+  /** Angles of the thigh, the shin and the foot. In the front view, the third number says how far the toes point outwards. */
   angles?: [number, number, number];
   /** For a leg with `foot`: the side to which the knee bends, as for an arm's `elbow`. */
   knee?: number;
@@ -155,11 +155,19 @@ function solveArm(arm: Arm, shoulder: Point, torso: number, view: Pose['view'], 
     const bend = arm.elbow ?? (view === 'front' ? 0.8 : -1);
     [elbow, wrist] = jointsFromTarget(shoulder, add(onScreen(arm.to), shift), bones, bend * direction);
   } else {
-    // `direction` is -1 on the left of the picture, where the arm's angles are measured against the torso's lean.
-    const angles = arm.angles ?? (arm.carried!.map((angle) => angle - torso * direction) as Point);
+    const angles = arm.angles ?? anglesOfCarriedArm(arm.carried!, torso, direction);
     [elbow, wrist] = jointsFromAngles(shoulder, angles, bones, direction);
   }
   return { root: shoulder, joint: elbow, end: wrist, tip: arm.hand ?? angleOf(sub(wrist, elbow)), open: arm.open };
+}
+
+/**
+ * Returns the angles of an arm that moves with the torso. A torso that leans to the right turns the lower end of the arm to the
+ * left. Angles that are measured to the right (`direction` 1) get smaller then, those measured to the left (-1) larger.
+ */
+function anglesOfCarriedArm([upperArm, forearm]: Point, torso: number, direction: Side['direction']): Point {
+  const lean = torso * direction;
+  return [upperArm - lean, forearm - lean];
 }
 
 function solveLeg(leg: Leg, hip: Point, view: Pose['view'], { direction, shift }: Side): Chain {
@@ -168,6 +176,7 @@ function solveLeg(leg: Leg, hip: Point, view: Pose['view'], { direction, shift }
   if (leg.angles) {
     const [thigh, shin, foot] = leg.angles;
     const [knee, ankle] = jointsFromAngles(hip, [thigh, shin], bones, direction);
+    // The angle of the foot counts from 0 (down) to 90 (right), but the direction on the screen from 0 (right) to 90 (down).
     return { root: hip, joint: knee, end: ankle, tip: view === 'side' ? 90 - foot : foot };
   }
   const [x, y, pitch] = leg.foot!;
@@ -176,6 +185,7 @@ function solveLeg(leg: Leg, hip: Point, view: Pose['view'], { direction, shift }
   const target = add(ball, view === 'side' ? turn([-24, -14], pitch) : [0, -16]);
   const bend = leg.knee ?? (view === 'side' ? 1 : 0.45);
   const [knee, ankle] = jointsFromTarget(hip, target, bones, bend * direction);
+  // From the side, the pitch is already a direction on the screen: 0 points right, 90 down.
   return { root: hip, joint: knee, end: ankle, tip: pitch };
 }
 
@@ -191,7 +201,8 @@ function jointsFromAngles(root: Point, angles: Point, bones: Point, direction: n
 
 /**
  * Returns the joint and the end of a limb that reaches for `target`. If the limb is too short for it, it stretches in that
- * direction. `bend` says to which side the joint moves away from the straight line, and how much of that is visible (-1 to 1).
+ * direction. `bend`, from -1 to 1, moves the joint away from the straight line. If the limb hangs down, a positive `bend` moves it
+ * to the right of the picture and a negative one to the left. The closer `bend` is to 0, the straighter the limb looks.
  */
 function jointsFromTarget(root: Point, target: Point, [first, second]: Point, bend: number): [Point, Point] {
   const way = sub(target, root);
@@ -203,6 +214,7 @@ function jointsFromTarget(root: Point, target: Point, [first, second]: Point, be
   // and `height` how far.
   const along = (first * first - second * second + distance * distance) / (2 * distance);
   const height = Math.sqrt(Math.max(0, first * first - along * along));
+  // To the right of a limb that hangs down.
   const aside: Point = [direction[1], -direction[0]];
   const joint = add(root, add(scale(direction, along), scale(aside, height * bend)));
   return [joint, add(root, scale(direction, distance))];
@@ -219,7 +231,9 @@ const OTHER_LEGS = { lap: 'lap', 'left behind': 'right behind', 'right behind': 
 
 /**
  * Returns the same pose with the near and far limbs exchanged, for exercises that train one side after the other.
- * In the front view the pose is mirrored, and must itself contain the far limbs if it gives positions for the near ones.
+ *
+ * A pose in the front view is mirrored. If it gives positions (`to`, `foot`) for the near limbs, it must also contain the far ones.
+ * Otherwise both hands or both feet would end up in the same place.
  */
 export function otherSide(pose: Pose): Pose {
   const exchanged: Pose = {

@@ -5,7 +5,10 @@ import type { CheckIn, CoachingNote, ExerciseFormTask, FoodJournal } from '../re
 import { uploadView, video } from './media';
 import { exerciseView } from './workouts';
 
-/** The coach's answer to a food journal or to a member's films of an exercise. */
+/**
+ * The coach's answer to a food journal or to a member's films of an exercise. The app expects the coach's own films on an outside
+ * video host, so their URLs are share links.
+ */
 function feedbackView(context: Context, sourceId: string) {
   const feedback = context.data.coachFeedbacks.find((candidate) => candidate.sourceId === sourceId);
   if (!feedback) return null;
