@@ -24,7 +24,7 @@ test('neither damaged saved state nor an odd link or address leaves a white scre
     favoritesStorage: { state: { workoutIds: {} }, version: 1 },
     'remote-configuration': 'null',
   });
-  // Every request for the profile fails with this HTTP status, because its response would repair the saved state.
+  // Every request for the profile fails, because its response would repair the saved state.
   await devClient(backend.url).failNext({ operation: 'GetSelfUser', httpStatus: 503, times: 20 });
 
   for (const address of ['/#100%', '/#veza://foodJournal?date=-271821-04-20T00:00:00.000Z', '/#veza://%E0%A4%A']) {

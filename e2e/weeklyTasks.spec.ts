@@ -45,8 +45,8 @@ test('from the dashboard she reads her coach’s words, looks back at an earlier
   await page.getByRole('button', { name: /^Week 20/ }).click();
   await expect(page.getByRole('heading', { name: 'Week 20 Tasks' })).toBeVisible(settled);
   await expect(tasks.filter({ hasText: 'Push-Up' })).toContainText('Overdue');
-  // An overdue task doesn't open, so one press on the back button closes the page of week 20. Beneath it lies the screen
-  // "WeeklyTask" with the history. Without `force`, Playwright would wait until the task is enabled.
+  // An overdue task doesn't open, so one press on the back button leads from week 20 back to the history. Without `force`,
+  // Playwright would wait until the task is enabled.
   await tasks.filter({ hasText: 'Push-Up' }).click({ force: true });
   await device.pressBack(page);
   await expectScreen(backend.url, 'WeeklyTask');
