@@ -27,6 +27,7 @@ module.exports = ({ types: t, template }) => {
             lazyExport({ name: t.stringLiteral(exported.name ?? exported.value), source: t.cloneNode(source) }),
           );
         const others = specifiers.filter((specifier) => !isDefault(specifier));
+        // Babel marks a file as an ES module only if an `export` is left in it.
         path.insertBefore([markAsModule(), ...exports]);
         if (others.length > 0) path.node.specifiers = others;
         else path.remove();

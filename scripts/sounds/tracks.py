@@ -1,4 +1,8 @@
-"""The workout playlist and the music of the coaching welcome page."""
+"""The workout playlist and the music of the coaching welcome page.
+
+Each function writes a song: which instrument plays which pattern in which bars. A pattern has a character for each sixteenth of a
+bar, and a dot is silence; song.py explains the others.
+"""
 
 from song import Song
 from synth import (
