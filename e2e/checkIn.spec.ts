@@ -72,7 +72,7 @@ test('a check-in reaches the coach complete and only once, although saves and a 
   await expect(page.getByText('This field is required')).toBeHidden();
 
   // First save: the weight is stored, but one of its photos and the rest of the check-in, the "survey", fail.
-  await dev.failNext({ operation: 'measurementPictures', httpStatus: 500 });
+  await dev.failNext({ operation: 'measurementPictures', status: 500 });
   await dev.failNext({ operation: 'CreateCoachingClientDailySurvey', status: 500 });
   await save.click();
   await expect(page.getByText('Something went wrong, please try again later')).toBeVisible(settled);

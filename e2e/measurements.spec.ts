@@ -135,7 +135,7 @@ test('after a save without a response, the next one completes the entry, with it
   // The second save repeats the first request, to get that entry from the backend, and then changes it to 71 kg. This response
   // comes late, and the photo can't be uploaded yet.
   await weight(page).fill('71');
-  await dev.failNext({ operation: 'measurementPictures', httpStatus: 503, times: 99 });
+  await dev.failNext({ operation: 'measurementPictures', status: 503, times: 99 });
   await dev.delayNext({ operation: 'UpdateMeasurementHistory', ms: 1500 });
   const changedTo71 = page.waitForResponse(
     (response) => response.request().postData()?.includes('UpdateMeasurementHistory(') ?? false,
