@@ -37,6 +37,7 @@ export class Database {
     const hasSavedData = Boolean(saved.seededAt);
     if (isOutdated && hasSavedData)
       console.log('The seeded members or programmes have changed: the local backend starts afresh.');
+    // Fields that a newer version has added to `Data` are missing in the saved data. They come from the seed.
     return new Database(file, seed, isOutdated ? seeded : { ...seeded, ...saved });
   }
 

@@ -95,7 +95,9 @@ export type Account = {
 
 type AccountSettings = {
   locale: string | null;
+  /** For the weights of a workout. */
   unitSystem: UnitSystems | null;
+  /** For body measurements. */
   measurementUnits: UnitSystems | null;
   profilePictureUsageAllowed: boolean | null;
   coachingPushNotificationsAllowed: boolean | null;
@@ -126,6 +128,7 @@ type PushToken = { id: string; accountId: string; deviceId: string; platform: st
 export type FavouriteKind = 'article' | 'recipe' | 'workout';
 export type Favourite = { accountId: string; kind: FavouriteKind; itemId: string; createdAt: string };
 
+/** One set of an exercise. `scored` counts repetitions, or seconds if the exercise has the type "TIME". */
 export type SetHistory = { id: string; position: number; scored: number; weight: number; createdAt: string; updatedAt: string };
 
 export type ExerciseHistory = {
@@ -254,6 +257,7 @@ export type CoachFeedback = OwnRecord & {
   sourceId: string;
   type: NotificationType;
   note: string | null;
+  /** "checked" once the coach has looked at what the member sent. */
   status: string;
   film?: MediaSlug;
   pictures?: PlacedPicture[];

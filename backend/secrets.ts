@@ -37,9 +37,9 @@ export function withoutSecrets(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (!value || typeof value !== 'object') return value;
   return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [
+    Object.entries(value).map(([name, field]) => [
       name,
-      SECRET_NAME.test(name) && member !== null && typeof member !== 'object' ? '•••' : withoutSecrets(member),
+      SECRET_NAME.test(name) && field !== null && typeof field !== 'object' ? '•••' : withoutSecrets(field),
     ]),
   );
 }

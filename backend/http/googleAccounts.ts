@@ -45,7 +45,10 @@ const style = `
   input { width: 100%; height: 50px; padding: 0 16px; border: 1px solid #c4c7c5; border-radius: 12px; }
   .next { height: 48px; border-radius: 24px; background: #0b57d0; color: #fff; font-weight: 500; }`;
 
-/** Sends the chosen account to the app as Google would, in a JSON web token. Its header and signature are only an "x". */
+/**
+ * Sends the chosen account to the app as Google would, in a JSON web token. Its header and signature are only an "x". An answer
+ * without a token means that the dialog was closed.
+ */
 const script = `
   const answer = (value) => parent.postMessage(value, '*');
   const encode = (value) => btoa(String.fromCharCode(...new TextEncoder().encode(JSON.stringify(value)))).replace(/\\+/g, '-').replace(/\\//g, '_').replace(/=+$/, '');

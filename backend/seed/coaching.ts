@@ -62,7 +62,7 @@ function addExerciseFormTask(
   task.submission = { id: randomUUID(), notes: sent.notes, videos };
   if (!sent.coachNote) return;
 
-  // The coach replied two days after her note, or today if the note is newer than that.
+  // The coach replied two days after writing the note, or today if the note is newer than that.
   const repliedDaysAgo = Math.max(askedDaysAgo - 2, 0);
   addCoachFeedback(data, account, repliedDaysAgo, {
     type: 'EXERCISE_FORM_TASK_COMMENT',
