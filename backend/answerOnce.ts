@@ -54,7 +54,10 @@ function isRecordStored({ answers, ...data }: Data, answer: object): boolean {
   return !recordId || JSON.stringify(data).includes(recordId);
 }
 
-/** An upload's answer is the created record itself. A GraphQL answer contains it: `{ data: { createFoodJournal: record } }`. */
+/**
+ * Returns what has the created record's id: the answer itself for an upload, `{ id, uploadId }`, or the record inside a GraphQL
+ * answer, `{ data: { createFoodJournal: record } }`.
+ */
 function createdRecordOf(answer: object): { id?: string } | undefined {
   if ('data' in answer && answer.data) return Object.values(answer.data)[0];
   return answer;

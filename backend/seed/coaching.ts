@@ -45,7 +45,7 @@ function addCoachingNote(
   for (const task of tasks) addExerciseFormTask(data, account, task, id, daysAgo);
 }
 
-/** Adds one of these tasks, with the member's film and the coach's reply if they exist. */
+/** Adds a task of a coach's note, with the member's film and the coach's reply if they exist. */
 function addExerciseFormTask(
   data: Data,
   account: Account,

@@ -14,8 +14,8 @@ import { extent, drawMoment } from './stage';
 import { woman } from './woman';
 
 /**
- * Draws the films that show more than a single exercise: video classes, greetings of the trainers and introductions. Each film
- * is saved with a still picture of the same name.
+ * Draws all films other than the clips and demonstrations of exercises, such as video classes, greetings of the trainers and
+ * introductions. Each film is saved with a still picture of the same name.
  *
  * The exercises come from `moves.ts`, where a `Move` describes one repetition: `seconds` is its duration, and `moment` is the part
  * of it that still pictures show, from 0 (its start) to 1 (its end).
@@ -182,7 +182,7 @@ function welcomeFrame(seconds: number, who: Name = 'yuna', inFront = ''): string
   const raised = Math.min(1, seconds * 1.6, (duration - seconds) * 1.6);
   // Degrees by which her forearm swings to and fro, 1.6 times a second.
   const waving = Math.sin(seconds * Math.PI * 3.2) * 17;
-  // She breathes twice and tilts her head once to each side.
+  // She breathes twice, and her head sways to and fro once.
   const breath = Math.sin((seconds / duration) * Math.PI * 4);
   const tilt = Math.sin((seconds / duration) * Math.PI * 2) * 3;
   // In a pose, positions are [x, height above the floor], and a standing woman is about 400 units high. `torso` and `head` say how

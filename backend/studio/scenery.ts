@@ -467,8 +467,8 @@ const rooms: Record<Room, { wall: [string, string]; floor: string; round: string
 export const roomNames = Object.keys(rooms) as Room[];
 
 /**
- * The quiet training room of the exercise clips: one round light, one plant, a floor. `floor` is the height at which the woman
- * stands, and `plantAt` the plant's place as a share of the width.
+ * The quiet training room of the exercise clips: one round light, one plant, a floor. `floor` is the y at which the woman stands,
+ * and `plantAt` the plant's place as a share of the width.
  */
 export function studio(w: number, h: number, floor: number, room: Room, plantAt = 0.9): string {
   const { wall, floor: ground, round, plant: kind, pot } = rooms[room];

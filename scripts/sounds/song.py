@@ -248,7 +248,7 @@ def _effort(notes, previous, centre):
 
 
 def _inversions(name, centre):
-    """Returns a chord's notes in every order in which they can lie above each other, around `centre` and an octave lower."""
+    """Returns a chord in several positions: each of its notes is the lowest once around `centre`, and once an octave lower."""
     root, steps = chord(name)
     result = []
     for first in range(len(steps)):
