@@ -131,6 +131,7 @@ test('with large texts the words of every button are whole', async ({ page, back
 
 test('the keyboard goes into a dialog, stays in it, and is back where it was once that is closed', async ({ page, backend }) => {
   await signIn(page, backend.url, 'lina@veza.test');
+  // The banner has the button "Good to know", which opens the first dialog.
   await devClient(backend.url).setBanner({ kind: 'plain' });
   await openHome(page);
   const visit = async (opener: Locator, dialog: Locator, close: () => Promise<void>) => {

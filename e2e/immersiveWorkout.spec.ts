@@ -27,7 +27,8 @@ test('an immersive workout: she turns her phone, pauses, rests, and completes it
   await page.getByRole('button', { name: 'Workout plan' }).click();
   await page.mouse.click(x + 10, y + 10);
   await expect(page.getByTestId('beside-plan')).toHaveCount(0);
-  await expect(page.getByTestId('quit-veil')).toHaveCount(0);
+  const quitDialog = page.getByTestId('quit-veil');
+  await expect(quitDialog).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Next', exact: true }).click();
   const rest = page.getByTestId('rest-time');

@@ -14,6 +14,7 @@ import {
 
 test('neither damaged saved state nor an odd link or address leaves a white screen', async ({ page, backend }) => {
   const { id } = await signIn(page, backend.url, 'lina@veza.test');
+  // Each `version` is that of the app's store. With another one, the app would convert the state first.
   await seedStorage(page, {
     userProfileStorage: {
       state: { id, firstName: 'Lina', lastName: 7, credentials: null, role: [], lastFetchedDate: {} },

@@ -19,6 +19,7 @@ const measurePicture = (page: Page, png: string) =>
       const [left, top] = [Math.max(0, x - frame.x), Math.max(0, y - frame.y)];
       const { data } = context.getImageData(left * scale, top * scale, width * scale, height * scale);
       const colors = new Set<number>();
+      // Each pixel has four values. Every tenth pixel is enough, and similar shades count as one colour.
       for (let index = 0; index < data.length; index += 40) {
         colors.add((data[index] >> 4) * 256 + (data[index + 1] >> 4) * 16 + (data[index + 2] >> 4));
       }

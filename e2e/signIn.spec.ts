@@ -83,6 +83,7 @@ test('owners of accounts without e-mail sign-in are told how to sign in', async 
   await device.pressBack(page);
   await emailField(page).fill('facebook@veza.test');
   await emailField(page).press('Enter');
+  // A message says that the sign-in with Facebook no longer exists. Beneath it, the app offers to reset the password.
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Confirm email' }).click();
   await expect(page.getByText('Please check your email')).toBeVisible();
@@ -93,7 +94,8 @@ test('owners of accounts without e-mail sign-in are told how to sign in', async 
   await emailField(page).press('Enter');
   await expect(page.getByText('Hey Greta, it looks like')).toBeVisible();
   await page.getByRole('button', { name: 'Sign in with Google' }).click();
-  await page.frameLocator('iframe').getByRole('button', { name: /Greta/ }).click();
+  const imitatedGoogleDialog = page.frameLocator('iframe');
+  await imitatedGoogleDialog.getByRole('button', { name: /Greta/ }).click();
   await expect(page.getByTestId('tab-homepage')).toBeVisible();
 });
 
@@ -126,9 +128,11 @@ test('a mailed link signs in once and asks for a new password', async ({ page, b
   );
   expect(login.accessToken).toBeTruthy();
   expect(await dev.receivedRequests({ operation: 'LoginWithMagicLoginToken' })).toHaveLength(1);
+  // The link's token must not stay in the browser's address.
   expect(page.url()).toBe(`${backend.url}/`);
 
   const otherPhone = await browser.newPage({ baseURL: backend.url, locale: 'en-US', viewport: { width: 390, height: 844 } });
+  // In a browser, a link that starts the app stands behind the "#".
   await otherPhone.goto(`/#${link}`);
   await expect(otherPhone.getByText('Login token is invalid or expired')).toBeVisible({ timeout: 20_000 });
   expect(otherPhone.url()).toBe(`${backend.url}/`);

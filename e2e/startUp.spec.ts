@@ -38,27 +38,31 @@ const NEEDED_AT_ONCE = [
   'zustand',
 ];
 
-/** Features that may run before the first screen. "landing" is that screen; the services of the whole app need the others. */
+/**
+ * Features that may run before the first screen. "landing" is that screen. The files directly in `src/` need the others at
+ * every start. A feature that only its own screens need doesn't belong here.
+ */
 const FEATURES_AT_ONCE = ['landing', 'progression', 'explore', 'reminders', 'challenges'];
 
 test.skip(Boolean(process.env.VEZA_METRO), 'A development server tells nothing of the exported build.');
 
-/** Returns the source files whose code has run. The source map that the export writes beside the bundle tells their names. */
+/** Returns the source files whose code has run. Their names come from the source map that the export writes beside the bundle. */
 function filesThatRan(folder: string, { url, source = '', functions }: Script): string[] {
   const map = new SourceMap(JSON.parse(readFileSync(path.join(folder, `${new URL(url).pathname}.map`), 'utf8')));
 
-  // The first range of a function is the whole function.
+  // The first range of a function is the whole function. Its `count` tells how often it has run.
   return functions.flatMap(({ ranges: [{ count, startOffset, endOffset }] }) => {
-    // The bundler wraps every file in a function, `__d(function …)`, which runs when the file is first needed.
+    // The bundler wraps every file in a function, `__d(function …)`, which runs when the file is first needed. Other functions
+    // don't matter here.
     if (count === 0 || !source.startsWith('__d(', startOffset - 4)) return [];
-    // In the bundle, each file begins on a new line. Looking at that line is enough.
+    // Finds the function's place in the bundle. Each file begins on a new line, and this line is enough to learn its name.
     const before = source.slice(0, startOffset);
     const line = before.split('\n').length - 1;
     const startColumn = startOffset - before.lastIndexOf('\n') - 1;
     const endColumn = startColumn + endOffset - startOffset;
-    // Goes along the line to the first place for which the source map names a source file. The wrapper itself comes from none.
+    // Goes along the line until the source map names a source file. It names none for the wrapper's own code.
     for (let column = startColumn; column < endColumn; column += 5) {
-      // The map's last entry at or before this column. At first, that can be an entry of the previous file.
+      // `findEntry` returns the last entry up to this column. Before this file's first entry, that is one of the previous file.
       const entry = map.findEntry(line, column);
       const isOfThisFile = 'generatedColumn' in entry && entry.generatedLine === line && entry.generatedColumn >= startColumn;
       if (isOfThisFile && entry.originalSource) return [entry.originalSource];

@@ -228,7 +228,7 @@ export async function countWorkouts(url: string, accessToken: string): Promise<n
 }
 
 /** Closes the popup that celebrates a finished programme. It appears at each start until a programme is begun. */
-export const chooseProgramLater = (page: Page) => page.getByText('Choose later').click({ timeout: 60_000 });
+export const closeProgramCelebration = (page: Page) => page.getByText('Choose later').click({ timeout: 60_000 });
 
 /** Opens a page of the gallery. The scenario's `appFolder` must be ".veza/gallery". */
 export async function openGallery(page: Page, name: string) {

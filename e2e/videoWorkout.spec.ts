@@ -131,7 +131,7 @@ test('a class rests while she is away and goes on by itself; after a call or wit
   await device.comeBack(page);
   expect(await isPaused()).toBe(false);
 
-  // Shows the controls, with the button "Play".
+  // Shows the controls. Their button "Pause" becomes "Play" once the film is paused.
   await page.getByTestId('video-controls').click({ position: { x: 20, y: 200 } });
   // During a phone call, the phone itself pauses the film.
   const takeCall = () => film.evaluate((video: HTMLVideoElement) => video.pause());
@@ -148,17 +148,19 @@ test('a class rests while she is away and goes on by itself; after a call or wit
 const LINKED = 'forty-quiet-seconds';
 
 test.describe('a link in the middle of a workout', () => {
-  // Many phones have three pixels per point, and `useWindowDimensions` returns this number as `scale`. If it got into the style of
-  // the dialog with the button "Quit", the dialog would be three times as large and the button outside the screen.
+  // Many phones have three pixels per point. `useWindowDimensions` returns this 3 as `scale`, beside the width and height that
+  // the dialog with the button "Quit" uses as its style. With `scale` in it, too, the dialog would be larger than the screen.
   test.use({ deviceScaleFactor: 3 });
 
   test('a class rests under a linked one, goes on where it was, and is not recorded with it', async ({ page, backend }) => {
+    /** Whether each film is paused, and its position in seconds. The first film is that of the class below. */
     const films = () =>
       page
         .locator('video')
         .evaluateAll((all) =>
           all.map((film) => [(film as HTMLVideoElement).paused, (film as HTMLVideoElement).currentTime] as const),
         );
+    const onlyTheFirstClassPlays = [[false, expect.any(Number)]];
     await beginClass(page, backend.url, 'boxing-with-nobody');
     await expect.poll(async () => (await films())[0][1]).toBeGreaterThan(1);
     const begin = page.getByRole('button', { name: 'Begin', exact: true });
@@ -170,6 +172,7 @@ test.describe('a link in the middle of a workout', () => {
     await device.pressBack(page);
     await expect(begin).toBeHidden();
 
+    // She begins the linked class and quits it.
     await beginLinkedClass(page, LINKED);
     const [[isPaused, pausedAt]] = await films();
     expect(isPaused).toBe(true);
@@ -179,7 +182,7 @@ test.describe('a link in the middle of a workout', () => {
     await expect(page.getByText('Rate This Workout')).toBeVisible();
     expect((await films())[0][0]).toBe(true);
     await page.getByRole('button', { name: 'Close', exact: true }).last().click();
-    await expect.poll(films).toEqual([[false, expect.any(Number)]]);
+    await expect.poll(films).toEqual(onlyTheFirstClassPlays);
     expect((await films())[0][1]).toBeLessThan(pausedAt + 5);
 
     // The same with a link to a workout that is played set by set: the class rests until that workout's survey is closed.
@@ -192,8 +195,9 @@ test.describe('a link in the middle of a workout', () => {
     await expect(page.getByText('Rate This Workout')).toBeVisible();
     expect((await films())[0][0]).toBe(true);
     await page.getByRole('button', { name: 'Close', exact: true }).last().click();
-    await expect.poll(films).toEqual([[false, expect.any(Number)]]);
+    await expect.poll(films).toEqual(onlyTheFirstClassPlays);
 
+    // She completes the linked class: it is recorded, but not the one below.
     await beginLinkedClass(page, LINKED);
     await slideTo(page, 37, 40);
     await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
@@ -219,9 +223,9 @@ test.describe('a link in the middle of a workout', () => {
     await device.pressBack(page);
     await waitForWorkoutClock(page);
     await beginLinkedClass(page, LINKED);
-    const stands = await clock.textContent();
+    const stoppedAt = await clock.textContent();
     await slideTo(page, 37, 40);
-    await expect(clock).toHaveText(stands!);
+    await expect(clock).toHaveText(stoppedAt!);
     await expect(page.getByText("You've completed").last()).toBeVisible(APPEARS);
     expect(await histories(backend.url)).toMatchObject([{ workoutId: LINKED }]);
     await device.openLink(page, 'veza://workouts/short-and-complete');

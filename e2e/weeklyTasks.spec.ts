@@ -2,7 +2,7 @@ import { device, expect, expectScreen, signIn, test } from './veza';
 
 const settled = { timeout: 15_000 };
 
-test('from the dashboard she reads her coach’s words, looks back at an earlier week and at what she filmed', async ({
+test('from the dashboard she reads her coach’s words, looks back at feedback on her films and at an earlier week', async ({
   page,
   backend,
 }) => {
@@ -49,5 +49,6 @@ test('from the dashboard she reads her coach’s words, looks back at an earlier
   // Playwright would wait until the task is enabled.
   await tasks.filter({ hasText: 'Push-Up' }).click({ force: true });
   await device.pressBack(page);
+  // The screen with the tab "History". An earlier week has a screen of its own.
   await expectScreen(backend.url, 'WeeklyTask');
 });

@@ -30,8 +30,8 @@ test('a workout that is closed in the middle goes on in the same set, with the s
   await expect(page.getByTestId('workout-header')).not.toContainText('00 : 00');
   await page.getByTestId('previous-set').click();
   await expect(page.getByTestId('current-exercise')).toHaveText('Bodyweight Squat');
-  const menuButton = page.getByTestId('magic-button');
-  await menuButton.click();
+  const exerciseMenu = page.getByTestId('magic-button');
+  await exerciseMenu.click();
   await page.getByRole('button', { name: 'Log Weight & Reps' }).click();
   await expect(page.getByRole('textbox', { name: 'kg' })).toHaveValue('12.5');
   await expect(page.getByRole('textbox', { name: 'reps' })).toHaveValue('9');
@@ -47,7 +47,7 @@ test('when the display size changes during a workout, the app restarts and opens
   await page.getByRole('button', { name: 'Resume workout' }).click({ timeout: 60_000 });
   await expect(page.getByTestId('current-exercise')).toHaveText('Knee Push-Up', { timeout: 15_000 });
 
-  // After an ordinary restart the workout doesn't open by itself. A popup on the home screen offers to resume it.
+  // Starts the app once more. Now the workout doesn't open by itself: a popup on the home screen offers to resume it.
   await openHome(page);
   await page.getByText('Remind me later').click();
 });

@@ -28,6 +28,7 @@ async function startWorkout(page: Page, url: string, setup: WorkoutSetup, reachO
 }
 
 test('after her second workout, an immersive one, the store asks her for a review', async ({ page, backend }) => {
+  // This member has done one workout before. She doesn't reach her goal of ten a week, which a popup would celebrate.
   await startWorkout(page, backend.url, { email: 'first@veza.test', mode: 'immersive', locale: 'zh-TW', goal: '10' });
   // The app is in Chinese here. The buttons are "Quit", "Complete" and "Yes"; the text is "About your experience".
   await page.getByRole('button', { name: '離開' }).first().click({ timeout: 20_000 });
@@ -55,8 +56,10 @@ test("an advanced workout fulfils her week's goals, and she says how it felt", a
   await page.getByTestId('workout-menu').click({ timeout: 20_000 });
   await page.getByRole('button', { name: 'Complete' }).last().click();
   await page.getByText('Yes', { exact: true }).click();
+  // Closes the popup that celebrates her week's goals.
   await page.getByRole('button', { name: 'Got it' }).click({ timeout: 30_000 });
 
+  // Closes the workout's results. The survey follows.
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('radio', { name: 'hard', exact: true }).click();
   await page.getByRole('button', { name: 'Save' }).click();
