@@ -24,7 +24,7 @@ export function Decoration() {
   const celebrate = () => openModal({ ModalComponent: Celebration, ModalForeground: ConfettiForeground });
   return (
     <>
-      <Section title="ConfettiForeground" note="Over a celebration popup, as soon as it has opened.">
+      <Section title="ConfettiForeground" note="Confetti falls over a celebration popup once the popup has opened.">
         <TouchableScale style={styles.party} onPress={celebrate}>
           <Text look="subtitle" size={14} weight="bold" color={colors.white}>
             {I18n.t('global.confirm')}
@@ -46,17 +46,20 @@ export function Decoration() {
           </AnimatedArrowText>
         </State>
       </Section>
-      <Section title="DarknessAround" note="Inside what it leaves light, in a view that clips.">
+      <Section
+        title="DarknessAround"
+        note="Darkens everything around its parent. An outer view with `overflow: 'hidden'` limits the darkness."
+      >
         <State name="round">
-          <View style={styles.room}>
-            <View style={styles.light}>
+          <View style={styles.darkArea}>
+            <View style={styles.brightArea}>
               <DarknessAround color={withAlpha(colors.v2.black3, 0.65)} />
             </View>
           </View>
         </State>
         <State name="radius={12}">
-          <View style={styles.room}>
-            <View style={styles.light}>
+          <View style={styles.darkArea}>
+            <View style={styles.brightArea}>
               <DarknessAround color={withAlpha(colors.v2.black3, 0.65)} radius={12} />
             </View>
           </View>
@@ -98,8 +101,9 @@ function Celebration() {
 const styles = StyleSheet.create({
   party: { paddingHorizontal: 24, paddingVertical: 14, borderRadius: 28, backgroundColor: colors.v2.purple },
   celebration: { alignItems: 'center', gap: 10, paddingHorizontal: 36, paddingVertical: 56 },
-  room: { width: 120, height: 90, justifyContent: 'center', alignItems: 'center', overflow: 'hidden' },
-  light: { width: 50, height: 50 },
+  darkArea: { width: 120, height: 90, justifyContent: 'center', alignItems: 'center', overflow: 'hidden' },
+  brightArea: { width: 50, height: 50 },
   stroked: { fontFamily: titleFont.bold, fontSize: 34, color: colors.white },
+  // Keeps the state's name clear of the arrow, which reaches below its box.
   arrow: { gap: 34 },
 });

@@ -6,7 +6,6 @@ import { Section, State } from '../Section';
 import { SignedIn } from '../SignedIn';
 
 const article = { id: 'first-push-up', type: 'article', title: 'Your first push-up' } as const;
-const recipe = { id: 'oat-bowl', type: 'recipe', title: 'Oat bowl' } as const;
 
 export function Favorites() {
   return (
@@ -42,9 +41,9 @@ export function Favorites() {
           <FavoriteHeart {...article} iconSize={18} withGlow />
         </View>
       </Section>
-      <Section title="Refused" note="The backend knows no such recipe: the heart returns, and a toast says so.">
+      <Section title="Refused" note="The backend doesn't know this recipe: the heart empties again, and an error toast appears.">
         <State name="unknown recipe">
-          <FavoriteHeart {...recipe} id="no-such-recipe" iconSize={18} />
+          <FavoriteHeart id="no-such-recipe" type="recipe" title="Oat bowl" iconSize={18} />
         </State>
       </Section>
     </SignedIn>

@@ -12,6 +12,7 @@ import { HEADER_GRADIENT } from '@/components/theme/styles/screenContainerStyles
 import { I18n } from '@/localisation/I18n';
 import { Section, State } from '../Section';
 
+/** The mode "placeholder" only keeps the button's place free. */
 const MODES: HeaderMode[] = ['back', 'backPink', 'backWhite', 'closePink', 'closeBlack', 'closeWhite', 'placeholder'];
 const leave = () => {};
 
@@ -51,6 +52,7 @@ export function Headers() {
             <Header mode="closeWhite" title={title} gradientAlwaysVisible onPressClose={leave} />
           </View>
         </State>
+        {/* Without `onPressClose`, a press goes back to the previous screen. With `confirm`, the header asks first. */}
         <State name="black, confirm" wide>
           <View style={styles.strip}>
             <Header mode="closeWhite" title={title} gradientAlwaysVisible gradientColors="black" confirm />

@@ -39,6 +39,7 @@ export function MenusAndFilters() {
         <State name="disabled">
           <SortMenu {...sortMenu} disabled />
         </State>
+        {/* Only displays a value. In the reminder settings, for example, a press on such a pill opens a time picker. */}
         <State name="label, no title">
           <SortMenu menuItems={[]} label="08:30" />
         </State>
@@ -57,6 +58,7 @@ export function MenusAndFilters() {
         />
       </Section>
       <Section title="ResultsCount">
+        {/* Null stands for no count: the line then stays empty. */}
         {[0, 1, 12, null].map((resultsCount) => (
           <State key={resultsCount} name={String(resultsCount)} style={{ width: 92 }}>
             <ResultsCount {...countTexts()} resultsCount={resultsCount} />

@@ -16,7 +16,7 @@ import { TryButton } from '../TryButton';
 
 export function Modals() {
   const { openModal, closeModal } = useModal();
-  const [answer, setAnswer] = useState('');
+  const [latestChoice, setLatestChoice] = useState('');
 
   const pickDate = (mode: 'date' | 'time' | 'datetime', maximumDate?: Date) =>
     openModal({
@@ -26,7 +26,7 @@ export function Modals() {
         mode,
         value: maximumDate ?? new Date(),
         maximumDate,
-        onChange: (_event, date) => setAnswer(date.toLocaleString(I18n.locale)),
+        onChange: (_event, date) => setLatestChoice(date.toLocaleString(I18n.locale)),
       },
     });
 
@@ -52,7 +52,8 @@ export function Modals() {
           }
         />
       </Section>
-      <Section title="DatePickerModal" note={answer || undefined}>
+      {/* The note shows the latest choice, also that of the picker and the menu in the sections below. */}
+      <Section title="DatePickerModal" note={latestChoice}>
         <TryButton label="date" onPress={() => pickDate('date')} />
         <TryButton label="time" onPress={() => pickDate('time')} />
         <TryButton label="datetime" onPress={() => pickDate('datetime')} />
@@ -73,7 +74,8 @@ export function Modals() {
                 ],
                 selectedValue: I18n.locale,
                 onValueChange: (value: string) => {
-                  setAnswer(value);
+                  setLatestChoice(value);
+                  // Unlike `DatePickerModal`, this picker doesn't close by itself.
                   closeModal();
                 },
               },
@@ -93,7 +95,7 @@ export function Modals() {
                 I18n.t('progressPictures.takePicture'),
                 I18n.t('progressPictures.choosePicture'),
               ]}
-              onPress={(option, index) => setAnswer(`${index}: ${option}`)}
+              onPress={(option, index) => setLatestChoice(`${index}: ${option}`)}
             >
               <Text look="body" color={colors.v2.black4} align="center">
                 {I18n.t('progressPictures.takePicture')}

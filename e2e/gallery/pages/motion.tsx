@@ -15,7 +15,7 @@ export function Motion() {
   const [round, setRound] = useState(0);
   return (
     <>
-      <TouchableScale style={styles.again} onPress={() => setRound(round + 1)}>
+      <TouchableScale style={styles.button} onPress={() => setRound(round + 1)}>
         <Text look="subtitle" size={13} color={colors.white}>
           play again
         </Text>
@@ -53,21 +53,25 @@ function Scale() {
 }
 
 function InAndOut() {
+  // Unlike `useAppearanceAnimation`, this hook waits for a call of `animateIn`.
   const { styles: appearing, animateIn, animateOut } = useREAppearanceAnimation({ translationDistance: -80 });
-  const [last, setLast] = useState('hidden');
+  const [visibility, setVisibility] = useState('hidden');
   return (
-    <Section title="animateIn, animateOut" note="Press one during the other: it turns round where it is.">
-      <TouchableScale style={styles.again} onPress={() => animateIn().then(() => setLast('shown'))}>
+    <Section
+      title="animateIn, animateOut"
+      note="Press one button during the other's animation: the box turns back from where it is."
+    >
+      <TouchableScale style={styles.button} onPress={() => animateIn().then(() => setVisibility('shown'))}>
         <Text look="subtitle" size={13} color={colors.white}>
           in
         </Text>
       </TouchableScale>
-      <TouchableScale style={styles.again} onPress={() => animateOut().then(() => setLast('hidden'))}>
+      <TouchableScale style={styles.button} onPress={() => animateOut().then(() => setVisibility('hidden'))}>
         <Text look="subtitle" size={13} color={colors.white}>
           out
         </Text>
       </TouchableScale>
-      <State name={last}>
+      <State name={visibility}>
         <Animated.View style={[styles.box, appearing]} />
       </State>
     </Section>
@@ -76,7 +80,7 @@ function InAndOut() {
 
 const styles = StyleSheet.create({
   box: { width: 72, height: 72, borderRadius: 22, backgroundColor: colors.v2.purple2 },
-  again: {
+  button: {
     alignSelf: 'flex-start',
     marginBottom: 14,
     paddingHorizontal: 18,

@@ -13,6 +13,7 @@ export function OnboardingBackground() {
   return (
     <View testID="onboarding-background" style={styles.page}>
       <Gradient colors={['#FBE9F0', '#FCF1F3', '#F8EFF9', '#FBEAF0']} angle={165} />
+      {/* Without this view, a browser paints the gradient over the drawing. */}
       <View>
         <Svg width={390} height={844} viewBox="0 0 390 844">
           <Flowers flowers={PHONE_FLOWERS} />

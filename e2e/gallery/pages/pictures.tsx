@@ -35,6 +35,7 @@ export function Pictures() {
         <State name="with a dot">
           <Loader color={colors.v2.purple} showDot />
         </State>
+        {/* Without a type, `Loader` takes "Arc" on iOS and another spinner elsewhere. An empty type shows the platform's own. */}
         <State name="Arc (iOS)">
           <Loader color={colors.v2.purple} type="Arc" />
         </State>

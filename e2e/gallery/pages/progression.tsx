@@ -34,6 +34,7 @@ function Week() {
           <Text look="subtitle" size={14} style={styles.dayName}>
             {type === 'workout' ? `${workout?.translations.title}` : 'Rest day'}
           </Text>
+          {/* The workout's position in the programme's own week, wherever the member has moved it. */}
           <Text look="body" size={13} color={colors.v2.black6}>
             {initialPosition}
           </Text>
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     width: '100%',
+    // Narrows the gap that `Section` leaves between its children.
     marginVertical: -6,
     padding: 12,
     borderRadius: 14,

@@ -70,32 +70,31 @@ function ScrollingScreen() {
   );
 }
 
-/** Imitates a paged query, with a second's wait. */
+/** Imitates a query with four pages of ten items. A further page takes a second to load. The third fails at the first attempt. */
 function usePages() {
-  const [pages, setPages] = useState(1);
-  const [isFetchingNextPage, setIsFetching] = useState(false);
+  const [loadedPages, setLoadedPages] = useState(1);
+  const [isFetchingNextPage, setIsFetchingNextPage] = useState(false);
   const [isError, setIsError] = useState(false);
   const fetchNextPage = () => {
-    setIsFetching(true);
+    setIsFetchingNextPage(true);
     setTimeout(() => {
-      setIsFetching(false);
-      if (pages === 2 && !isError) setIsError(true);
+      setIsFetchingNextPage(false);
+      if (loadedPages === 2 && !isError) setIsError(true);
       else {
         setIsError(false);
-        setPages(pages + 1);
+        setLoadedPages(loadedPages + 1);
       }
     }, 1000);
   };
-  const items = Array.from({ length: pages * 10 }, (_, index) => `${I18n.t('views.recipes')} ${index + 1}`);
-  const isFetching = isFetchingNextPage;
+  const items = Array.from({ length: loadedPages * 10 }, (_, index) => `${I18n.t('views.recipes')} ${index + 1}`);
   return {
     items,
     query: {
       ...loadedQuery,
       isError,
-      isFetching,
+      isFetching: isFetchingNextPage,
       isFetchingNextPage,
-      hasNextPage: pages < 4,
+      hasNextPage: loadedPages < 4,
       fetchNextPage,
       refetch: fetchNextPage,
     },

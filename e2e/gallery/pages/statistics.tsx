@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   centred: { alignSelf: 'center' },
   counter: { marginLeft: 16 },
+  // Makes room for the arrow that points at her picture from the upper left.
   highlighted: { marginTop: 20, marginLeft: 40 },
 });

@@ -135,6 +135,7 @@ function PlainTabs() {
           frameWidth={pageWidth}
           withInactiveTabShape
           activeTabColor={colors.pink2}
+          // Each label has a black and a white copy, which cross-fade.
           customTextStyles={{ black: styles.small, white: styles.small }}
           horizontalAnimatedValue={pagerOffset}
           onPressTab={(index) => pagerOffset.set(index * pageWidth)}

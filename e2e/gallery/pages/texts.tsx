@@ -25,7 +25,10 @@ const ARTICLE = `<h2>Before you begin</h2>
 export function Texts() {
   return (
     <>
-      <Section title="Text" note="What a text is: look. Colour, align, size and weight are properties of their own.">
+      <Section
+        title="Text"
+        note="The prop `look` says what kind of text it is. Other props set its colour, alignment, size and weight."
+      >
         {(Object.keys(looks) as Look[]).map((look) => (
           <State key={look} name={`${look} · ${looks[look].size}`} wide>
             <Text look={look}>{I18n.t('weekCompletionModal.title', { name: 'Lina' })}</Text>
@@ -44,7 +47,7 @@ export function Texts() {
           <Rows />
         </State>
       </Section>
-      <Section title="Two lines" note="Chinese letters keep apart and aren't cut.">
+      <Section title="Two lines" note="In Chinese, too, the lines don't touch, and no letter is cut off.">
         {(['hero', 'title', 'body', 'caption'] as const).map((look) => (
           <State key={look} name={look} wide>
             <View style={styles.narrow}>
@@ -68,7 +71,10 @@ export function Texts() {
           </Text>
         </State>
       </Section>
-      <Section title="HtmlText" note="What editors and coaches write. Tags take styles and renderers of the screen's own.">
+      <Section
+        title="HtmlText"
+        note="Renders HTML by editors and coaches. WorkoutDescription passes its own styles and renderers for some tags."
+      >
         <State name="as it is" wide>
           <HtmlText html={ARTICLE} />
         </State>
@@ -80,17 +86,18 @@ export function Texts() {
         <RemainingTime />
         <Weight />
       </Section>
-      <Section title="TextSwap" note="A short text whose changes are seen. The new label pushes the old one out of the way.">
+      <Section title="TextSwap" note="Animates the changes of a short text: the new label pushes the old one out of the way.">
         <Swaps />
       </Section>
     </>
   );
 }
 
-const end = Date.now() + 600_000;
+const inTenMinutes = Date.now() + 10 * 60_000;
 
 function RemainingTime() {
-  const { minutes, seconds } = getRemainingTime(end, useNow(1000), true);
+  const withSeconds = true;
+  const { minutes, seconds } = getRemainingTime(inTenMinutes, useNow(1000), withSeconds);
   return (
     <State name="useNow(1000)">
       <Text look="heading">{`${minutes}:${String(seconds).padStart(2, '0')}`}</Text>
@@ -100,6 +107,7 @@ function RemainingTime() {
 
 function Swaps() {
   const labels = ['January', 'May', 'September'];
+  // Changes to the next label every two seconds.
   const label = labels[Math.floor(useNow(2000) / 2000) % labels.length];
   return (
     <>

@@ -33,7 +33,10 @@ function Cards() {
   const find = (id: string) => data.workouts.data.find((workout) => workout.id === id);
   return (
     <>
-      <Section title="WorkoutThumbnail" note="A press opens the workout in the app; a press on the heart does not.">
+      <Section
+        title="WorkoutThumbnail"
+        note="In the app, a press on the card opens the workout, but a press on the heart doesn't."
+      >
         {CARDS.map(({ name, id, doneAt, change }, index) => {
           const workout = find(id);
           return (
@@ -65,6 +68,7 @@ export function WorkoutCards() {
     <QueryClientProvider client={queryClient}>
       <SignedIn>
         <Cards />
+        {/* The play icon over the picture of a workout that is followed along on a video. */}
         <Section title="WorkoutItemVideoBackground">
           <View style={styles.picture}>
             <WorkoutItemVideoBackground />
