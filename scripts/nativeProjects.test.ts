@@ -11,6 +11,7 @@ beforeAll(() => {
   project = mkdtempSync(join(tmpdir(), 'veza-'));
   for (const name of ['app.config.ts', 'modules', 'node_modules', 'src', 'tsconfig.json'])
     symlinkSync(resolve(name), join(project, name));
+  // A copy, because Expo changes this file.
   copyFileSync('package.json', join(project, 'package.json'));
   const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
@@ -25,6 +26,7 @@ afterAll(() => rmSync(project, { recursive: true }));
 test('the stores get a build with its own number, signed with the key for members', () => {
   const gradle = read('android/app/build.gradle');
   expect(gradle).toContain('versionCode 7\n');
+  // The last setting counts: ours replaces Expo's.
   expect(gradle.match(/signingConfig .*/g)?.at(-1)).toContain("signingConfigs.create('members')");
   expect(read('ios/Veza/Info.plist')).toMatch(/<key>CFBundleVersion<\/key>\s*<string>7</);
 });

@@ -104,6 +104,7 @@ function expectEntry({ kind, mark, versions, isGone, isSaved }: Entry, record?: 
   }
   if (isSaved) {
     const version = versions.at(-1);
+    // `kind` stands on both sides only to be named if the check fails.
     expect({ kind, ...record, id: undefined }).toEqual({
       kind,
       mark,

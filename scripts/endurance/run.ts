@@ -28,6 +28,7 @@ async function run() {
       env: {
         ...process.env,
         VEZA_BACKEND: backend.url,
+        // The test compares the backend's records in this file with what the members have saved.
         VEZA_BACKEND_DATA: dataFile,
         VEZA_ROUNDS: values.rounds,
         VEZA_SEED: values.seed,

@@ -3,8 +3,8 @@ const { require: load } = require('tsx/cjs/api');
 const { startBackend } = load('../../backend/server', __filename);
 const { clockShift, moveClock } = load('../testClock', __filename);
 
-// The walk always runs at the same time of the same day: see `testClock.ts`. This sets the clock of the backend, which runs outside
-// the test's sandbox; `setup` sets the clock of the app.
+// The walk always runs at the same time of the same day: see `testClock.ts`. This sets the clock of the backend, which runs
+// outside the test's sandbox; `setup` sets the clock of the app.
 moveClock(clockShift);
 
 /**

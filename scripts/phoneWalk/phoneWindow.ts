@@ -7,8 +7,8 @@ interface PhoneWindow {
 }
 
 /**
- * Replaces `react-native-safe-area-context` in the phone walk (`npm test -- phones`). Returns the package's own mock with one change:
- * as on a phone, the provider renders its content only once the window exists.
+ * Replaces `react-native-safe-area-context` in the phone walk (`npm test -- phones`). Returns the package's own mock with one
+ * change: as on a phone, the provider renders its content only once the window exists.
  */
 export function safeArea(window: PhoneWindow) {
   const { default: imitation } = require('react-native-safe-area-context/jest/mock');

@@ -12,8 +12,8 @@ interface InitData {
 }
 
 /**
- * Reports worklets that call ordinary functions. On a phone they would throw: its UI thread knows only worklets. Called before the
- * phone walk (`npm test -- phones`) loads the app.
+ * Reports worklets that call ordinary functions. On a phone they would throw: its UI thread knows only worklets. Called before
+ * the phone walk (`npm test -- phones`) loads the app.
  */
 export function checkWorklets() {
   // Runs for every worklet as soon as it is created: the plugin sets `__initData` last, after `__closure` and `__workletHash`.

@@ -1,6 +1,6 @@
 """The beeps of a workout's countdown: a short one for each of the last seconds, and a longer one at zero.
 
-They sound like struck bars of wood or glass.
+They sound like struck bars of wood or glass. In the app's immersive mode, the short one is lower: `beep_alternative`.
 """
 
 import numpy as np

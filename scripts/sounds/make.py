@@ -91,7 +91,7 @@ def _evened(wave, rate):
 def _in_small_room(wave, rate):
     """Adds the faint echo of a small room, which dies away within 0.12 seconds after the line."""
     wave = np.pad(wave, (0, int(0.12 * rate)))
-    echo = fftconvolve(wave, room(rate, 0.3, 4500)[:, 0])[:len(wave)]
+    echo = fftconvolve(wave, room(rate, seconds=0.3, bright=4500)[:, 0])[:len(wave)]
     wave = wave + 0.04 * echo
     wave[-int(0.06 * rate):] *= np.linspace(1, 0, int(0.06 * rate))
     return wave

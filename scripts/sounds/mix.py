@@ -6,7 +6,7 @@ do it with `wrap`.
 """
 
 import numpy as np
-from scipy.ndimage import maximum_filter1d, minimum_filter1d, uniform_filter1d
+from scipy.ndimage import maximum_filter1d, uniform_filter1d
 from scipy.signal import lfilter, resample_poly
 
 
@@ -70,11 +70,12 @@ def limit(wave, rate, ceiling=0.84, wrap=False):
     # Between two samples the sound can be louder than at either of them. Four times as many samples show such peaks.
     peaks = np.abs(resample_poly(wave, 4, 1, axis=0))
     peaks = peaks.reshape(len(wave), 4, -1).max(axis=(1, 2))
+    # The volume follows the highest peak of the surrounding 38 ms. If it followed each single swing, the sound would be
+    # distorted. It changes over 4 ms. Both lengths are odd numbers of samples, so that they reach equally far to both sides.
     smoothing = int(0.004 * rate) | 1
-    nearby_peak = maximum_filter1d(peaks, 2 * smoothing + 1, mode=mode)
+    surroundings = (int(0.03 * rate) | 1) + 2 * smoothing
+    nearby_peak = maximum_filter1d(peaks, surroundings, mode=mode)
     volume = np.minimum(1, ceiling / np.maximum(nearby_peak, 1e-9))
-    # Keeps the lowest volume of the surrounding 30 ms. If the volume followed each single swing, the sound would be distorted.
-    volume = minimum_filter1d(volume, int(0.03 * rate) | 1, mode=mode)
     volume = uniform_filter1d(volume, smoothing, mode=mode)
     return wave * (volume[:, None] if wave.ndim == 2 else volume)
 
@@ -134,6 +135,7 @@ def balance(wave, rate, reach=5):
     octaves = np.arange(5.4, 13.9, 0.5)
     centres = 2 ** octaves
     levels = np.array([10 * np.log10(power[(f > c / 1.25) & (f < c * 1.25)].sum() + 1e-9) for c in centres])
+    # The volume that each band should have, in decibels: 0 at 2 ** 6 hertz, -1 at 2 ** 7. Only the differences count.
     wanted = np.interp(np.log2(centres), [5.4, 6, 7, 9, 11, 12.5, 14], [-7, 0, -1, -4.5, -6.5, -9, -15])
     change = wanted - levels
     change = np.clip(change - np.median(change), -reach, reach)

@@ -50,6 +50,7 @@ def labels_of(lines):
         "(Parameter.set 'Phrase_Method 'cart_tree)",
         '(set! phrase_cart_tree simple_phrase_cart_tree)',
     ]
+    # Writes a line's labels to a file. `hts_dump_feats_string_list` and `hts_feats_list` are part of festival.
     scheme.append('''
 (define (labels text file)
   (let ((u (eval (list 'Utterance 'Text text))) (fd (fopen file "w")))
@@ -65,6 +66,7 @@ def labels_of(lines):
     result = []
     for i in range(len(lines)):
         with open(f'{folder}/{i}.lab') as f:
+            # A row has the start, the end and the label of a speech sound. The engine finds the times itself.
             result.append([row.split()[-1] for row in f if row.strip()])
         os.remove(f'{folder}/{i}.lab')
     os.remove(script)
@@ -124,13 +126,17 @@ def _lively(pitch, semitones, spread):
 # The frequencies of a pulse's spectrum, from 0 to half of RATE: as angles from 0 to pi, and in hertz.
 _OMEGA = np.linspace(0, np.pi, FFT // 2 + 1)
 _HERTZ = _OMEGA / np.pi * RATE / 2
+# The same angles on the voice's scale, which stretches the low frequencies (see ALPHA).
+_STRETCHED_OMEGA = _OMEGA + 2 * np.arctan2(ALPHA * np.sin(_OMEGA), 1 - ALPHA * np.cos(_OMEGA))
 # A mel-cepstrum multiplied by this matrix is the logarithm of the spectrum.
-_WARPED = _OMEGA + 2 * np.arctan2(ALPHA * np.sin(_OMEGA), 1 - ALPHA * np.cos(_OMEGA))
-_BASIS = np.exp(-1j * np.outer(np.arange(COEFFICIENTS), _WARPED))
+_CEPSTRUM_TO_SPECTRUM = np.exp(-1j * np.outer(np.arange(COEFFICIENTS), _STRETCHED_OMEGA))
 # The share of breath in a vowel at each frequency. It rises with the frequency.
 _BREATH = np.interp(_HERTZ, [0, 1500, 3000, 5000, 8000, 16000], [0.015, 0.03, 0.10, 0.28, 0.6, 0.85])
 # Delays high frequencies a little. The vocal cords don't click: if all frequencies came at the same moment, the voice would buzz.
-_SPREAD = np.exp(-1j * 1.6 * np.cumsum(np.interp(_HERTZ, [0, 1000, 4000, 16000], [0, 0.002, 0.012, 0.02])))
+# The delay is 0.03 ms at 1000 Hz, 0.2 ms at 4000 Hz and 0.33 ms at 16,000 Hz. It is proportional to the step by which the phase
+# grows from one frequency to the next.
+_PHASE_STEPS = np.interp(_HERTZ, [0, 1000, 4000, 16000], [0, 0.002, 0.012, 0.02])
+_SPREAD = np.exp(-1j * 1.6 * np.cumsum(_PHASE_STEPS))
 
 
 def vocalize(cepstra, pitch, seed):
@@ -140,10 +146,12 @@ def vocalize(cepstra, pitch, seed):
     # How much the vocal cords sound in each frame, from 0 to 1. They start and stop over a few frames.
     is_voiced = pitch > UNVOICED
     voicing = np.convolve(np.pad(is_voiced.astype(float), 2, mode='edge'), [0.1, 0.2, 0.4, 0.2, 0.1], mode='valid')
-    # The engine's spectra are averages of many recordings and sound dull. Enlarging their details makes the speech clearer.
+    # The engine's spectra are averages of many recordings and sound dull. Enlarging their details makes the speech clearer. The
+    # first two coefficients aren't details: they say how loud a frame is, and how much louder its low frequencies are than the
+    # high ones.
     sharpened = cepstra.copy()
     sharpened[:, 2:] *= 1.06
-    spectra = np.exp(sharpened @ _BASIS)
+    spectra = np.exp(sharpened @ _CEPSTRUM_TO_SPECTRUM)
 
     out = np.zeros(frames * HOP + 2 * FFT)
     _add_pulses(out, spectra, voicing, _without_gaps(pitch, is_voiced), rng)
