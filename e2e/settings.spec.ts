@@ -47,6 +47,7 @@ test('a changed setting takes effect and survives a restart; one that the backen
   await toggle(page, 'Prevent sleep mode').click();
   await toggle(page, 'Workout Audio cues').click();
   await toggle(page, /^Body Measurements/).click();
+  // This switch is disabled until it is saved.
   await expect(toggle(page, /^Body Measurements/)).toBeEnabled();
   // Closes the settings. The profile below now shows her body weight in pounds.
   await page.getByTestId('header-nav-button').last().click();

@@ -5,8 +5,8 @@ import { answers, type Answer, type Answers } from './answers';
 import { codeOf, type NativeCode } from './nativeCode';
 import { refusalOf } from './nativeSignatures';
 
-// `walk.tsx` checks these, too. It must import them from here: `setup.ts` makes it share this file's state with the app, but it
-// would get a new copy of `answers.ts`.
+// `walk.tsx` checks both after the walk. It imports them from here, because the test and the app share only this file: of
+// `answers.ts`, the test would get a copy without what the app has changed.
 export { launchScreen, lockedSecrets } from './answers';
 
 /** The stand-ins of all native modules, created when they are first used. Undefined for modules that this platform lacks. */
