@@ -171,8 +171,8 @@ export const signInOperations: Operations = {
     userFirstName: ({ email }: { email: string }, { data }) => ({ firstName: findByEmail(data, email)?.firstName ?? null }),
 
     /**
-     * Open to guests: the app sends this after the sign-out, when it can't renew an expired token any more. Only the id identifies the
-     * device.
+     * Open to guests: the app sends this after the sign-out, when it can't renew an expired token any more. Only the id
+     * identifies the device.
      */
     deletePushToken({ params }: { params: { deviceId: string } }, { data }) {
       data.pushTokens = data.pushTokens.filter(({ deviceId }) => deviceId !== params.deviceId);

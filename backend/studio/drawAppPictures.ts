@@ -23,8 +23,8 @@ import { type Pose, solve } from './skeleton';
 import { woman } from './woman';
 
 /**
- * She faces the viewer and waves with one hand. In a pose, positions are [x, height above the floor], and a standing woman is about
- * 400 units high.
+ * She faces the viewer and waves with one hand. In a pose, positions are [x, height above the floor], and a standing woman is
+ * about 400 units high.
  */
 const waving: Pose = {
   view: 'front',

@@ -17,8 +17,8 @@ import { woman } from './woman';
  * Draws all films other than the clips and demonstrations of exercises, such as video classes, greetings of the trainers and
  * introductions. Each film is saved with a still picture of the same name.
  *
- * The exercises come from `moves.ts`, where a `Move` describes one repetition: `seconds` is its duration, and `moment` is the part
- * of it that still pictures show, from 0 (its start) to 1 (its end).
+ * The exercises come from `moves.ts`, where a `Move` describes one repetition: `seconds` is its duration, and `moment` is the
+ * part of it that still pictures show, from 0 (its start) to 1 (its end).
  */
 
 /** Sizes in pixels and durations in seconds. */
@@ -185,8 +185,8 @@ function welcomeFrame(seconds: number, who: Name = 'yuna', inFront = ''): string
   // She breathes twice, and her head sways to and fro once.
   const breath = Math.sin((seconds / duration) * Math.PI * 4);
   const tilt = Math.sin((seconds / duration) * Math.PI * 2) * 3;
-  // In a pose, positions are [x, height above the floor], and a standing woman is about 400 units high. `torso` and `head` say how
-  // many degrees they lean to the side.
+  // In a pose, positions are [x, height above the floor], and a standing woman is about 400 units high. `torso` and `head` say
+  // how many degrees they lean to the side.
   const pose: Pose = {
     view: 'front',
     hip: [0, 207],

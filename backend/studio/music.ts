@@ -85,7 +85,7 @@ function addDrum(samples: Float32Array, start: number, bar: number) {
   }
 }
 
-/** Adds a sound to those that are already there. `sound` returns its value at a time after its start. All times are in seconds. */
+/** Adds a sound to those already there. `sound` returns its value at a time after its start. All times are in seconds. */
 function addSound(samples: Float32Array, start: number, duration: number, sound: (time: number) => number) {
   const first = Math.round(start * SAMPLE_RATE);
   for (let index = 0; index < duration * SAMPLE_RATE; index++) {

@@ -74,13 +74,14 @@ const palmOf = (arm: Chain, distance = 10): Point =>
 export function loopBand(s: Skeleton, colour = '#ff7f8a', position = 0.78): string {
   const thigh = between(s.leg.root, s.leg.joint, position);
   const farThigh = between(s.farLeg.root, s.farLeg.joint, position);
-  // The band's centre line runs from the outer edge of one thigh to that of the other. A thigh's edge is 14 units from its middle.
+  // The band's centre line runs from the outer edge of one thigh to that of the other. That edge is 14 units from the
+  // thigh's middle.
   const start = add(farThigh, scale(unit(sub(farThigh, thigh)), 14));
   const end = add(thigh, scale(unit(sub(thigh, farThigh)), 14));
   const middle = between(start, end, 0.5);
 
-  // The band's edges are 7 units from that line: above and below it if the thighs are side by side. If one thigh is above the other,
-  // as in a woman who lies on her side, one edge is closer to the knees and the other to the hips.
+  // The band's edges are 7 units from that line: above and below it if the thighs are side by side. If one thigh is above the
+  // other, as in a woman who lies on her side, one edge is closer to the knees and the other to the hips.
   const isSideBySide = Math.abs(end[0] - start[0]) > Math.abs(end[1] - start[1]);
   const isKneeOnLeft = s.leg.joint[0] < s.leg.root[0];
   const towardsKnees: Point = isKneeOnLeft ? [-7, 0] : [7, 0];

@@ -24,8 +24,8 @@ const n = (value: number) => String(Math.round(value * 100) / 100);
 export const xy = (p: Point) => `${n(p[0])} ${n(p[1])}`;
 
 /**
- * A closed smooth outline through all points: a Catmull-Rom spline, written as Bézier curves. With a `roundness` of 0, its sides are
- * straight.
+ * A closed smooth outline through all points: a Catmull-Rom spline, written as Bézier curves. With a `roundness` of 0, its sides
+ * are straight.
  */
 export function blob(points: Point[], roundness = 1): string {
   const count = points.length;

@@ -201,8 +201,8 @@ function jointsFromAngles(root: Point, angles: Point, bones: Point, direction: n
 
 /**
  * Returns the joint and the end of a limb that reaches for `target`. If the limb is too short for it, it stretches in that
- * direction. `bend`, from -1 to 1, moves the joint away from the straight line. If the limb hangs down, a positive `bend` moves it
- * to the right of the picture and a negative one to the left. The closer `bend` is to 0, the straighter the limb looks.
+ * direction. `bend`, from -1 to 1, moves the joint away from the straight line. If the limb hangs down, a positive `bend` moves
+ * it to the right of the picture and a negative one to the left. The closer `bend` is to 0, the straighter the limb looks.
  */
 function jointsFromTarget(root: Point, target: Point, [first, second]: Point, bend: number): [Point, Point] {
   const way = sub(target, root);
@@ -232,8 +232,8 @@ const OTHER_LEGS = { lap: 'lap', 'left behind': 'right behind', 'right behind': 
 /**
  * Returns the same pose with the near and far limbs exchanged, for exercises that train one side after the other.
  *
- * A pose in the front view is mirrored. If it gives positions (`to`, `foot`) for the near limbs, it must also contain the far ones.
- * Otherwise both hands or both feet would end up in the same place.
+ * A pose in the front view is mirrored. If it gives positions (`to`, `foot`) for the near limbs, it must also contain the far
+ * ones. Otherwise both hands or both feet would end up in the same place.
  */
 export function otherSide(pose: Pose): Pose {
   const exchanged: Pose = {
