@@ -10,9 +10,10 @@ import { useOutroVisibilityEffect } from './useOutroVisibilityEffect';
 export function OutroOverlay() {
   const { activeOutro } = useImmersiveWorkout();
   const { playSound } = useCues();
-  useOutroVisibilityEffect();
+  const isWaiting = useOutroVisibilityEffect();
 
-  if (!activeOutro) return null;
+  // Not rendered while it waits: its voice and animations begin when the member can hear and see them.
+  if (!activeOutro || isWaiting) return null;
   const labelProps =
     activeOutro === 'warmup'
       ? { text: I18n.t('workoutV2.warmUp'), color: withAlpha(colors.v2.purple, 0.75) }
