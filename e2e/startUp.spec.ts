@@ -39,8 +39,8 @@ const NEEDED_AT_ONCE = [
 ];
 
 /**
- * Features that may run before the first screen. "landing" is that screen. The files directly in `src/` need the others at
- * every start. A feature that only its own screens need doesn't belong here.
+ * Features that may run before the first screen: "landing", which is that screen, and four that the files directly in `src/` use
+ * at every start. All others run when one of their screens opens.
  */
 const FEATURES_AT_ONCE = ['landing', 'progression', 'explore', 'reminders', 'challenges'];
 
@@ -55,14 +55,14 @@ function filesThatRan(folder: string, { url, source = '', functions }: Script): 
     // The bundler wraps every file in a function, `__d(function …)`, which runs when the file is first needed. Other functions
     // don't matter here.
     if (count === 0 || !source.startsWith('__d(', startOffset - 4)) return [];
-    // Finds the function's place in the bundle. Each file begins on a new line, and this line is enough to learn its name.
+    // The source map tells the name of the file for a line and column of the bundle. So these have to be found first.
     const before = source.slice(0, startOffset);
     const line = before.split('\n').length - 1;
     const startColumn = startOffset - before.lastIndexOf('\n') - 1;
     const endColumn = startColumn + endOffset - startOffset;
-    // Goes along the line until the source map names a source file. It names none for the wrapper's own code.
+    // Goes along the line until the source map has a name. At first it has none, because the wrapper comes from no source file.
     for (let column = startColumn; column < endColumn; column += 5) {
-      // `findEntry` returns the last entry up to this column. Before this file's first entry, that is one of the previous file.
+      // Returns the nearest entry before this place. That can still be the last one of the previous file in the bundle.
       const entry = map.findEntry(line, column);
       const isOfThisFile = 'generatedColumn' in entry && entry.generatedLine === line && entry.generatedColumn >= startColumn;
       if (isOfThisFile && entry.originalSource) return [entry.originalSource];

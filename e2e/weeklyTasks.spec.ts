@@ -28,12 +28,12 @@ test('from the dashboard she reads her coach’s words, looks back at feedback o
 
   await page.getByRole('tab', { name: 'History' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
-  // These exercises come from all of the coach's weekly notes. The app loads the notes in pages, here without scrolling.
+  // This tab lists the exercises of all earlier weeks. The app loads even the oldest ones by itself, without scrolling.
   await page.getByRole('tab', { name: 'View by Exercise' }).click();
   const answered = page.getByRole('button', { name: /Feedback from coach/ }).filter({ visible: true });
   await expect(answered).toHaveText([/Bent-Over Row/, /Reverse Lunge/, /Romanian Deadlift/, /Goblet Squat/], settled);
-  // Exercises with unread feedback come first. The unread feedback above, on this week's Goblet Squat, doesn't count: the history
-  // contains only earlier weeks.
+  // The Bent-Over Row comes first, because its feedback is unread. The unread feedback on the Goblet Squat, seen above, is from
+  // this week, which isn't part of the history.
   const unread = answered.filter({ has: page.getByTestId('unread') });
   await expect(unread).toHaveText([/Bent-Over Row/]);
   await unread.click();
@@ -45,8 +45,8 @@ test('from the dashboard she reads her coach’s words, looks back at feedback o
   await page.getByRole('button', { name: /^Week 20/ }).click();
   await expect(page.getByRole('heading', { name: 'Week 20 Tasks' })).toBeVisible(settled);
   await expect(tasks.filter({ hasText: 'Push-Up' })).toContainText('Overdue');
-  // An overdue task doesn't open. Otherwise the back button would only close the task, and not lead from week 20 back to the
-  // history, which is on the screen "WeeklyTask". Without `force`, Playwright would wait until the task is enabled.
+  // A press on an overdue task does nothing, so the back button then leads from week 20 to the history, on the screen
+  // "WeeklyTask". If the task had opened, the button would lead to week 20. `force` presses the task although it is disabled.
   await tasks.filter({ hasText: 'Push-Up' }).click({ force: true });
   await device.pressBack(page);
   await expectScreen(backend.url, 'WeeklyTask');
