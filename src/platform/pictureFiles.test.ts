@@ -2,6 +2,8 @@ import { pictureFiles } from './pictureFiles';
 
 const APP = 'file:///var/mobile/Containers/Data/Application/1';
 const mockFiles = new Set<string>();
+/** Size and time of the files for which a test needs them, by address. */
+const mockDetails = new Map<string, { size: number; lastModified: number }>();
 
 jest.mock('expo-image', () => ({ Image: { clearDiskCache: async () => true } }));
 jest.mock('expo-media-library', () => ({}));
@@ -17,6 +19,12 @@ jest.mock('expo-file-system', () => {
     }
     get exists() {
       return this.held.length > 0;
+    }
+    get size() {
+      return mockDetails.get(this.uri)?.size ?? 0;
+    }
+    get lastModified() {
+      return mockDetails.get(this.uri)?.lastModified ?? null;
     }
     create() {}
     list() {
@@ -63,4 +71,19 @@ test('discards copies, also the film that an iPhone made smaller, and never an o
   [original, ...copies].forEach((path) => mockFiles.add(path));
   await pictureFiles.discard([original, ...copies]);
   expect([...mockFiles]).toEqual([original]);
+});
+
+test('finds the photo that the camera has saved, but no earlier picture and no empty file', async () => {
+  const addPicked = (name: string, size: number, lastModified: number) => {
+    const path = `${APP}/Library/Caches/ImagePicker/${name}`;
+    mockFiles.add(path);
+    mockDetails.set(path, { size, lastModified });
+    return path;
+  };
+  const cameraOpenedAt = 2000;
+  addPicked('earlier.jpeg', 500, 1000);
+  addPicked('empty.jpeg', 0, 2001);
+  expect(await pictureFiles.findPicked(cameraOpenedAt)).toBeUndefined();
+  const photo = addPicked('photo.jpeg', 500, 9000);
+  expect(await pictureFiles.findPicked(cameraOpenedAt)).toBe(photo);
 });
