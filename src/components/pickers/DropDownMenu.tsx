@@ -53,12 +53,7 @@ const unfold = scaleIntoView({ scale: 0.92, spring: QUICK_SPRING });
  * the menu covers it.
  */
 export const DropDownMenu = ({ anchor, accessibilityLabel, ...menu }: Props) => (
-  <OverlayWindow
-    accessibilityLabel={accessibilityLabel}
-    isOpen={anchor !== undefined}
-    supportedOrientations={['portrait', 'landscape']}
-    onRequestClose={menu.onDismiss}
-  >
+  <OverlayWindow accessibilityLabel={accessibilityLabel} isOpen={anchor !== undefined} onRequestClose={menu.onDismiss}>
     {anchor && <Menu anchor={anchor} {...menu} />}
   </OverlayWindow>
 );
