@@ -33,8 +33,6 @@ const groups = [
   },
   {
     unit: { command: [node, 'node_modules/jest/bin/jest.js', '--selectProjects', 'app', 'backend'] },
-    // Renders the whole app with its files for phones, as Android and as iOS.
-    phones: { command: [node, 'node_modules/jest/bin/jest.js', '--selectProjects', 'android', 'ios'] },
   },
   {
     android: {
@@ -72,6 +70,12 @@ const groups = [
     },
   },
 ];
+
+/** Runs beside all groups: it takes minutes, but only two processor cores. */
+const longGroup = {
+  // Renders the whole app with its files for phones, as Android and as iOS.
+  phones: { command: [node, 'node_modules/jest/bin/jest.js', '--selectProjects', 'android', 'ios'] },
+};
 
 function onPath(names) {
   return (process.env.PATH ?? '')
@@ -127,21 +131,27 @@ function run(name, step) {
   });
 }
 
+/** Runs the groups one after the other. Resolves to whether each of their steps has passed. */
+async function runAll(groups) {
+  const results = [];
+  for (const group of groups) {
+    const steps = Object.entries(group).filter(([name]) => asked.length === 0 || asked.includes(name));
+    results.push(...(await Promise.all(steps.map(([name, step]) => run(name, step)))));
+  }
+  return results;
+}
+
 installPackages();
 
 const asked = process.argv.slice(2);
-const known = groups.flatMap((group) => Object.keys(group));
+const known = [longGroup, ...groups].flatMap((group) => Object.keys(group));
 const unknown = asked.filter((name) => !known.includes(name));
 if (unknown.length > 0) {
   console.error(`There is no check ${unknown.join(', ')}; the checks are: ${known.join(', ')}.`);
   process.exit(1);
 }
 
-const results = [];
-for (const group of groups) {
-  const steps = Object.entries(group).filter(([name]) => asked.length === 0 || asked.includes(name));
-  results.push(...(await Promise.all(steps.map(([name, step]) => run(name, step)))));
-}
+const results = (await Promise.all([runAll([longGroup]), runAll(groups)])).flat();
 const passed = results.filter(Boolean).length;
 console.log(`${passed} passed, ${results.length - passed} failed`);
 process.exit(passed === results.length ? 0 : 1);
