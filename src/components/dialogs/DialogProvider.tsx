@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type InterfaceState, useInterfaceStore } from '@/store/modules/interface';
 import { appCallbacks } from '@/utils/appCallbacks';
-import { Coverable } from '../screen/Coverable';
+import { Coverable, IsCoveredContext } from '../screen/Coverable';
 import { commonStyles } from '../theme/styles/commonStyles';
 import { setAlertFunctions, type AlertProps } from './alert';
 import { CustomAlertComponent } from './CustomAlertComponent';
@@ -96,7 +96,9 @@ export function DialogProvider({ children, fullScreenLoaderProps }: Props) {
         onStartShouldSetResponderCapture={() => isLoaderShown(useInterfaceStore.getState())}
         style={styles.app}
       >
-        <Coverable isCovered={alert !== undefined}>{children}</Coverable>
+        <IsCoveredContext value={displayLoader}>
+          <Coverable isCovered={alert !== undefined}>{children}</Coverable>
+        </IsCoveredContext>
       </View>
       <View collapsable={false} aria-hidden={alert !== undefined} pointerEvents="box-none" style={commonStyles.absoluteFill}>
         <FullScreenLoader
