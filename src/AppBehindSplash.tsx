@@ -12,6 +12,7 @@ import { useIntercomPushNotifications } from '@/bootstrap/supportChat/useInterco
 import { useBackNavigation } from '@/bootstrap/useBackNavigation';
 import { useScreenOrientation } from '@/bootstrap/useScreenOrientation';
 import { CrashBoundary } from '@/components/errors/CrashBoundary';
+import { noteTouch } from '@/components/press/doubleTaps';
 import colors from '@/components/theme/colors';
 import { useThemeFonts } from '@/components/theme/useThemeFonts';
 import { restoreWeek } from '@/features/progression/savedWeek';
@@ -58,7 +59,12 @@ export function AppBehindSplash(props: Props) {
   return (
     // `onAccessibilityEscape` is VoiceOver's gesture for "back", a Z drawn with two fingers. Without `collapsable={false}`,
     // iOS would place the app's other views beside this one instead of inside, and the gesture wouldn't reach it.
-    <GestureHandlerRootView collapsable={false} onAccessibilityEscape={backButton.press} style={styles.root}>
+    <GestureHandlerRootView
+      collapsable={false}
+      onAccessibilityEscape={backButton.press}
+      onStartShouldSetResponderCapture={noteTouch}
+      style={styles.root}
+    >
       <CrashBoundary>
         <AppContent {...props} />
       </CrashBoundary>

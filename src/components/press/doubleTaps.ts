@@ -5,10 +5,21 @@ type PressHandler = (event: GestureResponderEvent) => void;
 /** Longest time between the two presses of a double tap, in milliseconds. */
 export const ARRIVAL_MS = 350;
 
+/**
+ * Longest time between the first and the last of three or more quick presses, in milliseconds. Without this end, a member who keeps
+ * tapping a button would be ignored until she pauses.
+ */
+const LONGEST_MS = 1000;
+
 /** Longest distance between the two presses of a double tap, in points. */
 const SPOT_SIZE = 30;
 
+/** The last press that counted. */
 let lastPress: { control: unknown; time: number; x: number; y: number } | undefined;
+
+/** How many touches have followed one another quickly. The last press is the first of them. */
+let quickTouches = 1;
+let lastTouchTime = 0;
 
 /**
  * Wraps the `onPress` of a control. The second press of a double tap counts only on the control that the first one has hit.
@@ -17,13 +28,30 @@ let lastPress: { control: unknown; time: number; x: number; y: number } | undefi
 export const withoutStrayTaps = (onPress?: PressHandler | null): PressHandler | undefined =>
   onPress ? (event) => (isStrayTap(event) ? undefined : onPress(event)) : undefined;
 
-function isStrayTap({ currentTarget: control, nativeEvent, timeStamp }: GestureResponderEvent): boolean {
-  const { pageX: x, pageY: y } = nativeEvent;
-  // On phones the time of the touch itself: a busy phone delivers it late. Browsers have it in `timeStamp`.
-  const time = nativeEvent.timestamp ?? timeStamp;
-  const isDoubleTap = lastPress && time - lastPress.time < ARRIVAL_MS && Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
+function isStrayTap(event: GestureResponderEvent): boolean {
+  const { pageX: x, pageY: y } = event.nativeEvent;
+  const control = event.currentTarget;
+  const time = getTime(event);
+  const longest = quickTouches > 2 ? LONGEST_MS : ARRIVAL_MS;
+  const isDoubleTap = lastPress && time - lastPress.time < longest && Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
   if (isDoubleTap && control !== lastPress?.control) return true;
 
   lastPress = { control, time, x, y };
+  quickTouches = 1;
   return false;
 }
+
+/**
+ * Counts quick touches. The app's root view calls this for every touch, because the second of three often finds no control while a
+ * page opens. The third would then press what has appeared.
+ */
+export function noteTouch(event: GestureResponderEvent): boolean {
+  const time = getTime(event);
+  quickTouches = time - lastTouchTime < ARRIVAL_MS ? quickTouches + 1 : 1;
+  lastTouchTime = time;
+  // False, so that the touch still reaches the control under the finger.
+  return false;
+}
+
+/** On phones the time of the touch itself: a busy phone delivers it late. Browsers have it in `timeStamp`. */
+const getTime = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp ?? timeStamp;
