@@ -21,6 +21,9 @@ let lastPress: { control: unknown; time: number; x: number; y: number } | undefi
 let quickTouches = 1;
 let lastTouchTime = 0;
 
+/** Whether a page has just closed by itself, with no press since. */
+let hasPageClosed = false;
+
 /**
  * Wraps the `onPress` of a control. The second press of a double tap counts only on the control that the first one has hit.
  * Otherwise it would press whatever the first one has opened, closed or moved.
@@ -33,11 +36,13 @@ function isStrayTap(event: GestureResponderEvent): boolean {
   const control = event.currentTarget;
   const time = getTime(event);
   const longest = quickTouches > 2 ? LONGEST_MS : ARRIVAL_MS;
-  const isDoubleTap = lastPress && time - lastPress.time < longest && Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
+  const isDoubleTap =
+    lastPress && (time - lastPress.time < longest || hasPageClosed) && Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
   if (isDoubleTap && control !== lastPress?.control) return true;
 
   lastPress = { control, time, x, y };
   quickTouches = 1;
+  hasPageClosed = false;
   return false;
 }
 
@@ -51,6 +56,17 @@ export function noteTouch(event: GestureResponderEvent): boolean {
   lastTouchTime = time;
   // False, so that the touch still reaches the control under the finger.
   return false;
+}
+
+/**
+ * Call this when a page closes by itself some time after a press. For a second, a member who presses again because she has waited
+ * doesn't hit what lies beneath.
+ */
+export function notePageClosing() {
+  hasPageClosed = true;
+  setTimeout(() => {
+    hasPageClosed = false;
+  }, LONGEST_MS);
 }
 
 /** On phones the time of the touch itself: a busy phone delivers it late. Browsers have it in `timeStamp`. */
