@@ -41,10 +41,11 @@ test('a workout begun in guided mode is finished in advanced mode, and recorded 
   // The buttons above the keyboard lead from field to field through the set.
   await stepUpReps.fill('9');
   await page.getByRole('button', { name: 'Next', exact: true }).click();
+  // Also gives the field time to select its number. Otherwise this could replace the first typed digits.
+  await finishDoubleTap(page);
   // A comma counts as a decimal point.
   await page.keyboard.type('12,5');
   await expect(stepUpWeight).toHaveValue('12.5');
-  await finishDoubleTap(page);
   await page.getByRole('button', { name: 'Complete', exact: true }).click();
   await controls.getByText('Skip').click();
   await expect(boxes.nth(2)).toBeChecked();
