@@ -38,6 +38,7 @@ for (const [timezoneId, now] of [
       await device.leave(page);
       await page.clock.setSystemTime(new Date(now));
       await device.comeBack(page);
+      await expect(page.getByRole('button', { name: 'March 5, 2027' })).toBeVisible();
 
       await save(page).click();
       await expect(page.getByText('Please input either your weight or waistline')).toBeVisible();
