@@ -88,7 +88,8 @@ export function CropPicture({ picture, size, onClose, onFail }: CropProps) {
     cutPicture(picture.path, part, size)
       .then(onClose, onFail)
       .finally(() => {
-        notePageClosing();
+        // Not if she has already left with the phone's back button.
+        if (navigation.isFocused()) notePageClosing();
         closeModal();
       });
   };

@@ -14,10 +14,13 @@ const LONGEST_MS = 1000;
 /** Longest distance between the two presses of a double tap, in points. */
 const SPOT_SIZE = 30;
 
-/** The last press that counted. */
-let lastPress: { control: unknown; time: number; x: number; y: number } | undefined;
+/** Longest distance between two presses on one button, in points. */
+const BUTTON_SIZE = 100;
 
-/** How many touches have followed one another quickly. The last press is the first of them. */
+/** The last press that counted. */
+let lastPress = { control: undefined as unknown, time: -Infinity, x: 0, y: 0 };
+
+/** How many touches near the last press have followed one another quickly, itself included. */
 let quickTouches = 1;
 let lastTouchTime = 0;
 
@@ -32,15 +35,15 @@ export const withoutStrayTaps = (onPress?: PressHandler | null): PressHandler | 
   onPress ? (event) => (isStrayTap(event) ? undefined : onPress(event)) : undefined;
 
 function isStrayTap(event: GestureResponderEvent): boolean {
-  const { pageX: x, pageY: y } = event.nativeEvent;
   const control = event.currentTarget;
   const time = getTime(event);
-  const longest = quickTouches > 2 ? LONGEST_MS : ARRIVAL_MS;
-  const isDoubleTap =
-    lastPress && (time - lastPress.time < longest || hasPageClosed) && Math.hypot(x - lastPress.x, y - lastPress.y) < SPOT_SIZE;
-  if (isDoubleTap && control !== lastPress?.control) return true;
+  const distance = getDistance(event);
+  const isQuick = time - lastPress.time < (quickTouches > 2 ? LONGEST_MS : ARRIVAL_MS);
+  const isMeantForLast = hasPageClosed ? distance < BUTTON_SIZE : isQuick && distance < SPOT_SIZE;
+  if (isMeantForLast && control !== lastPress.control) return true;
 
-  lastPress = { control, time, x, y };
+  lastPress = { control, time, x: event.nativeEvent.pageX, y: event.nativeEvent.pageY };
+  lastTouchTime = time;
   quickTouches = 1;
   hasPageClosed = false;
   return false;
@@ -52,15 +55,16 @@ function isStrayTap(event: GestureResponderEvent): boolean {
  */
 export function noteTouch(event: GestureResponderEvent): boolean {
   const time = getTime(event);
-  quickTouches = time - lastTouchTime < ARRIVAL_MS ? quickTouches + 1 : 1;
+  const isQuick = time - lastTouchTime < ARRIVAL_MS && getDistance(event) < SPOT_SIZE;
+  quickTouches = isQuick ? quickTouches + 1 : 1;
   lastTouchTime = time;
   // False, so that the touch still reaches the control under the finger.
   return false;
 }
 
 /**
- * Call this when a page closes by itself some time after a press. For a second, a member who presses again because she has waited
- * doesn't hit what lies beneath.
+ * Call this when a page closes by itself some time after a press. For a second, a member who presses the same button again because
+ * she has waited doesn't hit what lies beneath.
  */
 export function notePageClosing() {
   hasPageClosed = true;
@@ -68,6 +72,10 @@ export function notePageClosing() {
     hasPageClosed = false;
   }, LONGEST_MS);
 }
+
+/** Returns the distance from the last press, in points. */
+const getDistance = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  Math.hypot(pageX - lastPress.x, pageY - lastPress.y);
 
 /** On phones the time of the touch itself: a busy phone delivers it late. Browsers have it in `timeStamp`. */
 const getTime = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp ?? timeStamp;
