@@ -14,8 +14,8 @@ const LONGEST_MS = 1000;
 /** Longest distance between the two presses of a double tap, in points. */
 const SPOT_SIZE = 30;
 
-/** Longest distance between two presses on one button, in points. */
-const BUTTON_SIZE = 100;
+/** Longest distance between two presses on the same word, in points. */
+const WORD_SIZE = 60;
 
 /** The last press that counted. */
 let lastPress = { control: undefined as unknown, time: -Infinity, x: 0, y: 0 };
@@ -39,7 +39,7 @@ function isStrayTap(event: GestureResponderEvent): boolean {
   const time = getTime(event);
   const distance = getDistance(event);
   const isQuick = time - lastPress.time < (quickTouches > 2 ? LONGEST_MS : ARRIVAL_MS);
-  const isMeantForLast = hasPageClosed ? distance < BUTTON_SIZE : isQuick && distance < SPOT_SIZE;
+  const isMeantForLast = hasPageClosed ? distance < WORD_SIZE : isQuick && distance < SPOT_SIZE;
   if (isMeantForLast && control !== lastPress.control) return true;
 
   lastPress = { control, time, x: event.nativeEvent.pageX, y: event.nativeEvent.pageY };
