@@ -86,7 +86,8 @@ test.each(questionnaireAnswers)(
     expect(program.minDuration).toBeGreaterThanOrEqual(least!);
     expect(program.maxDuration).toBeLessThanOrEqual(most!);
     expect(program.gym).toBe(place === 'FULL_GYM');
-    if (place === 'NONE') expect(program.equipments).toEqual([]);
+    // The backend leaves out empty lists.
+    if (place === 'NONE') expect(program.equipments).toBeNull();
   },
 );
 

@@ -2,10 +2,14 @@ import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import {
   getDirectiveValues,
   getNamedType,
+  getNullableType,
   isEnumType,
   isInputObjectType,
   isInputType,
   isIntrospectionType,
+  isListType,
+  isNonNullType,
+  isObjectType,
   Kind,
   print,
   stripIgnoredCharacters,
@@ -16,6 +20,7 @@ import {
   type FragmentDefinitionNode,
   type GraphQLInputObjectType,
   type GraphQLInputType,
+  type GraphQLObjectType,
   type GraphQLSchema,
   type OperationDefinitionNode,
   type VariableDefinitionNode,
@@ -50,6 +55,7 @@ export const plugin: PluginFunction<OperationsPluginConfig> = (schema, documents
     ...fragments.map((node) => fragmentSection(node, schema, types)),
     ...operations.map((node) => operationSection(node, schema, types, fragmentsByName)),
     creationsSection(operations, schema, fragmentsByName),
+    listsSection(schema),
   ];
   return {
     prepend: [
@@ -174,6 +180,22 @@ function creationsSection(
   return [
     '/** Mutations that create a record, by operation name. `field` of the response holds the record, `id` is the name of its id. */',
     `export const creations = new Map<string | undefined, Creation>([\n${entries.join('\n')}\n]);`,
+  ].join('\n');
+}
+
+/**
+ * Generates the names of all fields that hold a list. A name is left out if the same field of another record may be null: there,
+ * null doesn't mean an empty list.
+ */
+function listsSection(schema: GraphQLSchema): string {
+  const records = Object.values(schema.getTypeMap()).filter((type) => isObjectType(type) && !isIntrospectionType(type));
+  const fields = records.flatMap((type) => Object.values((type as GraphQLObjectType).getFields()));
+  const nullable = fields.filter(({ type }) => !isNonNullType(type)).map(({ name }) => name);
+  const lists = fields.filter(({ name, type }) => isListType(getNullableType(type)) && !nullable.includes(name));
+  const names = [...new Set(lists.map(({ name }) => name))].sort();
+  return [
+    '/** Fields that hold a list. The backend may leave out an empty one. */',
+    `export const lists = new Set([\n${names.map((name) => `  '${name}',`).join('\n')}\n]);`,
   ].join('\n');
 }
 
