@@ -1,6 +1,7 @@
 import { LogBox } from 'react-native';
 
 import { setJSExceptionHandler } from '@/bootstrap/crash/lastError';
+import { getBuildSetting } from '@/platform/buildSettings';
 import { addDeveloperMenuItem } from '@/platform/developerMenu';
 import { deviceInformation } from '@/platform/deviceInformation';
 import { errorReporting } from '@/platform/errorReporting';
@@ -12,6 +13,7 @@ import { isAndroid } from '@/utils/os';
 export function startServices(): void {
   const { applicationId, buildNumber, versionName } = deviceInformation;
   errorReporting.start({
+    dsn: getBuildSetting('SENTRY_DSN') ?? '',
     enabled: !isDebugBundleID(),
     environment: getNodeEnvironment(),
     dist: versionName ?? '',

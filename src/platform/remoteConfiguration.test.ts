@@ -4,7 +4,7 @@ import { remoteConfiguration } from './remoteConfiguration';
 jest.mock('./serviceAccess', () => ({ accessToService: () => ({ address: 'https://services.example', key: '' }) }));
 
 const answer = (body: unknown) => {
-  globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => body }) as Response);
+  globalThis.fetch = jest.fn(async () => ({ status: 200, text: async () => JSON.stringify(body) }) as Response);
 };
 const fetchValues = () => remoteConfiguration.fetchAndActivate().catch(() => 'failed');
 const version = () => remoteConfiguration.getValue('version').asString();

@@ -1,19 +1,23 @@
+import { supportChat } from '@/platform/supportChat';
 import { logEvent, setCurrentScreen, setUserProperty } from './analytics';
 import { appCallbacks } from './appCallbacks';
 
-const mockSent: { service: string; path: string; body: Record<string, unknown> }[] = [];
-jest.mock('@/platform/outsideService', () => ({
-  outsideService: (service: string) => {
-    const record = (path: string, body: Record<string, unknown>) => void mockSent.push({ service, path, body });
-    return {
-      isOn: true,
-      read: async () => ({}),
-      send: async (path: string, body: object) => record(path, { ...body }),
-      sendInBackground: record,
-    };
-  },
-}));
+interface Message {
+  event?: string;
+  name?: string;
+  properties?: object;
+}
 
+const mockSent: { service: string; body: Message }[] = [];
+jest.mock('@/platform/serviceAccess', () => ({ accessToService: () => ({ address: 'https://services.example', key: '' }) }));
+jest.mock('./envVars', () => ({ getEnvironmentVariable: () => 'set' }));
+jest.mock('@/platform/outbox', () => ({
+  ...jest.requireActual('@/platform/outbox'),
+  createOutbox: ({ storageKey }: { storageKey: string }) => ({
+    add: ({ body, payload }: Record<'body' | 'payload', Message>) =>
+      void mockSent.push({ service: storageKey, body: body ?? payload }),
+  }),
+}));
 const flush = () => new Promise((resolve) => setTimeout(resolve, 20));
 const servicesOf = (name: string) =>
   mockSent.filter(({ body }) => body.event === name || body.name === name).map(({ service }) => service);
@@ -29,8 +33,13 @@ test('an event reaches every service as texts and numbers, the support chat only
   await logEvent('workout_start');
   await flush();
 
-  expect(servicesOf('workout_complete').sort()).toEqual(['engagement', 'product-analytics', 'support-chat', 'usage-analytics']);
-  expect(servicesOf('workout_start').sort()).toEqual(['engagement', 'product-analytics', 'usage-analytics']);
+  expect(servicesOf('workout_complete').sort()).toEqual([
+    'outbox-engagement',
+    'outbox-support-chat',
+    'outbox-usage-analytics',
+    'product-analytics-track',
+  ]);
+  expect(servicesOf('workout_start').sort()).toEqual(['outbox-engagement', 'outbox-usage-analytics', 'product-analytics-track']);
   expect(properties).toEqual({ warmup: 'true', minutes: 31, exercises: '', note: '', easBundleId: expect.any(String) });
 });
 
@@ -44,6 +53,7 @@ test('an event without a name goes nowhere', async () => {
 });
 
 test('a property of the member joins later events, and the support chat only while she is signed in', async () => {
+  const updateUser = jest.spyOn(supportChat, 'updateUser').mockResolvedValue();
   setUserProperty('workout_mode', 'guided');
   setCurrentScreen('Homepage');
   await flush();
@@ -51,12 +61,9 @@ test('a property of the member joins later events, and the support chat only whi
     workout_mode: 'guided',
     screenName: 'Homepage',
   });
-  expect(mockSent.some(({ service }) => service === 'support-chat')).toBe(false);
+  expect(updateUser).not.toHaveBeenCalled();
 
   appCallbacks.isSignedIn = () => true;
   setUserProperty('workout_mode', 'advanced');
-  await flush();
-  expect(mockSent.find(({ service }) => service === 'support-chat')?.body.customAttributes).toEqual({
-    workout_mode: 'advanced',
-  });
+  expect(updateUser).toHaveBeenCalledWith({ customAttributes: { workout_mode: 'advanced' } });
 });

@@ -2,4 +2,7 @@ import { createProductAnalytics } from '@/platform/productAnalytics';
 import { getEnvironmentVariable } from './envVars';
 
 /** The app's one product-analytics client. */
-export const mixpanel = createProductAnalytics(getEnvironmentVariable('MIXPANEL_TOKEN'));
+export const mixpanel = createProductAnalytics({
+  token: getEnvironmentVariable('MIXPANEL_TOKEN'),
+  host: getEnvironmentVariable('MIXPANEL_HOST'),
+});
