@@ -175,7 +175,7 @@ export async function signIn(page: Page, url: string, email: string, introductio
     // This feature flag is saved here, because the app fetches its flags only some time after the splash.
     abTestingStorage: { state: { 'october-2024-coaching-dashboard': true }, version: 1 },
     onboardingStorage: { state: introductions, version: 1 },
-    userProfileStorage: { state: { ...profile, isCoachingClient: coaches.length > 0 }, version: 6 },
+    userProfileStorage: { state: { ...profile, isCoachingClient: Boolean(coaches?.length) }, version: 6 },
   });
   return { id: selfUser.id as string, accessToken: login.accessToken as string };
 }
