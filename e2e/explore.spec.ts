@@ -67,8 +67,8 @@ test('a collection narrows to what she has at hand and widens again; a search fi
   await page.keyboard.type('lunch');
   await page.getByRole('button', { name: /Lunch-Break Legs/i }).click();
   await expect(page.getByRole('button', { name: 'Start workout' })).toBeVisible({ timeout: 30_000 });
-  const calls = await devClient(backend.url).serviceCalls({ service: 'usage-analytics' });
-  expect(JSON.stringify(calls)).toContain('explore_category_workout_opened');
+  const readCalls = async () => JSON.stringify(await devClient(backend.url).serviceCalls({ service: 'usage-analytics' }));
+  await expect.poll(readCalls).toContain('explore_category_workout_opened');
 
   // This link scrolls to the "user story", the article "Little time" among the workouts, even if a challenge stands above them.
   await device.openLink(page, 'veza://explore/discover/user-story');
