@@ -95,9 +95,21 @@ describe('signing in', () => {
   const credentials = { email: 'lina@veza.test', password: 'not-her-password' };
 
   test.each([
-    ['a wrong password', api.LoginWithEmailDocument, credentials, 401, 'email'],
-    ['a password where Google is used', api.LoginWithEmailDocument, { ...credentials, email: 'google@veza.test' }, 401, 'google'],
-    ['Google where Apple is used', api.LoginWithGoogleDocument, { idToken: identityToken('apple@veza.test') }, 401, 'apple'],
+    ['a wrong password', api.LoginWithEmailDocument, credentials, undefined, 'email'],
+    [
+      'a password where Google is used',
+      api.LoginWithEmailDocument,
+      { ...credentials, email: 'google@veza.test' },
+      undefined,
+      'google',
+    ],
+    [
+      'Google where Apple is used',
+      api.LoginWithGoogleDocument,
+      { idToken: identityToken('apple@veza.test') },
+      undefined,
+      'apple',
+    ],
     ['Apple for a stranger', api.LoginWithAppleDocument, { identityToken: identityToken('stranger@veza.test') }, 401, undefined],
     [
       'a second registration',
@@ -106,10 +118,11 @@ describe('signing in', () => {
       409,
       undefined,
     ],
-    ['a used-up link', api.LoginWithMagicLoginTokenDocument, { magicToken: 'used-up' }, 400, undefined],
+    ['a used-up link', api.LoginWithMagicLoginTokenDocument, { magicToken: 'used-up' }, undefined, undefined],
   ])('%s is refused without starting a token refresh', async (_, document, variables, status, method) => {
     const { errors } = await guest(document as GraphQLDocument<unknown, unknown>, variables);
-    expect(errors?.[0].extensions.exception).toMatchObject({ status, ...(method && { response: { knownLoginMethod: method } }) });
+    const { exception } = errors![0].extensions;
+    expect([exception?.status, exception?.response?.knownLoginMethod]).toEqual([status, method]);
     expect(errors?.[0].extensions.response).toBeUndefined();
   });
 

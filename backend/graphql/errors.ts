@@ -2,11 +2,14 @@ import { GraphQLError, type GraphQLFormattedError } from 'graphql';
 
 export type LoginMethodName = 'email' | 'google' | 'apple' | 'facebook';
 
-/** An error that the app recognises by its `status`. The codes have the same meaning as in HTTP. */
+/**
+ * An error that the app recognises by its `status`. The codes have the same meaning as in HTTP. Leave the status out where the app
+ * must do without: then the refusal looks like a failure of the backend.
+ */
 export class Refusal extends Error {
   constructor(
     message: string,
-    readonly status: number,
+    readonly status?: number,
     readonly response?: { knownLoginMethod: LoginMethodName },
   ) {
     super(message);
@@ -36,7 +39,7 @@ export function formatError(error: GraphQLError): GraphQLFormattedError {
     return {
       message,
       path,
-      extensions: { code: 'REFUSED', exception: { name: 'Refusal', status, ...(response && { response }) } },
+      extensions: { code: 'INTERNAL_SERVER_ERROR', exception: { name: 'Refusal', status, ...(response && { response }) } },
     };
   }
   console.error('[backend]', cause);
