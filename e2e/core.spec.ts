@@ -52,7 +52,8 @@ test('a workout finished without a signal is recorded once after a restart, even
   await page.goto('/');
   const readQueue = () => page.evaluate(() => JSON.parse(localStorage.getItem('queryQueueStorage')!).state.queries);
   await expect.poll(readQueue, { timeout: 30_000 }).toEqual([]);
-  expect((await dev.receivedRequests({ operation: 'CreateWorkoutHistory' })).length).toBeGreaterThan(1);
+  // Before each attempt, the app looks for the record.
+  expect((await dev.receivedRequests({ operation: 'GetWorkoutHistory' })).length).toBeGreaterThan(1);
   expect(await countWorkouts(backend.url, accessToken)).toBe(1);
 });
 
