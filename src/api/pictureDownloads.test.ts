@@ -1,3 +1,4 @@
+import * as buildSettings from '@/platform/buildSettings';
 import { pictureFiles } from '@/platform/pictureFiles';
 import { getEnvironmentVariable } from '@/utils/envVars';
 import { authorizationFor } from './backendAddress';
@@ -27,6 +28,22 @@ test.each([
   [undefined, false],
 ])('a picture at %s gets the token: %s', (address, isOwn) => {
   expect(authorizationFor(address, 'token')).toEqual(isOwn ? { Authorization: 'Bearer token' } : {});
+});
+
+test.each([
+  ['https://pictures.example/1', true],
+  ['https://media.example:8443/1', true],
+  [`${backend}/uploads/1`, true],
+  ['http://pictures.example/1', false],
+  ['//pictures.example/1', false],
+  ['https://media.example/1', false],
+  ['https://my.pictures.example/1', false],
+  ['https://pictures.example.org/1', false],
+])('with hosts for private pictures in the build, one at %s gets the token: %s', (address, isOwn) => {
+  const setting = jest.spyOn(buildSettings, 'getBuildSetting');
+  setting.mockImplementation((name) => (name === 'PRIVATE_PICTURE_HOSTS' ? 'Pictures.example, media.example:8443' : undefined));
+  expect(authorizationFor(address, 'token')).toEqual(isOwn ? { Authorization: 'Bearer token' } : {});
+  setting.mockRestore();
 });
 
 describe('saving a picture in the album', () => {
