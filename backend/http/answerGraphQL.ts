@@ -107,12 +107,21 @@ export async function answerGraphQL(backend: Backend, request: IncomingMessage, 
   backend.database.save();
 
   if (losesResponse) return response.destroy();
-  sendJson(response, { data: withoutEmptyLists(data), ...(errors && { errors: errors.map(formatError) }) });
+  const unkindData = JSON.parse(JSON.stringify(data ?? null, makeLessKind));
+  sendJson(response, { data: unkindData, ...(errors && { errors: errors.map(formatError) }) });
 }
 
-/** Replaces empty lists with null, because the real backend may leave them out. The app has to cope with both. */
-const withoutEmptyLists = (data: unknown): unknown =>
-  JSON.parse(JSON.stringify(data ?? null, (name, value) => (lists.has(name) && value?.length === 0 ? null : value)));
+/**
+ * Changes lists as the real backend may send them, because the app has to cope with both: an empty list becomes null, and items
+ * that have a position come in another order.
+ */
+function makeLessKind(name: string, value: unknown): unknown {
+  if (!Array.isArray(value)) return value;
+  if (value.length === 0 && lists.has(name)) return null;
+  // A list called "data" is a page, sorted as the request asks for.
+  const hasPositions = name !== 'data' && Object.keys(value[0] ?? {}).some((field) => /position$/i.test(field));
+  return hasPositions ? [...value].reverse() : value;
+}
 
 /** Returns the result of an operation that was refused with this status. */
 function failedResult({ status, message }: { status: number; message: string }): ExecutionResult {
