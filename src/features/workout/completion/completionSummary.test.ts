@@ -75,8 +75,10 @@ const recorded = {
     position: 2,
     weekProgression: null,
     workoutSurvey: null,
-    exerciseHistories: [squat, squat, exercise('walk', null)].map((done, index) => ({
+    // The backend sends them in any order: the walk came last.
+    exerciseHistories: [exercise('walk', null), squat, squat].map((done, index) => ({
       id: `e${index}`,
+      position: 2 - index,
       type: 'REPS',
       exercise: done,
       setHistories: [{ weight: 5, scored: 12 }],

@@ -135,7 +135,8 @@ export function formatCompletionSummaryFromAPI(
   { id, duration, totalReps, workout }: WorkoutHistory,
   { workoutCompletionSummary }: GetWorkoutCompletionSummaryQuery,
 ): CompletionSummary {
-  const { exerciseHistories, position, workoutSurvey, weekProgression } = workoutCompletionSummary;
+  const { position, workoutSurvey, weekProgression } = workoutCompletionSummary;
+  const exerciseHistories = [...workoutCompletionSummary.exerciseHistories].sort((one, other) => one.position - other.position);
   const program = weekProgression?.programProgression.program;
   return {
     redo: true,
