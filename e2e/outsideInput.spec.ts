@@ -42,7 +42,7 @@ test('neither damaged saved state nor an odd link or address leaves a white scre
 function answerOddly(key: string, value: unknown): unknown {
   if (/^(calories|steps|water|proteins|completionPercentage|averageWorkoutDuration)$/.test(key)) return Number(value) * 1.0371;
   if (/^(actualDuration|estimatedDuration|description|thumbnailUrl)$/.test(key)) return null;
-  return key === 'videos' ? [] : value;
+  return key === 'video' ? null : value;
 }
 
 test('figures are rounded for the eye, and what isn’t known isn’t said', async ({ page, backend }) => {

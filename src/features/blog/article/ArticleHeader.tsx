@@ -58,7 +58,7 @@ export function ArticleHeader({ article, articlePreview }: Props) {
   );
 }
 
-type Film = ArticleFieldsFragment['videos'][number]['video'];
+type Film = NonNullable<ArticleFieldsFragment['videos'][number]['video']>;
 
 function PlayButton({ film }: { film: Film }) {
   const navigation = useNavigation();

@@ -49,7 +49,7 @@ export function VideoWorkout() {
             key={castSession.television.id}
             session={castSession}
             workout={workout}
-            videoUrl={workout.videos[0]?.video.url ?? ''}
+            videoUrl={workout.videos[0]?.video?.url ?? ''}
             defaultVideoTimer={defaultVideoTimer}
             isCovered={isCovered}
             onCastingEnds={setDefaultVideoTimer}
