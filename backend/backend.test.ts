@@ -267,7 +267,7 @@ test('a workout whose answer got lost is recorded once and counts everywhere', a
   });
   expect(records.data.exerciseHistoriesRecords.records[0].maxWeight).toMatchObject({ scored: 20, weight: 7.5 });
   const progress = async () =>
-    (await member(api.GetProgramProgressionSummaryDocument, { programId: 'first-steps' })).data.programProgressionSummary;
+    (await member(api.GetProgramProgressionSummaryDocument, { programId: 'first-steps' })).data.programProgressionSummary!;
   expect((await progress()).completionPercentage).toBeGreaterThan(0);
 
   await member(api.ResetWeekProgressionDocument, { programWeekId: week.id });
@@ -460,7 +460,7 @@ describe('the challenge', () => {
     const done = await member(api.GetMostRecentWorkoutHistoryDocument, { workoutIds: workouts });
     expect(done.data.mostRecentWorkoutHistory).toHaveLength(workouts.length);
     const { data } = await member(api.GetProgramProgressionSummaryDocument, { programId: id });
-    expect(data.programProgressionSummary.completionPercentage).toBe(100);
+    expect(data.programProgressionSummary?.completionPercentage).toBe(100);
     const { programCompletionSummary } = (await member(api.GetProgramCompletionSummaryDocument, { programId: id })).data;
     expect(programCompletionSummary.numberOfPeopleWhoCompleted).toBeGreaterThan(0);
   });

@@ -173,8 +173,10 @@ export const programOperations: Operations = {
       return { programId };
     },
 
-    programProgressionSummary: ({ programId }: { programId: string }, context) =>
-      progressionSummary(context, findProgram(context, programId)),
+    programProgressionSummary({ programId }: { programId: string }, context) {
+      const hasStarted = programProgression(context.data, context.account.id, programId) !== undefined;
+      return hasStarted ? progressionSummary(context, findProgram(context, programId)) : null;
+    },
 
     currentProgramProgressionSummary(_: object, context) {
       const { account, data } = context;

@@ -3361,7 +3361,7 @@ export type GetProgramProgressionSummaryQuery = {
       programWeekId: string;
       finished: boolean;
     }>;
-  };
+  } | null;
 };
 export type GetProgramProgressionSummaryQueryVariables = {
   programId: string;
