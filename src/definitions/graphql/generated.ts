@@ -2621,8 +2621,8 @@ export type GetExerciseHistoriesSummaryQuery = {
         exerciseHistoryId: string;
         sets: Array<{
           position: number;
-          scored: number;
-          weight: number;
+          scored: number | null;
+          weight: number | null;
         }>;
       }>;
       workoutHistoryId: string;
@@ -3988,8 +3988,8 @@ export type GetWorkoutCompletionSummaryQuery = {
         bodyweight: boolean;
       };
       setHistories: Array<{
-        scored: number;
-        weight: number;
+        scored: number | null;
+        weight: number | null;
       }>;
     }>;
     workoutSurvey: {
@@ -4565,9 +4565,9 @@ export type UpdateSetHistoriesMutation = {
     exerciseHistoryId: string;
     id: string;
     position: number;
-    scored: number;
+    scored: number | null;
     updatedAt: string;
-    weight: number;
+    weight: number | null;
   }>;
 };
 export type UpdateSetHistoriesMutationVariables = {

@@ -81,7 +81,10 @@ const recorded = {
       position: 2 - index,
       type: 'REPS',
       exercise: done,
-      setHistories: [{ weight: 5, scored: 12 }],
+      setHistories: [
+        { weight: 5, scored: 12 },
+        { weight: null, scored: null },
+      ],
     })),
   },
 } as unknown as GetWorkoutCompletionSummaryQuery;
@@ -91,6 +94,11 @@ test('a history outside a programme has no programme, and a muscle group for eac
   expect(summary).toMatchObject({ redo: true, workoutHistoryId: 'h1', workoutDuration: 900, position: 2 });
   expect(summary.programId).toBeUndefined();
   expect(summary.mainMuscleGroups).toEqual(['quads', 'quads', undefined]);
+  // Missing values become numbers, which the backend accepts when the member corrects the exercise.
+  expect(summary.exercises?.[0].setHistories).toEqual([
+    { weight: 5, scored: 12 },
+    { weight: 0, scored: 0 },
+  ]);
 });
 
 test.each([

@@ -156,7 +156,8 @@ export function formatCompletionSummaryFromAPI(
       title: exercise.translations.title,
       numberOfSets: setHistories.length,
       exerciseType: type,
-      setHistories,
+      // A value that the record lacks counts as 0, and so does one that the member empties in the form.
+      setHistories: setHistories.map(({ weight, scored }) => ({ weight: weight ?? 0, scored: scored ?? 0 })),
       exerciseHistoryId,
       bodyweight: exercise.bodyweight,
     })),
