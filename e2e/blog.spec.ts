@@ -23,7 +23,8 @@ test('a member filters and searches the blog, reads an article and keeps it', as
     // Only titles are searched. This word stands in an article's text.
     await page.getByLabel('Search content...').fill('NOTEBOOK');
     await expect(page.getByText('Oops... There are no results!')).toBeVisible();
-    await page.getByLabel('Search content...').fill('Trainers’ ROOM');
+    // With a blank at its end, as keyboards add it after a suggested word.
+    await page.getByLabel('Search content...').fill('Trainers’ ROOM ');
     await expect(page.getByText(/^1 result$/i)).toBeVisible();
     await page.getByText('Notes From the Trainers’ Room').filter({ visible: true }).last().click();
     await expect(page.getByText('Choose two days, not five.')).toBeVisible();

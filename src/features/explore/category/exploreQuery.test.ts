@@ -52,6 +52,8 @@ test.each<[string, ListScope, SelectedExploreFilters, object]>([
     { categorySlug: ['pilates'], targetedAreaSlug: ['abs'] },
   ],
   ['a search', search, {}, { title: 'Legs' }],
+  ['a search for a word that the keyboard has suggested', { searchValue: 'Legs ' }, {}, { title: 'Legs' }],
+  ['a search for blanks, which isn’t one for every title', { searchValue: '  ' }, {}, { title: '  ' }],
   ['cardio found by its title', search, only('cardio'), { title: 'Legs', categorySlug: ['cardio'] }],
   [
     'short classes found by their title',
