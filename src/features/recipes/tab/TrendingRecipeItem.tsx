@@ -14,7 +14,7 @@ import colors from '@/components/theme/colors';
 import { shadows } from '@/components/theme/shadows';
 import type { RecipeFieldsFragment } from '@/definitions/graphql/generated';
 import { ITEM_SIZE, MARGIN_BETWEEN_ITEMS } from '@/features/blog/cardSizes';
-import { I18n } from '@/localisation/I18n';
+import { getCaloriesText } from '@/features/blog/getCaloriesText';
 import { logEvent } from '@/utils/analytics';
 import { toWhole } from '@/utils/numbers';
 import { RecipeTags } from '../recipe/RecipeTags';
@@ -48,7 +48,7 @@ export function TrendingRecipeItem({ recipe, index }: { recipe: RecipeFieldsFrag
             <Icon name="stopwatch" size={15} color={colors.v2.black4} />
             <Text look="note">{`${toWhole(preparationTime / 60)}’`}</Text>
           </View>
-          <Text look="note">{`${toWhole(calories)} ${I18n.t('article.kcal')}`}</Text>
+          <Text look="note">{getCaloriesText(calories)}</Text>
         </View>
       </TouchableScale>
       <View style={styles.heart}>
