@@ -212,8 +212,8 @@ test("a member's film is sent and played by its address alone, which nobody can 
   const note = (await coached(api.FindLatestPublishedCoachingNoteFullDocument)).data.latestPublishedCoachingNote!;
   const exerciseFormTaskId = note.exerciseFormTasks[0].id;
   await coached(api.CreateExerciseFormSubmissionDocument, { input: { exerciseFormTaskId, userUploadIds: [slot.userUploadId] } });
-  const { submission } = (await coached(api.GetExerciseFormTaskDocument, { exerciseFormTaskId })).data.exerciseFormTask;
-  const address = submission!.videos[0].video.url!;
+  const { exerciseFormTask } = (await coached(api.GetExerciseFormTaskDocument, { exerciseFormTaskId })).data;
+  const address = exerciseFormTask!.submission!.videos[0].video!.url!;
   expect(await (await fetch(address)).text()).toBe('a film');
   expect((await fetch(address.split('?')[0])).status).toBe(401);
 });

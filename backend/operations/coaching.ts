@@ -103,8 +103,10 @@ export const coachingOperations: Operations = {
       return { affectedRows: unread.length };
     },
 
-    exerciseFormTask: ({ id }: { id: string }, context) =>
-      taskView(context, findOwn(context, context.data.exerciseFormTasks, id, 'exercise-form task')),
+    exerciseFormTask({ id }: { id: string }, context) {
+      const task = context.data.exerciseFormTasks.filter(ownedBy(context)).find((own) => own.id === id);
+      return task ? taskView(context, task) : null;
+    },
 
     exerciseFormTasks({ input }: { input: FindManyExerciseFormTasksInputDto }, context) {
       const { exerciseId, hasSubmission } = input.filters ?? {};

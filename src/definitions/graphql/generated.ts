@@ -1009,7 +1009,7 @@ export type CoachingClientDailySurveyFieldsFragment = {
       status: UserUploadStatuses;
       createdAt: string;
       updatedAt: string;
-    };
+    } | null;
   }>;
   bloatingItems: Array<{
     id: string;
@@ -1046,7 +1046,7 @@ export const CoachingFeedbackFieldsFragmentDoc = `fragment CoachingFeedbackField
 
 export type CoachingNotesFieldsFragment = {
   id: string;
-  weekNumber: number;
+  weekNumber: number | null;
   weeklyVideoUrl: string | null;
   note: string | null;
   date: string;
@@ -1080,14 +1080,14 @@ export type CoachingNotesFieldsFragment = {
         url: string;
         id: string;
       } | null;
-    };
+    } | null;
     submission: {
       id: string;
       notes: string | null;
       videos: Array<{
         video: {
           id: string;
-        };
+        } | null;
       }>;
       coachFeedback: {
         id: string;
@@ -1970,7 +1970,7 @@ export const useFindCoachingClientDailySurveyQuery = queryHookWithVariables('Fin
 export const useInfiniteFindCoachingClientDailySurveyQuery = infiniteQueryHookWithVariables('FindCoachingClientDailySurvey', FindCoachingClientDailySurveyDocument);
 
 export type FindCoachingNoteQuery = {
-  coachingNote: CoachingNotesFieldsFragment;
+  coachingNote: CoachingNotesFieldsFragment | null;
 };
 export type FindCoachingNoteQueryVariables = {
   id: string;
@@ -2084,7 +2084,7 @@ export type FindManyExerciseFormTasksQuery = {
         video: {
           url: string | null;
           id: string;
-        };
+        } | null;
         position: number;
         id: string;
       }>;
@@ -2095,10 +2095,10 @@ export type FindManyExerciseFormTasksQuery = {
       translations: {
         title: string;
       };
-    };
+    } | null;
     coachingNotes: {
       id: string;
-      weekNumber: number;
+      weekNumber: number | null;
       date: string;
     } | null;
   }>;
@@ -2528,7 +2528,7 @@ export type GetExerciseFormTaskQuery = {
         video: {
           url: string | null;
           id: string;
-        };
+        } | null;
         position: number;
         id: string;
       }>;
@@ -2539,13 +2539,13 @@ export type GetExerciseFormTaskQuery = {
       translations: {
         title: string;
       };
-    };
+    } | null;
     coachingNotes: {
       id: string;
-      weekNumber: number;
+      weekNumber: number | null;
       date: string;
     } | null;
-  };
+  } | null;
 };
 export type GetExerciseFormTaskQueryVariables = {
   exerciseFormTaskId: string;

@@ -116,7 +116,7 @@ describe('the weeks before this one', () => {
 
   test('give one entry an exercise: unread answers first, then read ones, then none', () => {
     const history = getExerciseHistory([
-      note('3', '2026-01-19', [task('plank', 'none'), task('never sent')]),
+      note('3', '2026-01-19', [task('plank', 'none'), task('never sent'), { ...task('gone', 'read'), exercise: null }]),
       note('2', '2026-01-12', [task('row', 'read'), task('squat', 'read')]),
       note('1', '2026-01-05', [task('squat', 'unread'), task('lunge', 'read')]),
     ]);

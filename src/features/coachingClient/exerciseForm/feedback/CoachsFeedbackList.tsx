@@ -34,7 +34,7 @@ export function CoachsFeedbackList() {
             scrollOffset={scrollY}
             data={exerciseFormTasks}
             keyExtractor={({ id }) => id}
-            ListHeaderComponent={<ExerciseFormFeedbackHeader title={exerciseFormTasks[0]?.exercise.translations.title ?? ''} />}
+            ListHeaderComponent={<ExerciseFormFeedbackHeader title={exerciseFormTasks[0]?.exercise?.translations.title ?? ''} />}
             renderItem={({ item, index }) => (
               <CoachsFeedback
                 exerciseFormTask={item}

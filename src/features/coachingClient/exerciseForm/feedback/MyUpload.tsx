@@ -76,7 +76,7 @@ function CollapsibleUpload({ submission }: Props) {
 function Upload({ submission: { videos, notes, coachFeedback } }: Props) {
   return (
     <>
-      {videos.length > 0 ? <FilmsCarousel urls={videos.map(({ video }) => video.url)} /> : null}
+      {videos.length > 0 ? <FilmsCarousel urls={videos.map(({ video }) => video?.url)} /> : null}
       {notes ? <Text look="body">{notes}</Text> : null}
       {coachFeedback?.status === 'checked' ? <CoachCheckedIndicator /> : null}
     </>

@@ -48,9 +48,9 @@ export function ExerciseFormTask() {
         >
           <View style={styles.card}>
             <InstructionsSection
-              videoUrl={exercise.videos.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video.url}
+              videoUrl={exercise?.videos.find(({ type }) => type === ExerciseVideoTypes.Excerpt)?.video.url}
               notes={notes}
-              exerciseId={exercise.id}
+              exerciseId={exercise?.id}
             />
             <View style={styles.divider} />
             <UploadSection picker={picker} />
