@@ -96,11 +96,11 @@ export const coachingOperations: Operations = {
     },
 
     markAsRead({ params }: { params: { sourceIds: string[] } }, context) {
-      const unread = context.data.coachFeedbacks
+      const feedbacks = context.data.coachFeedbacks
         .filter(ownedBy(context))
-        .filter(({ sourceId, read }) => params.sourceIds.includes(sourceId) && !read);
-      for (const feedback of unread) feedback.read = true;
-      return { affectedRows: unread.length };
+        .filter(({ sourceId }) => params.sourceIds.includes(sourceId));
+      for (const feedback of feedbacks) feedback.read = true;
+      return { affectedRows: feedbacks.length };
     },
 
     exerciseFormTask({ id }: { id: string }, context) {
