@@ -195,10 +195,9 @@ export const pictureOperations: Operations = {
     },
 
     deleteMeasurementHistories({ measurementHistoryIds }: { measurementHistoryIds: string[] }, context) {
-      const own = context.data.measurements.filter(ownedBy(context));
       return removeMeasurements(
         context,
-        own.filter(({ id }) => measurementHistoryIds.includes(id)),
+        measurementHistoryIds.map((id) => findOwn(context, context.data.measurements, id, 'measurement')),
       );
     },
 

@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/queryClient';
-import { startTestServer } from '@/api/testServer';
+import { refused, startTestServer } from '@/api/testServer';
 import { MEASUREMENT_ENTRIES_PAGE_SIZE, useData } from './useData';
 import { useDelete } from './useDelete';
 
@@ -33,6 +33,17 @@ test('a deletion without an answer shows as what it came to', async () => {
   await act(() => result.current.handleDeleteEntries(['today']));
   await waitFor(() => expect(result.current.shown).toEqual(['yesterday']));
   expect(mockOpenToast).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['an entry that is gone already counts as deleted', ['today'], 0],
+  ['of several entries, some may be left: that is an error', ['today', 'yesterday'], 1],
+])('%s', async (_, ids, errors) => {
+  mockOpenToast.mockClear();
+  startTestServer({ DeleteMeasurementHistories: () => refused(404) });
+  const { result } = await renderHook(() => useDelete(jest.fn(async () => ({}) as never)), { wrapper: App });
+  await act(() => result.current.handleDeleteEntries(ids));
+  expect(mockOpenToast).toHaveBeenCalledTimes(errors);
 });
 
 test('who scrolls through a new page within moments gets the next one, too', async () => {
