@@ -348,7 +348,7 @@ test('a day holds one measurement, whose pictures arrive afterwards', async () =
   };
   const { data } = await coached(api.CreateMeasurementHistoryDocument, { input });
   const [side] = data.createMeasurementHistory.pictures;
-  expect(side).toMatchObject({ measurementPosition: 2, picture: { status: 'LOCAL_FILE_AVAILABLE', url: null } });
+  expect(side).toMatchObject({ measurementPosition: 2, picture: { status: 'LOCAL_FILE_AVAILABLE', thumbnailUrl: null } });
   await upload('measurementPictures', accessToken, { userUploadId: side.picture.id });
 
   const sameDay = await coached(api.CreateMeasurementHistoryDocument, {
