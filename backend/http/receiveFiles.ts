@@ -132,6 +132,9 @@ export async function receivePictures(backend: Backend, request: IncomingMessage
   backend.database.save();
 
   if (losesResponse) return response.destroy();
+  // The app knows the id of an expected picture already, so the response is empty.
+  const isExpected = ENDPOINTS[endpoint] === storeExpectedPicture;
+  if (isExpected) return void response.writeHead(204).end();
   sendJson(response, { id, url: `${originOf(request)}/uploads/${uploadId}` }, 201);
 }
 

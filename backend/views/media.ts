@@ -54,19 +54,19 @@ export const getUploadUrl = ({ origin }: Context, uploadId: string) => `${origin
  * Returns the URL of an upload, or null if its file hasn't arrived yet. Videos have a signed URL, which opens without the
  * member's token.
  */
-export function uploadUrl(context: Context, upload: Upload, isSigned = isVideo(upload)): string | null {
+export function uploadUrl(context: Context, upload: Upload): string | null {
   // `contentType` is null until the file arrives. The uploads of example members have a `sample`, a file of the media library, in
   // place of a file that was sent.
   const hasFile = upload.contentType || upload.sample;
   if (!hasFile) return null;
   const url = getUploadUrl(context, upload.id);
-  return isSigned ? `${url}?signature=${getUploadSignature(context.data, upload.id, 'play')}` : url;
+  return isVideo(upload) ? `${url}?signature=${getUploadSignature(context.data, upload.id, 'play')}` : url;
 }
 
 export function uploadView(context: Context, uploadId: string) {
   const upload = context.data.uploads.find(({ id }) => id === uploadId);
   if (!upload) throw new Error(`Upload ${uploadId} is missing.`);
-  // A thumbnail is the file itself. Its URL is always signed, so that it opens without the member's token.
-  const thumbnailUrl = upload.status === 'PROCESSING' ? null : uploadUrl(context, upload, true);
-  return { ...upload, url: uploadUrl(context, upload), thumbnailUrl };
+  const url = uploadUrl(context, upload);
+  // A thumbnail is the file itself. Until the file is processed, it has none.
+  return { ...upload, url, thumbnailUrl: upload.status === 'PROCESSING' ? null : url };
 }
