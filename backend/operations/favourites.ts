@@ -10,6 +10,7 @@ import { articles } from '../content/articles';
 import { recipes } from '../content/recipes';
 import { workouts } from '../content/workouts';
 import type { MemberContext } from '../graphql/context';
+import { Refusal } from '../graphql/errors';
 import { page, sorted, type Find } from '../graphql/lists';
 import type { Operations } from '../graphql/operations';
 import { find } from '../library';
@@ -44,7 +45,8 @@ function addFavourite(context: MemberContext, kind: FavouriteKind, records: { sl
   find(records, itemId, kind);
   const { account, data } = context;
   const isFavourite = ownFavourites(context, kind).some((favourite) => favourite.itemId === itemId);
-  if (!isFavourite) data.favourites.push({ accountId: account.id, kind, itemId, createdAt: new Date().toISOString() });
+  if (isFavourite) throw new Refusal(`This ${kind} is a favourite already.`, 409);
+  data.favourites.push({ accountId: account.id, kind, itemId, createdAt: new Date().toISOString() });
   return itemId;
 }
 
