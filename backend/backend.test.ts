@@ -318,15 +318,20 @@ test("the programme's progression is missing until it is started", async () => {
   expect(data.currentProgramProgressionSummary).toMatchObject({ completedWeeks: 0, currentProgramWeekId: 'anywhere.week-1' });
 });
 
-test('favourites are complete without a limit, and come in pages with one', async () => {
+test('lists come in pages', async () => {
   const lina = await signIn('lina');
   const all = (await lina(api.GetFavoriteWorkoutsDocument)).data.workoutFavorites;
   expect(all.data).toHaveLength(accounts.find(({ email }) => email === 'lina@veza.test')!.favourites!.workouts.length);
   const order = [{ property: 'createdAt' as const, order: 'DESC' as const }];
-  const second = (await lina(api.GetFavoriteWorkoutsDetailsDocument, { limit: 10, offset: 10, order })).data.workoutFavorites;
-  const newestFirst = all.data.map(({ workoutId }) => workoutId).reverse();
-  expect(second).toMatchObject({ total: all.total, offset: 10 });
-  expect(second.data.map(({ workoutId }) => workoutId)).toEqual(newestFirst.slice(10, 20));
+  const idsOf = async (variables: { limit?: number; offset: number }) => {
+    const { total, data } = (await lina(api.GetFavoriteWorkoutsDetailsDocument, { order, ...variables })).data.workoutFavorites;
+    expect(total).toBe(all.total);
+    return data.map(({ workoutId }) => workoutId);
+  };
+  const newestFirst = all.data.map(({ workoutId }) => workoutId);
+  expect(await idsOf({ limit: 5, offset: 10 })).toEqual(newestFirst.slice(10, 15));
+  // Without a limit, the backend chooses the size of the page.
+  expect(await idsOf({ offset: 5 })).toEqual(newestFirst.slice(5, 15));
 });
 
 test('texts follow the language of the request', async () => {

@@ -112,7 +112,8 @@ export const workoutOperations: Operations = {
           circuitExerciseId: swap.circuitExerciseId,
           exercise: exerciseView(context, findExercise(swap.alternativeExerciseId)),
         })),
-        {},
+        // This query takes no limit, so its list is complete.
+        { limit: own.length },
       );
     },
 

@@ -53,16 +53,29 @@ export const removeFavorite = (type: FavoriteType, id: string) => KINDS[type].re
 /** Refreshes the data that depends on the favourites of this kind. */
 export const refreshFavorites = (type: FavoriteType) => refresh(...KINDS[type].queries);
 
+/** Fetches a list page by page, because the backend limits how many entries one response has. */
+async function fetchAllPages<Entry>(
+  fetchPage: (variables: { offset: number }) => Promise<{ total: number; data: Entry[] }>,
+): Promise<Entry[]> {
+  const entries: Entry[] = [];
+  let page;
+  do {
+    page = await fetchPage({ offset: entries.length });
+    entries.push(...page.data);
+  } while (page.data.length > 0 && entries.length < page.total);
+  return entries;
+}
+
 /** The ids of everything that the member marked with a heart. */
 export async function fetchFavorites() {
-  const [{ workoutFavorites }, { articleFavorites }, { recipeFavorites }] = await Promise.all([
-    requestGraphQL(GetFavoriteWorkoutsDocument),
-    requestGraphQL(GetFavoriteArticlesDocument),
-    requestGraphQL(GetFavoriteRecipesDocument),
+  const [workouts, articles, recipes] = await Promise.all([
+    fetchAllPages(async (page) => (await requestGraphQL(GetFavoriteWorkoutsDocument, page)).workoutFavorites),
+    fetchAllPages(async (page) => (await requestGraphQL(GetFavoriteArticlesDocument, page)).articleFavorites),
+    fetchAllPages(async (page) => (await requestGraphQL(GetFavoriteRecipesDocument, page)).recipeFavorites),
   ]);
   return {
-    workoutIds: workoutFavorites.data.map(({ workoutId }) => workoutId),
-    articleIds: articleFavorites.data.map(({ articleId }) => articleId),
-    recipeIds: recipeFavorites.data.map(({ recipeId }) => recipeId),
+    workoutIds: workouts.map(({ workoutId }) => workoutId),
+    articleIds: articles.map(({ articleId }) => articleId),
+    recipeIds: recipes.map(({ recipeId }) => recipeId),
   };
 }

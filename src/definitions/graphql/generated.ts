@@ -2742,10 +2742,12 @@ export type GetFavoriteArticlesQuery = {
     }>;
   };
 };
-export type GetFavoriteArticlesQueryVariables = NoVariables;
+export type GetFavoriteArticlesQueryVariables = {
+  offset?: number | null;
+};
 export const GetFavoriteArticlesDocument = `
-query GetFavoriteArticles {
-articleFavorites(findArticleFavoriteType:{}){total data{articleId}}}` as GraphQLDocument<GetFavoriteArticlesQuery, GetFavoriteArticlesQueryVariables>;
+query GetFavoriteArticles($offset: Int) {
+articleFavorites(findArticleFavoriteType:{limit:100 offset:$offset order:[{property:createdAt order:DESC}]}){total data{articleId}}}` as GraphQLDocument<GetFavoriteArticlesQuery, GetFavoriteArticlesQueryVariables>;
 export const useGetFavoriteArticlesQuery = queryHook('GetFavoriteArticles', GetFavoriteArticlesDocument);
 export const useInfiniteGetFavoriteArticlesQuery = infiniteQueryHook('GetFavoriteArticles', GetFavoriteArticlesDocument);
 
@@ -2797,10 +2799,12 @@ export type GetFavoriteRecipesQuery = {
     }>;
   };
 };
-export type GetFavoriteRecipesQueryVariables = NoVariables;
+export type GetFavoriteRecipesQueryVariables = {
+  offset?: number | null;
+};
 export const GetFavoriteRecipesDocument = `
-query GetFavoriteRecipes {
-recipeFavorites(findRecipeFavoriteType:{}){total data{recipeId}}}` as GraphQLDocument<GetFavoriteRecipesQuery, GetFavoriteRecipesQueryVariables>;
+query GetFavoriteRecipes($offset: Int) {
+recipeFavorites(findRecipeFavoriteType:{limit:100 offset:$offset order:[{property:createdAt order:DESC}]}){total data{recipeId}}}` as GraphQLDocument<GetFavoriteRecipesQuery, GetFavoriteRecipesQueryVariables>;
 export const useGetFavoriteRecipesQuery = queryHook('GetFavoriteRecipes', GetFavoriteRecipesDocument);
 export const useInfiniteGetFavoriteRecipesQuery = infiniteQueryHook('GetFavoriteRecipes', GetFavoriteRecipesDocument);
 
@@ -2854,10 +2858,12 @@ export type GetFavoriteWorkoutsQuery = {
     }>;
   };
 };
-export type GetFavoriteWorkoutsQueryVariables = NoVariables;
+export type GetFavoriteWorkoutsQueryVariables = {
+  offset?: number | null;
+};
 export const GetFavoriteWorkoutsDocument = `
-query GetFavoriteWorkouts {
-workoutFavorites(findWorkoutFavoriteType:{}){total data{workoutId}}}` as GraphQLDocument<GetFavoriteWorkoutsQuery, GetFavoriteWorkoutsQueryVariables>;
+query GetFavoriteWorkouts($offset: Int) {
+workoutFavorites(findWorkoutFavoriteType:{limit:100 offset:$offset order:[{property:createdAt order:DESC}]}){total data{workoutId}}}` as GraphQLDocument<GetFavoriteWorkoutsQuery, GetFavoriteWorkoutsQueryVariables>;
 export const useGetFavoriteWorkoutsQuery = queryHook('GetFavoriteWorkouts', GetFavoriteWorkoutsDocument);
 export const useInfiniteGetFavoriteWorkoutsQuery = infiniteQueryHook('GetFavoriteWorkouts', GetFavoriteWorkoutsDocument);
 
