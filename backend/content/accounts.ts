@@ -228,8 +228,9 @@ export const accounts: SeededAccount[] = [
   },
   {
     email: 'claim-noname@veza.test',
-    about: 'The same without a first name',
+    about: 'Has bought a programme on the web, which has asked for neither password nor name',
     firstName: null, locale: 'en-US', methods: [], createdDaysAgo: 12,
+    registrationSource: 'webfunnel', webFunnelAnalytics: { utm_program: 'home-strong' },
   },
   {
     email: 'facebook@veza.test',
