@@ -255,6 +255,16 @@ test('the latest opening counts, however slow an earlier one was', async () => {
   expect(session().workout?.id).toBe('warm-circuits');
 });
 
+test('a swap that she has taken back counts for nothing, though the backend still lists it', async () => {
+  const data = [
+    { circuitExerciseId: 'ab.0', exercise: testExercise('ab.0') },
+    { circuitExerciseId: 'ab.1', exercise: testExercise('push-up') },
+  ];
+  startTestServer({ ...answers, UserSwappedExercises: () => ({ data: { userSwappedExercises: { data } } }) });
+  await openWorkout(warmCircuits);
+  expect(Object.keys(session().exercisesAlternatives)).toEqual(['ab.1']);
+});
+
 test('her swaps come with a workout whose first requests were lost', async () => {
   const exercise = testExercise('push-up');
   startTestServer({ ...answers, UserSwappedExercises: () => 'connection lost' });
