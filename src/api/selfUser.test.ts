@@ -19,6 +19,13 @@ test('a member keeps what fits of her answer', () => {
   });
 });
 
+test.each([
+  ['a record', { utm_program: 'home-strong' }],
+  ['text', '{"utm_program":"home-strong"}'],
+])('what a member has chosen on the web may come as %s', (_, webFunnelAnalytics) => {
+  expect(readSelfUser({ id: 'm', webFunnelAnalytics }).webFunnelAnalytics).toBe('{"utm_program":"home-strong"}');
+});
+
 test.each([null, 'page', {}, { id: 5 }])('%j is no member', (answer) => {
   expect(() => readSelfUser(answer)).toThrow('holds no member');
 });

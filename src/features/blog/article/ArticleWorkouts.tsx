@@ -12,7 +12,10 @@ interface Props {
 
 /** The workouts that an article recommends. */
 export function ArticleWorkouts({ workoutIds, workoutsListTitle }: Props) {
-  const { data, isLoading, isError, refetch } = useInfiniteGetExploreCategoryWorkoutsQuery({ filters: { ids: workoutIds } });
+  const { data, isLoading, isError, refetch } = useInfiniteGetExploreCategoryWorkoutsQuery({
+    limit: workoutIds.length,
+    filters: { ids: workoutIds },
+  });
   return (
     <View style={styles.block}>
       {workoutsListTitle ? (
