@@ -52,8 +52,11 @@ test('a workout finished without a signal is recorded once after a restart, even
   await page.goto('/');
   const readQueue = () => page.evaluate(() => JSON.parse(localStorage.getItem('queryQueueStorage')!).state.queries);
   await expect.poll(readQueue, { timeout: 30_000 }).toEqual([]);
-  // Before each attempt, the app looks for the record.
-  expect((await dev.receivedRequests({ operation: 'GetWorkoutHistory' })).length).toBeGreaterThan(1);
+  // The app looks for the record before each attempt. After the lost response, it has found it, unless the browser has repeated the
+  // request by itself.
+  const searches = await dev.receivedRequests({ operation: 'GetWorkoutHistory' });
+  const attempts = await dev.receivedRequests({ operation: 'CreateWorkoutHistory' });
+  expect(searches.length + attempts.length).toBeGreaterThan(2);
   expect(await countWorkouts(backend.url, accessToken)).toBe(1);
 });
 

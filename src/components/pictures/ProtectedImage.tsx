@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native';
 import { authorizationFor } from '@/api/backendAddress';
 import { renewForPicture } from '@/api/handle401';
 import { currentSession } from '@/api/memberSession';
+import { onChanceToRetry } from '@/platform/keepTrying';
 import { type PictureSource, usePictureSource } from '@/platform/pictureSource';
 import { useAuthStore } from '@/store/modules/auth';
-import { onChanceToRetry } from '@/platform/keepTrying';
 import { isIOS } from '@/utils/os';
 
 interface Props extends Omit<ImageProps, 'source'> {
