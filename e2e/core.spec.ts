@@ -52,11 +52,7 @@ test('a workout finished without a signal is recorded once after a restart, even
   await page.goto('/');
   const readQueue = () => page.evaluate(() => JSON.parse(localStorage.getItem('queryQueueStorage')!).state.queries);
   await expect.poll(readQueue, { timeout: 30_000 }).toEqual([]);
-  // The app looks for the record before each attempt. After the lost response, it has found it, unless the browser has repeated the
-  // request by itself.
-  const searches = await dev.receivedRequests({ operation: 'GetWorkoutHistory' });
-  const attempts = await dev.receivedRequests({ operation: 'CreateWorkoutHistory' });
-  expect(searches.length + attempts.length).toBeGreaterThan(2);
+  expect((await dev.receivedRequests({ operation: 'CreateWorkoutHistory' })).length).toBeGreaterThan(1);
   expect(await countWorkouts(backend.url, accessToken)).toBe(1);
 });
 

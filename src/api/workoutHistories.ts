@@ -1,7 +1,4 @@
 import {
-  type CreateWorkoutHistoryInput,
-  GetWorkoutHistoryDocument,
-  OrderByEnum,
   useGetCurrentProgramProgressionSummaryQuery,
   useGetMostRecentWorkoutHistoryInWeekQuery,
   useGetMostRecentWorkoutHistoryQuery,
@@ -10,9 +7,7 @@ import {
   useGetProgramProgressionSummaryQuery,
   useInfiniteGetProfileWorkoutHistoryQuery,
   useUserStatsQuery,
-  WorkoutHistoryOrderProperties,
 } from '@/definitions/graphql/generated';
-import { requestGraphQL } from './graphql';
 import { refresh } from './queryClient';
 
 /**
@@ -33,22 +28,4 @@ export function refreshHistories(): Promise<void> {
     useInfiniteGetProfileWorkoutHistoryQuery,
   );
   return week;
-}
-
-/**
- * Returns the id of a finished workout's record, or undefined if the backend has none. A record belongs to this workout if it has the
- * same duration, in seconds, and was created after the workout had begun. `finishedAt` is in milliseconds.
- */
-export async function findWorkoutRecord(
-  { workoutId, duration }: Pick<CreateWorkoutHistoryInput, 'workoutId' | 'duration'>,
-  finishedAt: number,
-): Promise<string | undefined> {
-  const { workoutHistories } = await requestGraphQL(GetWorkoutHistoryDocument, {
-    limit: 10,
-    order: [{ property: WorkoutHistoryOrderProperties.CreatedAt, order: OrderByEnum.Desc }],
-    filters: { workoutIds: [workoutId] },
-  });
-  const startedAt = finishedAt - duration * 1000;
-  return workoutHistories.data.find((record) => record.duration === duration && new Date(record.createdAt).getTime() > startedAt)
-    ?.id;
 }

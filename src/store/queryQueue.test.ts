@@ -120,30 +120,6 @@ test('a write that the backend declines five times is dropped, and the reports t
   expect(JSON.stringify(events())).not.toContain('reps');
 });
 
-const failedSearch = refused(500);
-const foundRecord = (createdAt: string, duration: number) => ({
-  data: { workoutHistories: { data: [{ id: 'r1', createdAt, duration }] } },
-});
-
-test.each([
-  ['has its record', foundRecord('2026-05-01T10:00:02Z', 1800), 1],
-  ['has only an earlier record of the same length', foundRecord('2026-05-01T09:29:00Z', 1800), 2],
-  ['has only a record of another length', foundRecord('2026-05-01T10:00:02Z', 1799), 2],
-  ['cannot search for it', failedSearch, 2],
-])('when a workout got no response and the backend %s, it is recorded once', async (_, searchAnswer, timesSent) => {
-  const attempts = ['connection lost' as const];
-  const received = startTestServer({
-    CreateWorkoutHistory: () => attempts.pop() ?? accepted(),
-    GetWorkoutHistory: () => searchAnswer,
-  });
-  const onSuccess = jest.fn();
-  await queueQuery({ ...workout, variables: { input: { workoutId: 'w1', duration: 1800 } }, onSuccess });
-  await minutes(1);
-  expect(received.filter(({ operation }) => operation === 'CreateWorkoutHistory')).toHaveLength(timesSent);
-  expect(onSuccess.mock.calls).toEqual([[{ createWorkoutHistory: { id: 'r1' } }]]);
-  expect(useQueryQueue.getState().queries).toEqual([]);
-});
-
 test.each(['reconnect', 'comeBack'])(
   'a waiting write is sent at once on %s, and what was fetched without it is out of date',
   async (signal) => {
