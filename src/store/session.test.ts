@@ -233,12 +233,14 @@ test('a session that the backend ended is closed, with a word to the member and 
   expect(useInterfaceStore.getState().displayLoader).toBe(false);
 });
 
-test('a backend that fails at the refresh has ended her session only if it still fails a minute later', async () => {
+test('a backend that fails at the refresh has ended her session only if it does so for a minute, and not to everybody', async () => {
   await useAuthStore.getState().loginWithEmail(credentials);
+  let hasOutage = true;
   startTestServer({
     ...answers,
     GetUserActiveProgramId: () => expired,
     LoginWithRefreshToken: () => unspecific({ name: 'TokenExpiredError' }),
+    GetProgramsCount: () => (hasOutage ? unspecific({ name: 'ConnectionError' }) : { data: { programs: { total: 7 } } }),
   });
   const isSignedInAfterRequest = async () => {
     await expect(requestGraphQL(GetUserActiveProgramIdDocument)).rejects.toThrow();
@@ -247,6 +249,8 @@ test('a backend that fails at the refresh has ended her session only if it still
   expect(await isSignedInAfterRequest()).toBe(true);
   expect(await isSignedInAfterRequest()).toBe(true);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  expect(await isSignedInAfterRequest()).toBe(true);
+  hasOutage = false;
   expect(await isSignedInAfterRequest()).toBe(false);
   clock.mockRestore();
 });
