@@ -1,3 +1,4 @@
+import { appState } from './appState';
 import { keepTrying } from './keepTrying';
 import { keyValueStorage } from './keyValueStorage';
 import { listOf, read, record } from './schema';
@@ -99,6 +100,10 @@ export function createOutbox<Message extends Stamp>({ storageKey, capacity, batc
 
   // Earlier starts of the app may have left messages.
   deliverSoon();
+  // In the background, Android stops the timer of `deliverSoon`, and the app can be closed.
+  appState.onChange((state) => {
+    if (state === 'background' && gathering) save().catch(() => undefined);
+  });
 
   return {
     /** Sends a message soon. Nothing has to wait for it. */

@@ -19,6 +19,11 @@ interface Received {
   $set?: object;
 }
 
+const mockLeaveListeners = new Set<() => void>();
+jest.mock('./appState', () => ({
+  appState: { onChange: (listener: (state: string) => void) => mockLeaveListeners.add(() => listener('background')) },
+}));
+
 /** How the services respond: with a status, or not at all without a connection. */
 let status: number | 'offline';
 let requests: Received[][];
@@ -62,6 +67,10 @@ test('what happens without a connection arrives once and in order, even if the a
   analytics.track('set_complete');
   await pass(60);
   const startedAgain = Date.now();
+  analytics.track('app_left');
+  await pass(0);
+  mockLeaveListeners.forEach((leave) => leave());
+  await pass(0);
   closeApp();
 
   const later = start();
@@ -72,9 +81,9 @@ test('what happens without a connection arrives once and in order, even if the a
   await pass(60);
   later.track('logout');
   await pass(60);
-  expect(names()).toEqual([['workout_start', 'set_complete', 'workout_complete'], ['logout']]);
+  expect(names()).toEqual([['workout_start', 'set_complete', 'app_left', 'workout_complete'], ['logout']]);
   const times = requests.flat().map(({ properties }) => properties.time - startedAgain);
-  expect(times).toEqual([-120_000, -60_000, 0, 120_000]);
+  expect(times).toEqual([-120_000, -60_000, 0, 0, 120_000]);
 });
 
 test('a busy service gets an event later, a refused event doesn’t hold up the next ones', async () => {
