@@ -33,3 +33,8 @@ jest.mock('./src/components/press/doubleTaps', () => ({
   ...jest.requireActual('./src/components/press/doubleTaps'),
   withoutStrayTaps: (onPress) => onPress,
 }));
+// The timers of a real outbox go off after the end of a test file, and would make another file fail.
+jest.mock('./src/platform/outbox', () => ({
+  ...jest.requireActual('./src/platform/outbox'),
+  createOutbox: () => ({ add: () => undefined, save: async () => undefined }),
+}));

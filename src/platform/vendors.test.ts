@@ -3,6 +3,7 @@ import { errorReporting } from './errorReporting';
 import { keyValueStorage } from './keyValueStorage';
 import { createProductAnalytics } from './productAnalytics';
 
+jest.unmock('./outbox');
 const mockReconnectListeners = new Set<() => void>();
 jest.mock('./network', () => ({
   network: {
