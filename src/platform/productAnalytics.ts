@@ -7,7 +7,7 @@ type Properties = Record<string, unknown>;
 
 interface SavedState {
   /**
-   * Id of this phone until the next sign-out. Mixpanel joins what a guest and a member have done with the same id. If it stayed the
+   * Id of this phone until a member signs out. Mixpanel joins what a guest and a member have done with the same id. If it stayed the
    * same, two members who share a phone would become one person.
    */
   deviceId: string;
@@ -70,7 +70,8 @@ export function createProductAnalytics({ token, host }: Settings) {
 
   return {
     identify: (userId: string) => change(() => ({ userId })),
-    reset: () => change(() => ({ deviceId: createId(), userId: null, superProperties: {} })),
+    reset: () =>
+      change(({ deviceId, userId }) => ({ deviceId: userId ? createId() : deviceId, userId: null, superProperties: {} })),
     registerSuperProperties: (properties: Properties) =>
       change(({ superProperties }) => ({ superProperties: { ...superProperties, ...properties } })),
     getSuperProperties: async () => {

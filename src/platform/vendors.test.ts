@@ -107,6 +107,8 @@ test('a guest and the member she becomes are one person, two members who share a
   const analytics = start();
   analytics.setProfileProperty('$name', 'nobody');
   analytics.track('guest');
+  // A sign-in that fails half way also clears the identity.
+  analytics.reset();
   analytics.identify('lina');
   analytics.setProfileProperty('$name', 'Lina');
   analytics.track('member');
