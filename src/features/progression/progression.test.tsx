@@ -299,7 +299,13 @@ test('after a sign-out, another member can begin the same programme', async () =
 });
 
 test('a progression that stays missing is a failure and no endless beginning', async () => {
-  const progression = await open({ weeks: {} }, { InitializeProgression: () => ({ data: { initializeProgression: {} } }) });
+  const progression = await open(
+    { weeks: {} },
+    {
+      InitializeProgression: () => ({ data: { initializeProgression: {} } }),
+      GetCurrentProgramProgressionSummary: () => new Promise((resolve) => setTimeout(() => resolve(refused(404)), 50)),
+    },
+  );
   await wait(60_000);
   expect(sent('InitializeProgression')).toBe(1);
   expect(progression.current.isFailure).toBe(true);
