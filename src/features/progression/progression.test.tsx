@@ -327,6 +327,33 @@ test('an answer from before a change of programme does not switch her back', asy
   expect(progression.current.isMutationLoading).toBe(false);
 });
 
+type Progression = ReturnType<typeof useProgression>;
+test.each<[string, Partial<Backend>, (progression: Progression) => Promise<void>, string]>([
+  ['a first programme', { activeProgramId: '', weeks: {} }, ({ changeProgram }) => changeProgram('q'), 'q.0'],
+  ['a programme that home itself begins', { weeks: {} }, () => Promise.resolve(), 'p.0'],
+  ['another programme', {}, ({ changeProgram }) => changeProgram('q'), 'q.0'],
+  ['another week', {}, ({ changeWeek }) => changeWeek('p.1'), 'p.1'],
+  ['a reset week', { done: { 'p.0': [0] } }, ({ resetWeekProgression }) => resetWeekProgression('p.0'), 'p.0'],
+])('%s holds, although the backend still returns the former state for a second', async (_, before, change, week) => {
+  const changed = structuredClone({ ...backend, ...before });
+  const showLate = (operation: string) => (request: ReceivedRequest) => {
+    const shown = backend;
+    backend = changed;
+    const answer = answers[operation](request);
+    backend = shown;
+    const soonShown = structuredClone(changed);
+    setTimeout(() => (backend = soonShown), 1000);
+    return new Promise<never>((resolve) => setTimeout(() => resolve(answer as never), 50));
+  };
+  const changes = Object.keys(answers).filter((operation) => !operation.startsWith('Get'));
+  useProfileStore.setState({ activeProgramId: changed.activeProgramId });
+  const progression = await open(before, Object.fromEntries(changes.map((operation) => [operation, showLate(operation)])));
+
+  act(() => void change(progression.current));
+  await wait(3000);
+  expect([weekOf(progression), days(progression)]).toEqual([week, 'W r W r W r r']);
+});
+
 test('of two programmes chosen quickly the last one holds', async () => {
   let begin = () => {};
   const isSlow = new Promise<void>((resolve) => (begin = resolve));
