@@ -25,7 +25,7 @@ export async function loginWithRefreshToken(refreshToken: string | null): Promis
   const answer = await askForTokens(refreshToken);
   const { accessToken, refreshToken: next } = answer?.data?.refreshToken ?? {};
   if (accessToken && next) {
-    failure = undefined;
+    firstFailure = undefined;
     return { accessToken, refreshToken: next };
   }
 
@@ -48,28 +48,30 @@ async function toError(errors: GraphQLErrorRecord[], refreshToken: string): Prom
   return isTemporary ? new Error(response.message) : response;
 }
 
-/** How long a backend may fail to renew a session before the session counts as over, in milliseconds. */
+/** How long the refresh must keep failing before the session can count as over, in milliseconds. */
 const LONGEST_FAILURE_MS = 60_000;
 /** The refresh token with which the backend fails, and the time of its first failure. */
-let failure: { refreshToken: string; since: number } | undefined;
+let firstFailure: { refreshToken: string; at: number } | undefined;
 
 /**
- * True if the backend has been failing with this token for `LONGEST_FAILURE_MS`, but works for guests. Many backends report an
- * expired token like a failure of their own. Without this check, the member would only see errors, and never the sign-in page.
+ * True if the backend keeps failing with this token, but works for guests. Many backends report an expired token like a failure of
+ * their own. Without this check, the member would only see errors, and never the sign-in page.
  */
 async function isTokenExpired(response: GraphQLErrorResponse, refreshToken: string): Promise<boolean> {
   const { status = 500 } = describeFailure(response);
   // Another status, such as 429 or 503, says clearly that a later attempt may succeed.
   if (status !== 500) return false;
-  if (failure?.refreshToken !== refreshToken) failure = { refreshToken, since: now() };
-  if (now() - failure.since < LONGEST_FAILURE_MS) return false;
-  // During an outage she stays signed in. A sign-out would delete the photos that wait for their upload.
-  const guestRequest = requestGraphQL(GetProgramsCountDocument, {}, { guest: true });
-  return guestRequest.then(
+  if (firstFailure?.refreshToken !== refreshToken) firstFailure = { refreshToken, at: now() };
+  const keepsFailing = now() - firstFailure.at >= LONGEST_FAILURE_MS;
+  return keepsFailing && isBackendWorking();
+}
+
+/** During an outage the member must stay signed in: a sign-out deletes the photos that wait for their upload. */
+const isBackendWorking = (): Promise<boolean> =>
+  requestGraphQL(GetProgramsCountDocument, {}, { guest: true }).then(
     () => true,
     () => false,
   );
-}
 
 /** Resolves to the response, even if the backend has sent it with an HTTP error status. Rejects after a gateway's error. */
 async function askForTokens(refreshToken: string): Promise<Answer> {
