@@ -350,7 +350,10 @@ test.each<[string, Partial<Backend>, (progression: Progression) => Promise<void>
   const progression = await open(before, Object.fromEntries(changes.map((operation) => [operation, showLate(operation)])));
 
   act(() => void change(progression.current));
-  await wait(3000);
+  await wait(500);
+  // Until the backend has the change, home may load, but must not show another week.
+  expect([week, undefined]).toContain(weekOf(progression));
+  await wait(2500);
   expect([weekOf(progression), days(progression)]).toEqual([week, 'W r W r W r r']);
 });
 
