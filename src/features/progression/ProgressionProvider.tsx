@@ -188,6 +188,8 @@ function useActiveProgramOfBackend(summaryProgramId: string | undefined) {
 
   const { refetch: refetchActiveProgram, isStale } = useGetUserActiveProgramIdQuery(undefined, {
     enabled: connected && hasProgram,
+    // The default, but React Query updates `isStale` by itself only if a time is given.
+    staleTime: 0,
     onSuccess({ selfUser }) {
       const programId = selfUser.activeProgramId ?? '';
       // Ignores a response that arrives when the phone has no programme any more, for example after a sign-out.

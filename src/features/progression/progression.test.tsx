@@ -393,6 +393,12 @@ test('a programme that became hers while the app was open comes with its week', 
   act(() => useProfileStore.getState().setActiveProgramId('p'));
   await wait();
   expect(weekOf(progression)).toBe('p.0');
+
+  // Another phone can choose a programme right after this one has.
+  await act(() => progression.current.changeProgram('q'));
+  Object.assign(backend, { activeProgramId: 'r', weeks: { r: 'r.1' } });
+  await wait(3000);
+  expect(weekOf(progression)).toBe('r.1');
 });
 
 test('a change whose answers were lost shows as what it came to', async () => {
