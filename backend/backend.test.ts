@@ -208,6 +208,8 @@ test("a member's film is sent and played by its address alone, which nobody can 
   const send = (url: string) => fetch(url, { method: 'PUT', headers: { 'Content-Type': 'video/mp4' }, body: 'a film' });
   expect((await send(slot.url.replace(/signature=.*/, 'signature=guess'))).status).toBe(403);
   expect((await send(slot.url)).status).toBe(200);
+  const arrived = { status: api.UserUploadStatuses.Processed, userUploadId: slot.userUploadId };
+  await coached(api.UpdateUserUploadStatusDocument, { input: arrived });
 
   const note = (await coached(api.FindLatestPublishedCoachingNoteFullDocument)).data.latestPublishedCoachingNote!;
   const exerciseFormTaskId = note.exerciseFormTasks[0].id;

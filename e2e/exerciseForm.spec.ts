@@ -38,6 +38,8 @@ test('two films reach the coach once, although an upload and the submission fail
 
   // The first of two films is uploaded, the second fails.
   await failNext({ operation: 'signedUpload', after: 1, status: 500 });
+  // The request that tells the backend of the first film fails, too, and is repeated.
+  await failNext({ operation: 'UpdateUserUploadStatus' });
   await pick(page, 'Upload Video', [film(''), film('-full')]);
   // A press on this message closes it.
   await page.getByText('Video upload failed').click(settled);

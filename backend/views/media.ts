@@ -55,9 +55,9 @@ export const getUploadUrl = ({ origin }: Context, uploadId: string) => `${origin
  * member's token.
  */
 export function uploadUrl(context: Context, upload: Upload): string | null {
-  // `contentType` is null until the file arrives. The uploads of example members have a `sample`, a file of the media library, in
-  // place of a file that was sent.
-  const hasFile = upload.contentType || upload.sample;
+  // The status of a video tells whether its file has arrived: the app sets it after the upload to the file storage. The uploads of
+  // example members have a `sample`, a file of the media library, in place of a file that was sent.
+  const hasFile = upload.status === 'PROCESSED' || upload.sample;
   if (!hasFile) return null;
   const url = getUploadUrl(context, upload.id);
   return isVideo(upload) ? `${url}?signature=${getUploadSignature(context.data, upload.id, 'play')}` : url;
