@@ -235,7 +235,7 @@ test('a workout whose answer got lost is recorded once and counts everywhere', a
   const member = client(accessToken);
   const queue = client(accessToken, { 'Idempotency-Key': 'workoutCompletion-1' });
   await member(api.InitializeProgressionDocument, { programId: 'first-steps' });
-  const week = (await member(api.GetProgramDocument, { id: 'first-steps' })).data.program.weeks[0].programWeek;
+  const week = (await member(api.GetProgramDocument, { id: 'first-steps' })).data.program!.weeks[0].programWeek;
   const day = week.items.find(({ workout }) => workout)!;
   const workoutId = day.workout!.id;
   const slot = (await member(api.GetFullWorkoutByIdDocument, { workoutId })).data.workout.circuits[0].circuit.circuitExercises[0];

@@ -3322,7 +3322,7 @@ export type GetProgramQuery = {
       equipment: string | null;
       location: string | null;
     };
-  };
+  } | null;
 };
 export type GetProgramQueryVariables = {
   id: string;
@@ -3385,7 +3385,7 @@ export type GetProgramRandomUsersPicturesQuery = {
       id: string;
       url: string;
     }>;
-  };
+  } | null;
 };
 export type GetProgramRandomUsersPicturesQueryVariables = {
   id: string;
@@ -3514,7 +3514,7 @@ export type GetProgramWithVariationGroupQuery = {
       equipment: string | null;
       location: string | null;
     };
-  };
+  } | null;
 };
 export type GetProgramWithVariationGroupQueryVariables = {
   id: string;

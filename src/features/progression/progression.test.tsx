@@ -233,6 +233,25 @@ test('without a connection she keeps the week that the app opened with', async (
   expect(progression.current.isFailure).toBe(false);
 });
 
+test.each([
+  ['a failure', refused(404)],
+  ['null', { data: { program: null } }],
+])('a programme that editors have removed is told apart from a failure, even if the app opened with it: %s', async (_, gone) => {
+  await open();
+  await wait(2000);
+  closeApp();
+  await restoreWeek();
+  const progression = await open({ weeks: {} }, { GetProgram: () => gone, InitializeProgression: () => refused(404) });
+  await wait(60_000);
+  expect(progression.current.isProgramRemoved).toBe(true);
+  expect(sent('InitializeProgression')).toBeLessThan(3);
+
+  requests = startTestServer(answers);
+  await act(() => progression.current.changeProgram('q'));
+  await wait(3000);
+  expect([progression.current.isProgramRemoved, weekOf(progression)]).toEqual([false, 'q.0']);
+});
+
 test('a workout that waits for a connection is done at home, before and after it is sent', async () => {
   const finished = (workoutId: string, position: number, programWeekId = 'p.0', userId = 'anna') => ({
     id: `${workoutId} ${userId} ${programWeekId}`,

@@ -16,6 +16,8 @@ export interface ProgressionContextValue {
   customWeek: CustomWeek;
 
   isFailure: boolean;
+  /** True if editors have removed the programme, so that the member has to choose another one. */
+  isProgramRemoved: boolean;
   isMutationLoading: boolean;
   isProgramLoading: boolean;
   isProgramProgressionSummaryLoading: boolean;

@@ -43,7 +43,8 @@ export function ProgramView() {
   }
   return (
     <View style={styles.page}>
-      {query.isError ? <FetchError query={query} /> : null}
+      {/* The backend can also answer that there is no such programme. */}
+      {query.isError || query.isSuccess ? <FetchError query={query} /> : null}
       {query.isLoading ? <Loader withContainer size="large" color={colors.violetDark} /> : null}
       {header}
     </View>
