@@ -1,3 +1,4 @@
+import { engagement } from '@/platform/engagement';
 import { supportChat } from '@/platform/supportChat';
 import { logEvent, setCurrentScreen, setUserProperty } from './analytics';
 import { appCallbacks } from './appCallbacks';
@@ -6,6 +7,7 @@ interface Message {
   event?: string;
   name?: string;
   properties?: object;
+  Identity?: string;
 }
 
 const mockSent: { service: string; body: Message }[] = [];
@@ -41,6 +43,16 @@ test('an event reaches every service as texts and numbers, the support chat only
   ]);
   expect(servicesOf('workout_start').sort()).toEqual(['outbox-engagement', 'outbox-usage-analytics', 'product-analytics-track']);
   expect(properties).toEqual({ warmup: 'true', minutes: 31, exercises: '', note: '', easBundleId: expect.any(String) });
+});
+
+test('the engagement service hears of a sign-in after the events before it, even if they had to wait', async () => {
+  await logEvent('workout_complete');
+  await engagement.logIn({ Name: 'Odile', Identity: 'odile', Email: null });
+  await logEvent('app_launch');
+  const messages = mockSent
+    .filter(({ service }) => service === 'outbox-engagement')
+    .map(({ body }) => body.name ?? body.Identity);
+  expect(messages).toEqual(['workout_complete', 'odile', 'app_launch']);
 });
 
 test('an event without a name goes nowhere', async () => {
