@@ -48,6 +48,8 @@ const films = (...names: string[]) => ofEnvironment(...names.map((name) => `WELC
 const NEEDS = {
   'its backend': ofEnvironment('API_DOMAIN'),
   'the dashboard of coaching clients': ofEnvironment('GROWTHBOOK_SDK_KEY'),
+  'error reports': ['SENTRY_DSN'],
+  'product analytics': ofEnvironment('MIXPANEL_TOKEN'),
   'push messages on Android': ['GOOGLE_SERVICES_FILE_ANDROID'],
   'Google sign-in on Android': ofEnvironment('GOOGLE_WEBCLIENT_ID_ANDROID'),
   'Google sign-in on iOS': ['GOOGLE_SERVICES_FILE_IOS', ...ofEnvironment('GOOGLE_WEBCLIENT_ID_IOS')],
