@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { startTestServer } from '@/api/testServer';
@@ -48,5 +48,30 @@ test.each([
   unmount();
   await waitFor(() => expect(requests.map(({ operation }) => operation)).toContain('NotificationsMarkAsRead'));
   expect(logClientEvent).toHaveBeenCalledTimes(count);
+  queryClient.clear();
+});
+
+test('a film that the backend still prepares is asked for until it is ready', async () => {
+  jest.useFakeTimers();
+  let url: string | null = null;
+  const requests = startTestServer({
+    GetExerciseFormTask: () => ({
+      data: { exerciseFormTask: { id: 'task', submission: { id: 'sent', videos: [{ position: 0, video: { url } }] } } },
+    }),
+  });
+  const countAfter = async (milliseconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    return requests.filter(({ operation }) => operation === 'GetExerciseFormTask').length;
+  };
+  render(
+    <QueryClientProvider client={queryClient}>
+      <ExerciseFormSubmissionFeedback />
+    </QueryClientProvider>,
+  );
+  expect(await countAfter(1000)).toBe(1);
+  url = 'https://films/lunge.mp4';
+  expect(await countAfter(5000)).toBe(2);
+  expect(await countAfter(60_000)).toBe(2);
+  screen.unmount();
   queryClient.clear();
 });
