@@ -33,7 +33,7 @@ export function FoodJournalListCardFeedback({
           {note}
         </Text>
       ) : null}
-      {pictures?.length ? (
+      {pictures.length > 0 ? (
         // Catches presses on the pictures. Otherwise a touch that is too short to scroll through them would open the meal.
         <Pressable accessible={false} tabIndex={-1} style={styles.indented}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
