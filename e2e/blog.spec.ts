@@ -28,6 +28,10 @@ test('a member filters and searches the blog, reads an article and keeps it', as
     await expect(page.getByText(/^1 result$/i)).toBeVisible();
     await page.getByText('Notes From the Trainers’ Room').filter({ visible: true }).last().click();
     await expect(page.getByText('Choose two days, not five.')).toBeVisible();
+    // The caption of a picture lies over it, that of a table stands below.
+    const lastCell = await page.getByText('Nobody. Bring a book.').boundingBox();
+    const caption = await page.getByText('Our plan for the mornings').boundingBox();
+    expect(caption!.y).toBeGreaterThanOrEqual(lastCell!.y + lastCell!.height);
     await page.getByTestId('favorite-article-notes-from-the-trainers-room').last().click();
     await expect.poll(() => devClient(backend.url).receivedRequests({ operation: 'AddFavoriteArticle' })).toHaveLength(1);
 

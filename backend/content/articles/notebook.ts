@@ -12,12 +12,14 @@ export const notebook: Article = {
 <ol><li>Choose two days, not five.</li><li>Put your shoes where you fall over them.</li><li>Tell <em>one</em> person about it.</li></ol>
 <h3>And what we don’t tell them</h3>
 <p>That we all skipped our own workout last Thursday.</p>
+<figure class="table"><table><tbody><tr><th>Day</th><th>Who unlocks the gym</th></tr><tr><td>Monday</td><td>Whoever couldn’t sleep</td></tr><tr><td>Friday</td><td>Nobody. Bring a book.</td></tr></tbody></table><figcaption>Our plan for the mornings</figcaption></figure>
 <h4>A footnote about Thursdays</h4>
 <p>They are the new Mondays. Read more in <a href="veza://workouts/evening-unwind">Evening Unwind</a> or at <a href="https://example.com/thursdays">the library</a>.</p>
 <blockquote><p>Nobody ever wrote into this notebook that she regretted a walk.</p></blockquote>
 <ul><li>Water first, coffee second.</li><li>A bad song makes a long minute.</li><li><p>Chalk is not a personality.</p></li></ul>
 <p>Somebody drew this in the margin:</p>
 <img src="media:article-margin-star" />
+<p>And this is where we went when it was too hot for the gym:<img src="media:article-shoreline" /></p>
 <p>Here a photo was glued in. It fell out in spring:</p>
 <img src="https://veza.invalid/lost-photo.jpg" />
 <aside><p>The notebook lies next to the kettle. If you ever visit us, turn to the last page and add a line.</p><p>You need not sign either.</p></aside>
@@ -29,12 +31,14 @@ export const notebook: Article = {
 <ol><li>選兩天就好，不要五天。</li><li>把鞋子放在一定會踢到的地方。</li><li>告訴<em>一個</em>人妳開始運動了。</li></ol>
 <h3>以及我們沒說的話</h3>
 <p>上星期四，我們全都翹掉了自己的訓練。</p>
+<figure class="table"><table><tbody><tr><th>星期</th><th>誰來開門</th></tr><tr><td>星期一</td><td>前一晚睡不著的人</td></tr><tr><td>星期五</td><td>沒有人，請帶本書來。</td></tr></tbody></table><figcaption>我們的早晨值班表</figcaption></figure>
 <h4>關於星期四的小註解</h4>
 <p>星期四就是新的星期一。想知道更多，可以做做<a href="veza://workouts/evening-unwind">「睡前放鬆」</a>，或去<a href="https://example.com/thursdays">圖書館</a>查查。</p>
 <blockquote><p>從來沒有人在這本筆記本裡寫過，她後悔出門散步。</p></blockquote>
 <ul><li>先喝水，再喝咖啡。</li><li>歌難聽，一分鐘就會變很長。</li><li><p>手上有止滑粉，不代表很厲害。</p></li></ul>
 <p>有人在頁邊畫了這個：</p>
 <img src="media:article-margin-star" />
+<p>健身房太熱的時候，我們就去這裡：<img src="media:article-shoreline" /></p>
 <p>這裡原本貼了一張照片，春天的時候掉了：</p>
 <img src="https://veza.invalid/lost-photo.jpg" />
 <aside><p>筆記本就放在熱水壺旁邊。哪天妳來找我們，請翻到最後一頁，加上一行。</p><p>妳也不用署名。</p></aside>
