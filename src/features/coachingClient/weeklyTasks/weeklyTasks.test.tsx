@@ -73,6 +73,13 @@ test('a note shows its colours, keeps a highlight behind the letters, and number
   expect(screen.queryByText('•')).toBeNull();
 });
 
+test('text from a dark page can be read, and a light colour that the coach has chosen stays', () => {
+  const copied = '<span style="color: rgb(201, 209, 217); background-color: rgb(33, 33, 33)">copied</span>';
+  render(<CollapsibleText text={`<p>${copied} <span style="color: rgb(204, 232, 204)">chosen</span></p>`} />);
+  expect(screen.getByText('copied')).not.toHaveStyle({ color: 'rgb(201, 209, 217)' });
+  expect(screen.getByText('chosen')).toHaveStyle({ color: 'rgb(204, 232, 204)' });
+});
+
 test('a long note unfolds, a short one needs no button', () => {
   render(<CollapsibleText text="2 < 3, and that is all." />);
   const measure = (height: number) =>
