@@ -38,6 +38,7 @@ export {
   countWarmupCircuits,
   toDoneSet,
   getTotalRepsFromExerciseHistory,
+  hasWarmup,
   isSameSet,
   isSameSlot,
   sortCircuits,
