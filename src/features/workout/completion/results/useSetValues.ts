@@ -22,6 +22,7 @@ async function findHistoryId(exercise: CompletedExercise) {
   const { workoutHistoryId } = useWorkoutStore.getState();
   // The member may have done the exercise several times in the workout. `timesBefore` tells which of these histories is meant.
   const { exerciseHistories } = await getExerciseHistoryIds({
+    limit: 100,
     filters: { workoutHistoryId, exerciseId, type },
     order: [{ property: ExerciseHistoryOrderProperties.Position, order: OrderByEnum.Asc }],
   });
