@@ -50,7 +50,7 @@ export function WorkoutExercise({ item, currentRefs }: Props) {
   const isResting = useWorkoutStore((state) => state.isResting);
   const isCompleted = sets.length > 0 && completedSets === sets.length;
 
-  const actions = useCircuitExercise({ circuitExercise, circuitIndex, isWarmup });
+  const actions = useCircuitExercise({ circuitExercise, circuitIndex, circuitExerciseIndex, isWarmup });
   const markAllSetsCompleted = () => {
     // Completing the last set also completes the earlier sets of the circuit.
     const completeAllSets = () => useWorkoutStore.getState().completeSet(lastSet);

@@ -30,8 +30,8 @@ export function WorkoutExercises({ swappedExercisesCount }: { swappedExercisesCo
       </View>
       {swappedExercisesCount > 0 ? <WorkoutResetSwappedExercises count={swappedExercisesCount} /> : null}
       <View style={sectionStyles.circuits}>
-        {circuits.map(({ id, position, circuit }) => (
-          <WorkoutCircuit key={id} circuit={circuit} circuitIndex={circuitsBefore + position} isBarVisible={position > 0} />
+        {circuits.map(({ id, circuit }, index) => (
+          <WorkoutCircuit key={id} circuit={circuit} circuitIndex={circuitsBefore + index} isBarVisible={index > 0} />
         ))}
       </View>
     </Animated.View>

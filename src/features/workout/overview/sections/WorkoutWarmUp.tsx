@@ -49,8 +49,8 @@ export function WorkoutWarmUp() {
       </View>
       {withWarmup ? (
         <View style={sectionStyles.circuits}>
-          {circuits.map(({ id, position, circuit }) => (
-            <WorkoutCircuit key={id} circuit={circuit} isWarmup circuitIndex={position} isBarVisible={position > 0} />
+          {circuits.map(({ id, circuit }, index) => (
+            <WorkoutCircuit key={id} circuit={circuit} isWarmup circuitIndex={index} isBarVisible={index > 0} />
           ))}
         </View>
       ) : null}
