@@ -9,8 +9,9 @@ const group = (...days: (number | null)[]) => ({
 });
 const idsOf = (variations: ProgramVariation[]) => variations.map(({ id }) => id).join(' ');
 
-test('offers one version for each number of days, the first received of two', () => {
+test('offers one version for each number of days: of two the preferred one, else the first received', () => {
   expect(idsOf(buildProgramVariations(group(4, 3, 4, null)))).toBe('p1 p0');
+  expect(idsOf(buildProgramVariations(group(4, 3, 4, null), [undefined, 'p2', 'p0']))).toBe('p1 p2');
   expect(buildProgramVariations({ programVariationGroup: null })).toEqual([]);
 });
 
