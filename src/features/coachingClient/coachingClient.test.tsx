@@ -4,10 +4,12 @@ import type { PropsWithChildren } from 'react';
 import { endSession } from '@/api/memberSession';
 import { startTestServer, refused, type ReceivedRequest } from '@/api/testServer';
 import { DialogContext, type DialogContextValue } from '@/components/dialogs/useDialog';
+import { network } from '@/platform/network';
 import { useProfileStore } from '@/store/modules/userProfile';
 import { useSettingsStore } from '@/store/modules/userSettings';
 import { forgetPersonalData } from '@/store/personalData';
 import { logEvent } from '@/utils/analytics';
+import { useLoadCoachingClientDashboard } from './loadingHooks';
 import { useCoachingClient } from './useCoachingClient';
 import { useFetchAndSynchronize } from './useFetchAndSynchronize';
 
@@ -27,6 +29,7 @@ jest.mock('@/platform/healthConnect', () => ({
     sum: async (type: 'Steps' | 'Nutrition', { start }: { start: Date }) => mockTotals(type, start),
   },
 }));
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useIsFocused: () => true }));
 jest.mock('@/utils/analytics', () => ({ logEvent: jest.fn(async () => undefined), captureException: jest.fn() }));
 
 const openToast = jest.fn();
@@ -110,6 +113,17 @@ test('a whole day that failed comes with her return to the app', async () => {
   startTestServer({ ...answers, GetCoachingClientMetrics: () => ({ data: { coachingClientMetric: today } }) });
   await loads().fetchAndSynchronizeHealthData('become-active');
   expect(useCoachingClient.getState()).toMatchObject({ foodJournals });
+});
+
+test('a dashboard that was opened without a connection fills when it is back', async () => {
+  const onReconnect = jest.spyOn(network, 'onReconnect').mockReturnValue(() => undefined);
+  startTestServer({ ...answers, GetCoachingClientMetrics: () => 'connection lost' });
+  renderHook(useLoadCoachingClientDashboard, { wrapper });
+  await waitFor(() => expect(useCoachingClient.getState().hasFullLoadFailed).toBe(true));
+
+  startTestServer(answers);
+  onReconnect.mock.calls[0][0]();
+  await waitFor(() => expect(useCoachingClient.getState()).toMatchObject({ goals: { steps: 8000 }, hasFullLoadFailed: false }));
 });
 
 test('a load that fails writes nothing, and only the dashboard tells her', async () => {
