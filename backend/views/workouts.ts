@@ -58,16 +58,24 @@ export const alternativesGroupView = (context: Context, slug: string) => ({
       .map((exercise) => ({ exercise: exerciseView(context, exercise) })),
 });
 
+/** Position of the item with this index. There is a gap after the first item, as if editors had removed the second one. */
+const getPosition = (index: number) => (index === 0 ? 0 : index + 1);
+
 function slotView(context: Context, workout: Workout, circuit: Circuit, slot: Slot) {
   const id = slotId(workout, circuit, slot);
   return {
     id,
-    position: circuit.slots.indexOf(slot),
+    position: getPosition(circuit.slots.indexOf(slot)),
     type: slot.type,
     restBetweenSets: slot.restBetweenSets,
     restAfterLastSet: slot.restAfterLastSet,
     enableExerciseAlternativesGroups: slot.swappable,
-    sets: slot.sets.map(({ reps, toFailure = false }, position) => ({ id: `${id}.${position}`, position, reps, toFailure })),
+    sets: slot.sets.map(({ reps, toFailure = false }, index) => ({
+      id: `${id}.${index}`,
+      position: getPosition(index),
+      reps,
+      toFailure,
+    })),
     exercise: () => exerciseView(context, findExercise(slot.exercise)),
   };
 }
@@ -107,7 +115,7 @@ export function workoutView(context: Context, workout: Workout) {
     circuits: () =>
       workout.circuits.map((circuit) => ({
         id: `${circuitId(workout, circuit)}.entry`,
-        position: circuit.position,
+        position: getPosition(circuit.position),
         circuit: {
           id: circuitId(workout, circuit),
           circuitExercises: circuit.slots.map((slot) => slotView(context, workout, circuit, slot)),

@@ -143,7 +143,7 @@ export const everyShape: Workout[] = [
     title: { en: 'One Good Plank', zh: '好好撐一次' },
     description: { en: '<p>One set. That is the whole challenge.</p>', zh: '<p>只有一組，這就是全部的挑戰。</p>' },
     trainer: 'lian', categories: ['challenge'], areas: ['abs'],
-    estimatedDuration: 1, actualDuration: 0, equipment: [], image: 'workout-one-good-plank',
+    estimatedDuration: 1, actualDuration: 0, equipment: [], image: 'workout-one-good-plank', warmup: 'warm-up-unfinished',
     circuits: [{ position: 0, slots: [time('forearm-plank', [60])] }],
     timesDone: 2, createdAt: '2025-10-15T08:00:00.000Z',
   },

@@ -48,4 +48,14 @@ export const warmups: Workout[] = [
     ],
     timesDone: 0, createdAt: '2025-01-06T08:20:00.000Z',
   },
+  {
+    // Editors haven't finished it yet: its exercise has no sets.
+    slug: 'warm-up-unfinished', type: 'GENERIC', level: 1,
+    title: { en: 'Ready for Planks', zh: '棒式暖身' },
+    description: { en: '', zh: '' },
+    trainer: 'lian', categories: ['warm-up'], areas: ['full-body'],
+    estimatedDuration: 0, actualDuration: 0, equipment: [], image: 'workout-warm-up-full-body',
+    circuits: [{ position: 0, slots: [notSwappable(time('arm-circles', []))] }],
+    timesDone: 0, createdAt: '2025-01-06T08:50:00.000Z',
+  },
 ];
