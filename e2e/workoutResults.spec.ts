@@ -13,6 +13,8 @@ test('a workout from its overview to its results: she corrects a weight and shar
   await expect(page.getByText('35 min')).toBeVisible({ timeout: 15_000 });
   await page.getByRole('switch', { name: 'Warm-up' }).click();
   await expect(page.getByText('30 min', { exact: true })).toBeVisible();
+  // The plank stands in the second circuit, behind a gap in the positions.
+  await expect(page.getByText('3 sets x 45 sec')).toBeVisible();
   await page.getByTestId('exercise-menu').first().click();
   await page.getByText('Prefill Weights & Reps').click();
   await page.getByRole('textbox', { name: 'kg' }).first().fill('9');
