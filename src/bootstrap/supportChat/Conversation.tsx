@@ -28,7 +28,7 @@ const KEYBOARD_MS = 300;
 /** Pause between two requests for new answers. */
 const REFRESH_MS = 10_000;
 /** Matches an address without the punctuation or the Chinese words that follow it. */
-const WEB_ADDRESS = /((?:https?:\/\/|www\.)[!-~]*[\w/=-])/i;
+const WEB_ADDRESS = /((?:https?:\/\/|\bwww\.)[!-~]*[\w/=-])/i;
 
 /**
  * Text that the member hasn't sent, or that couldn't be sent. It is still there when she opens the chat again.

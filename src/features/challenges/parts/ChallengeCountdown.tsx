@@ -40,7 +40,7 @@ export function ChallengeCountdown({ to, hideDays, ...appearance }: Props) {
             <OutlineText
               lines={[toDigits(remaining[unit])]}
               height={26}
-              // Only iOS draws the numbers as an SVG, which needs a width. Hours can have three digits.
+              // Only iOS draws the numbers as an SVG, which needs a width: 15 points a digit. Hours can have three digits.
               width={isIOS ? 15 * toDigits(remaining[unit]).length : undefined}
               fontFamily={titleFont.bold}
               fontSize={24}
