@@ -37,10 +37,10 @@ export function ArticleGroupItem({ articleGroup, index }: { articleGroup: Articl
       <TouchableScale activeScale={0.96} style={styles.card} onPress={open}>
         <Gradient colors={[withAlpha(color2, 0.45), withAlpha(color2, 0)]} angle={80} style={styles.rounded} />
         <View style={styles.texts}>
-          <Text look="subtitle" weight="bold" numberOfLines={3}>
+          <Text look="subtitle" weight="bold" numberOfLines={3} style={styles.capitalized}>
             {translations.title}
           </Text>
-          <Text look="note" numberOfLines={4}>
+          <Text look="note" numberOfLines={4} style={styles.capitalized}>
             {translations.description}
           </Text>
         </View>
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   rounded: { borderRadius: RADIUS },
   border: { borderWidth: 1, borderColor: colors.white },
   texts: { flex: 1, gap: 4, paddingLeft: 16, paddingRight: 32 },
+  capitalized: { textTransform: 'capitalize' },
   colors: {
     width: COLORS_WIDTH,
     height: '100%',
