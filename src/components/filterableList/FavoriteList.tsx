@@ -35,9 +35,11 @@ export function FavoriteList<Item>({ favoritesCount, ...list }: Props<Item>) {
   );
 
   const hasFilters = list.activeFiltersCount > 0;
+  const isUpToDate = isEnabled && !isFetching;
   // For example, the member has marked her first recipe after the list was fetched. Until the refetch brings the recipe, the list
-  // shows a loader in place of the text `empty`, which would say that she has no favourites.
-  const isOutdated = list.items.length === 0 && favoritesCount > 0 && !hasFilters;
+  // shows a loader in place of the text `empty`, which would say that there are no recipes. If the list stays empty after the
+  // refetch, editors have removed her favourites.
+  const isOutdated = list.items.length === 0 && favoritesCount > 0 && !hasFilters && !isUpToDate;
   return (
     <ScreenInsetsContext value={{ top: top + GAP_BELOW_TABS, bottom }}>
       <FilterableList
