@@ -99,6 +99,7 @@ test('words outside any paragraph are one, and a group takes nothing out of its 
     'in page',
   ]);
   expect(places('<ul><li><div><p>One</p></div></li><li><div>Two</div></li></ul>')).toEqual(['in li']);
+  expect(places('<dl><dt>A question</dt><dd>An answer</dd></dl>')).toEqual(['in page', 'in page']);
 });
 
 test('a renderer changes the letters inside', () => {
